@@ -1,0 +1,21 @@
+const { request } = require("node:http");
+const { getDefaultConfig } = require("expo/metro-config");
+
+const config = getDefaultConfig(__dirname);
+const api = Number(process.env.API_PORT ?? 8090);
+
+/** In development the page comes from Metro: /api and /tiles go on to the stand-in city. */
+config.server.enhanceMiddleware = (metro) => (req, res, next) => {
+  if (!/^\/(api|tiles|_city)(\/|\?|$)/.test(req.url)) return metro(req, res, next);
+  const on = request(
+    { host: "127.0.0.1", port: api, path: req.url, method: req.method, headers: req.headers },
+    (r) => {
+      res.writeHead(r.statusCode, r.headers);
+      r.pipe(res);
+    },
+  );
+  on.on("error", () => res.writeHead(502).end("The stand-in city doesn't answer."));
+  req.pipe(on);
+};
+
+module.exports = config;

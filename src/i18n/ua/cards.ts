@@ -1,0 +1,4 @@
+import type { cards as polish } from "../pl/cards";
+import type { SameShape } from "../shape";
+
+export const cards: SameShape<typeof polish> = {};

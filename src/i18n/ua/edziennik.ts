@@ -1,0 +1,4 @@
+import type { edziennik as polish } from "../pl/edziennik";
+import type { SameShape } from "../shape";
+
+export const edziennik: SameShape<typeof polish> = {};

@@ -1,0 +1,4 @@
+import type { main as polish } from "../pl/main";
+import type { SameShape } from "../shape";
+
+export const main: SameShape<typeof polish> = {};

@@ -1,0 +1,4 @@
+import type { transport as polish } from "../pl/transport";
+import type { SameShape } from "../shape";
+
+export const transport: SameShape<typeof polish> = {};

@@ -1,0 +1,28 @@
+import { defineConfig } from "vitest/config";
+
+const extensions = ["tsx", "ts", "mjs", "js", "jsx", "json"].flatMap((e) => [`.web.${e}`, `.${e}`]);
+
+export default defineConfig({
+  resolve: { tsconfigPaths: true },
+  test: {
+    projects: [
+      { extends: true, test: { name: "pure", include: ["src/**/*.test.ts", "city/**/*.test.ts"] } },
+      {
+        extends: true,
+        define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
+        resolve: {
+          extensions,
+          mainFields: ["browser", "module", "main"],
+          alias: [{ find: /^react-native$/, replacement: "react-native-web" }],
+        },
+        test: {
+          name: "ui",
+          include: ["src/**/*.test.tsx"],
+          environment: "jsdom",
+          setupFiles: ["scripts/setup-ui.ts"],
+          server: { deps: { inline: [/react-native|react-navigation|expo|gorhom|native-html/] } },
+        },
+      },
+    ],
+  },
+});
