@@ -1,1 +1,10 @@
-export const transport = {};
+export const transport = {
+  menu: [
+    "Live mapa",
+    "Lista linii",
+    "Lista przystanków",
+    "Transport współdzielony",
+    "Miejsc parkingowe dla OzN",
+    "Ulubione",
+  ],
+};

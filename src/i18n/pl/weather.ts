@@ -1,1 +1,3 @@
-export const weather = {};
+export const weather = {
+  title: "Pogoda",
+};
