@@ -3,6 +3,6 @@ import type { SameShape } from "../shape";
 
 export const cards: SameShape<typeof polish> = {
   title: "Картка мешканця",
-  submit_request: "Подати заяву",
+  submit_request: "Подати заявку",
   edit_info: "Редагувати дані",
 };
