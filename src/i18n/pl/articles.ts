@@ -1,1 +1,1 @@
-export const articles = {};
+export const articles = { title: "Wiadomości", alerts: "Komunikaty", favs: "Ulubione" } as const;

@@ -1,1 +1,1 @@
-export const contact = {};
+export const contact = { title: "Skontaktuj się z nami" } as const;

@@ -1,1 +1,1 @@
-export const events = {};
+export const events = { title: "Wydarzenia" } as const;

@@ -1,1 +1,1 @@
-export const fillings = {};
+export const fillings = { title: "Asystent" } as const;

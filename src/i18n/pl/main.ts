@@ -1,1 +1,1 @@
-export const main = {};
+export const main = { main: "Strona główna", whatisnew: "Co nowego" } as const;

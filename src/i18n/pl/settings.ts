@@ -1,1 +1,1 @@
-export const settings = {};
+export const settings = { title: "Ustawienia" } as const;

@@ -1,4 +1,4 @@
 import type { events as polish } from "../pl/events";
 import type { SameShape } from "../shape";
 
-export const events: SameShape<typeof polish> = {};
+export const events: SameShape<typeof polish> = { title: "Події" };
