@@ -4,7 +4,7 @@ import type { SameShape } from "../shape";
 export const auth: SameShape<typeof polish> = {
   or_enter_password: "Або введіть пароль",
   forgot_password: "нагадати пароль",
-  use_password: "Увійти з паролем",
+  use_password: "Використати пароль",
   no_password: "Ви не ввели пароль",
   with_bio: "Вхід за біометричними\nданими",
   login: "УВІЙТИ",
@@ -176,7 +176,7 @@ export const auth: SameShape<typeof polish> = {
   },
   interests: {
     "12": "Освіта",
-    "6": "Заклади харчування",
+    "6": "Гастрономія",
     "8": "Культура і мистецтво",
     "9": "Розваги",
     "10": "Спорт",
