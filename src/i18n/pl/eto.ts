@@ -1,1 +1,3 @@
-export const eto = {};
+export const eto = {
+  title: "VUV",
+};

@@ -1,1 +1,3 @@
-export const trees = {};
+export const trees = {
+  title: "Posadź drzewo",
+};

@@ -1,1 +1,3 @@
-export const wspiera = {};
+export const wspiera = {
+  title: "Morvik wspiera",
+};

@@ -1,4 +1,6 @@
 import type { eto as polish } from "../pl/eto";
 import type { SameShape } from "../shape";
 
-export const eto: SameShape<typeof polish> = {};
+export const eto: SameShape<typeof polish> = {
+  title: "VUV",
+};

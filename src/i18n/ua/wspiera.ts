@@ -1,4 +1,6 @@
 import type { wspiera as polish } from "../pl/wspiera";
 import type { SameShape } from "../shape";
 
-export const wspiera: SameShape<typeof polish> = {};
+export const wspiera: SameShape<typeof polish> = {
+  title: "Morvik підтримує",
+};
