@@ -1,1 +1,6 @@
-export const alerts = {};
+import { app } from "./app";
+
+/** Every message, question and title of the alert balloon. The keys are unique over all files. */
+export const alerts = {
+  ...app,
+};
