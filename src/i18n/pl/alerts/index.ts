@@ -1,6 +1,8 @@
+import { account } from "./account";
 import { app } from "./app";
 
 /** Every message, question and title of the alert balloon. The keys are unique over all files. */
 export const alerts = {
   ...app,
+  ...account,
 };

@@ -1,7 +1,9 @@
 import type { alerts as polish } from "../../pl/alerts";
 import type { SameShape } from "../../shape";
+import { account } from "./account";
 import { app } from "./app";
 
 export const alerts: SameShape<typeof polish> = {
   ...app,
+  ...account,
 };
