@@ -1,8 +1,10 @@
 import { account } from "./account";
 import { app } from "./app";
+import { news } from "./news";
 
 /** Every message, question and title of the alert balloon. The keys are unique over all files. */
 export const alerts = {
   ...app,
   ...account,
+  ...news,
 };

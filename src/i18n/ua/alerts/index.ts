@@ -2,8 +2,10 @@ import type { alerts as polish } from "../../pl/alerts";
 import type { SameShape } from "../../shape";
 import { account } from "./account";
 import { app } from "./app";
+import { news } from "./news";
 
 export const alerts: SameShape<typeof polish> = {
   ...app,
   ...account,
+  ...news,
 };
