@@ -1,5 +1,6 @@
 import { account } from "./account";
 import { app } from "./app";
+import { cards } from "./cards";
 import { news } from "./news";
 
 /** Every message, question and title of the alert balloon. The keys are unique over all files. */
@@ -7,4 +8,5 @@ export const alerts = {
   ...app,
   ...account,
   ...news,
+  ...cards,
 };
