@@ -1,1 +1,3 @@
-export const langs = { title: "Język interfejsu" } as const;
+export const langs = {
+  title: "Język interfejsu",
+} as const;
