@@ -1,8 +1,12 @@
 import { account } from "./account";
 import { app } from "./app";
 import { cards } from "./cards";
+import { children } from "./children";
+import { community } from "./community";
+import { edziennik } from "./edziennik";
 import { news } from "./news";
 import { transport } from "./transport";
+import { wastes } from "./wastes";
 
 /** Every message, question and title of the alert balloon. The keys are unique over all files. */
 export const alerts = {
@@ -11,4 +15,8 @@ export const alerts = {
   ...news,
   ...cards,
   ...transport,
+  ...wastes,
+  ...edziennik,
+  ...children,
+  ...community,
 };

@@ -3,8 +3,12 @@ import type { SameShape } from "../../shape";
 import { account } from "./account";
 import { app } from "./app";
 import { cards } from "./cards";
+import { children } from "./children";
+import { community } from "./community";
+import { edziennik } from "./edziennik";
 import { news } from "./news";
 import { transport } from "./transport";
+import { wastes } from "./wastes";
 
 export const alerts: SameShape<typeof polish> = {
   ...app,
@@ -12,4 +16,8 @@ export const alerts: SameShape<typeof polish> = {
   ...news,
   ...cards,
   ...transport,
+  ...wastes,
+  ...edziennik,
+  ...children,
+  ...community,
 };
