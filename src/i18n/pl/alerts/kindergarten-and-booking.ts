@@ -1,4 +1,4 @@
-export const children = {
+export const kindergartenAndBooking = {
   // Absences from kindergarten
   KINDERGARDEN_ABSENCE_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas wczytywania nieobecności dziecka, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
