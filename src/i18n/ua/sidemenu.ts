@@ -4,7 +4,7 @@ import type { SameShape } from "../shape";
 export const sidemenu: SameShape<typeof polish> = {
   news: "Новини",
   egov: "Е-послуги",
-  reservations: "Запис на візит",
+  reservations: "Запис на прийом",
   eto: "VUV",
   education: "Освіта",
   edziennik: "Е-щоденник",

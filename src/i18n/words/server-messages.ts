@@ -35,7 +35,7 @@ export const serverMessages = {
 
   // Family accounts and invitations
   "Osoba, którą chcesz dołączyć nie uzupełniła danych osobowych.":
-    "Особа, яку ви хочете приєднати, не заповнила особисті дані.",
+    "Особа, яку ви хочете приєднати, не заповнила персональні дані.",
   "Osoba jest już członkiem rodziny": "Ця особа вже є членом родини",
   "Osoba ma już rodzinę": "Ця особа вже має родину",
   "Czeka kolejne zaproszenie": "Інше запрошення вже очікує на відповідь",
@@ -76,7 +76,7 @@ export const serverMessages = {
   "Twoje dziecko nie jest przypisne do żadnego z przedszkoli. Skontaktuj się z placówką, do której uczęszcza dziecko, aby dodało jego dane do systemu.":
     "Вашу дитину не зараховано до жодного дитячого садка. Зверніться до закладу, який відвідує дитина, щоб він додав її дані до системи.",
   "Podana osoba została już zgłoszona.": "Цю особу вже додано.",
-  "Nie znaleziono pozwolenia": "Дозвіл не знайдено",
+  "Nie znaleziono pozwolenia": "Дозволу не знайдено",
 
   // Planting proposals
   "Informujemy, że tegoroczna edycja programu “Posadź drzewo” została zakończona.":
@@ -97,28 +97,28 @@ export const serverMessages = {
   "Brak uzupełnienionego numeru telefonu.": "Не заповнено номер телефону.",
   "Musisz posiadać ważną kartę mieszkańca.": "Вам потрібна дійсна Картка мешканця.",
   "Termin został zarezerwowany przez kogoś innego. Wybierz inny termin.":
-    "Цей час уже забронював хтось інший. Виберіть інший час.",
+    "Цей час уже хтось зайняв. Виберіть інший.",
   "Termin został zarezerownway przez kogoś innego. Wybierz inny termin.":
-    "Цей час уже забронював хтось інший. Виберіть інший час.",
-  "Termin rezerwacji przekracza dozwolone ramy czasowe.": "Час бронювання виходить за дозволені межі.",
+    "Цей час уже хтось зайняв. Виберіть інший.",
+  "Termin rezerwacji przekracza dozwolone ramy czasowe.": "Вибраний час виходить за дозволені межі.",
   "Przekroczyłeś limit dozwolonych rezerwacji w danej kategorii. Spróbuj ponownie za 30 minut.":
-    "Ви перевищили дозволену кількість бронювань у цій категорії. Спробуйте ще раз через 30 хвилин.",
+    "Ви перевищили дозволену кількість записів у цій категорії. Спробуйте ще раз через 30 хвилин.",
   "Musisz uzupełnić adres e-mail.": "Укажіть адресу електронної пошти.",
   "Musisz uzupełnić numer telefonu.": "Укажіть номер телефону.",
   "Numer telefonu ma niepoprawny format. Musi zawierać jedynie 9 cyfr.":
     "Номер телефону має неправильний формат. Він має складатися лише з 9 цифр.",
   "Błędny sposób weryfikacji.": "Неправильний спосіб підтвердження.",
   "Termin jest niedostępny.": "Цей час недоступний.",
-  "Twoja wizyta została odwołana.": "Ваш візит скасовано.",
-  "Nie udało nam się znaleźć takiej rezerwacji.": "Нам не вдалося знайти таке бронювання.",
-  "Twoja wizyta została potwierdzona.": "Ваш візит підтверджено.",
-  "Błędny numer rezerwacji": "Неправильний номер бронювання",
+  "Twoja wizyta została odwołana.": "Ваш запис на прийом скасовано.",
+  "Nie udało nam się znaleźć takiej rezerwacji.": "Нам не вдалося знайти такий запис.",
+  "Twoja wizyta została potwierdzona.": "Ваш запис на прийом підтверджено.",
+  "Błędny numer rezerwacji": "Неправильний номер запису",
   "Nie można wykonać płatności do rezerwacji, która nie została potwierdzona":
-    "Не можна оплатити бронювання, яке не підтверджено",
+    "Не можна оплатити запис, який не підтверджено",
   "Poprzednia płatność jest w toku. Poczekaj, aż zostanie anulowana.":
     "Попередній платіж ще обробляється. Зачекайте, доки його буде скасовано.",
   "Nie można wykonać płatności do wizyty, która się już odbyła lub odbędzie się za mniej niż 3h":
-    "Не можна оплатити візит, який уже відбувся або відбудеться менш ніж за 3 год",
+    "Не можна оплатити прийом, який уже відбувся або відбудеться менш ніж за 3 год",
   "Nie udało się zainicjować płatności": "Не вдалося розпочати оплату",
 };
 
