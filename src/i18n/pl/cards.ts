@@ -243,7 +243,8 @@ export const cards = {
   confirmation_text2:
     "Oświadczam, iż osoby wskazane w formularzu założenia konta w projekcie Tulmarka Morvik zostały poinformowane o celu i zakresie przetwarzania ich danych osobowych przez Urząd Miasta Morvik w związku ze świadczeniem usługi.",
   interests: "Zainteresowania",
-  interests_agreement: "Zgadzam się na otrzymywanie informacji dopasowanych do wybranych zainteresowań",
+  interests_agreement:
+    "Zgoda na otrzymywanie na podany przeze mnie adres e-mail aktualnych informacji o Karcie Mieszkańca i nowych ofertach Partnerów Programu",
   invitation_sent: "Twoje zaproszenie zostało\nwysłane na wskazany adres e-mail.",
   account_created:
     "Konto człona rodziny zostało utworzone,\nna jego adres e-mail wysłaliśmy wiadomość\nz pytaniem, czy wyraża zgodę na dołączenie\ndo Twojego konta rodzinnego.",
