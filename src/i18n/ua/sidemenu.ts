@@ -12,7 +12,7 @@ export const sidemenu: SameShape<typeof polish> = {
   card: {
     title: "Картка мешканця",
     own: "Моя картка",
-    family: "Родина",
+    family: "Сім'я",
     jtr: "Квиток JTR",
     sunday_subscr: "Недільний абонемент",
     map: "Карта партнерів",

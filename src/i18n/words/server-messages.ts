@@ -10,8 +10,8 @@ export const serverMessages = {
     "Не можна використати той самий номер PESEL для кількох осіб.",
   "Nie można wykorzystać tego samego adresu e-mail dla kilku osób.":
     "Не можна використати ту саму адресу електронної пошти для кількох осіб.",
-  "Musisz zaakceptować warunki dotyczące zainteresowań": "Ви маєте прийняти умови щодо зацікавлень",
-  "Musisz zaakceptować warunki dotyczące zainteresowań.": "Ви маєте прийняти умови щодо зацікавлень.",
+  "Musisz zaakceptować warunki dotyczące zainteresowań": "Ви маєте прийняти умови щодо інтересів",
+  "Musisz zaakceptować warunki dotyczące zainteresowań.": "Ви маєте прийняти умови щодо інтересів.",
   "Osoba już istnieje": "Така особа вже існує",
   "Podane hasła nie są takie same": "Введені паролі не збігаються",
   "Hasło jest zbyt słabe. Musi zawierać min. 8 znaków, jedną dużą literę, jedną małą i jedną liczbę oraz znak specjalny":
@@ -36,8 +36,8 @@ export const serverMessages = {
   // Family accounts and invitations
   "Osoba, którą chcesz dołączyć nie uzupełniła danych osobowych.":
     "Особа, яку ви хочете приєднати, не заповнила персональні дані.",
-  "Osoba jest już członkiem rodziny": "Ця особа вже є членом родини",
-  "Osoba ma już rodzinę": "Ця особа вже має родину",
+  "Osoba jest już członkiem rodziny": "Ця особа вже є членом сім'ї",
+  "Osoba ma już rodzinę": "Ця особа вже має сім'ю",
   "Czeka kolejne zaproszenie": "Інше запрошення вже очікує на відповідь",
   "Zaproszenie jest w niepoprawnym stanie": "Запрошення має неправильний стан",
   "Zaproszenie zostało odrzucone, a Ty chcesz je zaakceptować":
@@ -45,7 +45,7 @@ export const serverMessages = {
   "Zaproszenie jest już akceptowane.": "Запрошення вже приймається.",
   "Zaproszenie zostało już odrzucone": "Запрошення вже відхилено",
   "Zaproszenie zostało już zaakceptowane": "Запрошення вже прийнято",
-  "Osoba została odłączona od rodziny.": "Особу від'єднано від родини.",
+  "Osoba została odłączona od rodziny.": "Особу від'єднано від сім'ї.",
   "Zaproszenie zostało anulowane": "Запрошення скасовано",
   "Nie znaleziono dziecka": "Дитину не знайдено",
   "Dziecko ma już konto": "Дитина вже має обліковий запис",
@@ -57,7 +57,7 @@ export const serverMessages = {
   "Brak uprawnień.": "Немає прав доступу.",
   "Wniosek został anulowany": "Заяву скасовано",
   "Nie można złożyć wniosku przed zaakceptowaniem zaproszenia do konta rodzinnego.":
-    "Не можна подати заяву, доки не прийнято запрошення до родинного облікового запису.",
+    "Не можна подати заяву, доки не прийнято запрошення до сімейного облікового запису.",
   "Nieprawidłowy punkt odbioru.": "Неправильний пункт видачі.",
   "Zaznacz jedno z poświadczeń które chcesz okazać odbierając Kartę Mieszkańca.":
     "Позначте один із документів, який ви пред'явите, отримуючи Картку мешканця.",
