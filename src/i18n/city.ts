@@ -1,5 +1,7 @@
 /** What the texts say about the city's own services. Another city, or an office that moves, changes it here. */
 export const city = {
+  /** Where the contact centre is, as the street sign reads. */
+  contactAddress: "ul. Ratuszowa 1",
   /** Answers holders of the resident card. */
   cardEmail: "karta@morvik.example",
   /** The codes of the city's tax offices, in the order in which the tax service lists them. */
