@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
+import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Shell } from "./shell";
@@ -30,6 +31,7 @@ export class AppLock {
   needNavigateToMain = true;
   /** The next return to the foreground comes from a prompt or a change of locks, not from outside. */
   private skipStateChange = false;
+  private hasOpened = false;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
   constructor(private readonly shell: Shell) {}
@@ -184,6 +186,8 @@ export class AppLock {
       navigation.navigate("Main");
     }
     if (Common.unlockNotificationAction) Common.unlockNotificationAction();
+    if (openAtStart && !this.hasOpened) navigation.navigate(openAtStart.route, openAtStart.parameters);
+    this.hasOpened = true;
     const actions = [...this.waitingForStack.values()];
     this.waitingForStack.clear();
     for (const action of actions) action(navigation);
