@@ -42,6 +42,11 @@ export const settings = {
   editorsHost: environment.CITY_EDITORS_HOST ?? "admin.morvik.example",
   publicHost: environment.CITY_PUBLIC_HOST ?? "www.morvik.example",
 
+  /** Frames of these sites in an article are drawn by the app; the video site offers stills of its videos. */
+  videoSite: "www.youtube.com",
+  videoStills: environment.CITY_VIDEO_STILLS ?? `${cityOrigin}/stills`,
+  socialSite: "facebook.com",
+
   mapCentre: { latitude: 54.42, longitude: 18.4 },
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: [] as readonly { id: number; name: string }[],

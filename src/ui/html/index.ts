@@ -1,0 +1,3 @@
+export { EmbeddedVideo } from "./embedded-video";
+export type { HtmlHost } from "./host";
+export { HtmlRenderer } from "./renderer";

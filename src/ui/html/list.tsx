@@ -1,0 +1,48 @@
+import { pictures } from "@assets/pictures";
+import { type CustomBlockRenderer, isDomText, type Node, TNodeRenderer } from "@native-html/render";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+
+/** A bulleted list. Editors number some of them by hand; those get no arrows, and keep the space for them. */
+export const List: CustomBlockRenderer = ({ tnode }) => {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const first = tnode.children[0]?.domNode;
+  const isNumbered = /^\s*[a1]\./i.test(textOf(first?.children[0]));
+  return (
+    <View style={styles.list} role="list">
+      {tnode.children.map((item, index) => (
+        <View key={item.nodeIndex} style={styles.item} role="listitem">
+          {isNumbered ? (
+            <View style={styles.marker} />
+          ) : (
+            <CachedSvgImage
+              pngSource={pictures["common/arrow-right"]}
+              style={styles.marker}
+              tintColor={buttonColors.icons}
+            />
+          )}
+          <View style={styles.content}>
+            <TNodeRenderer tnode={item} renderIndex={index} renderLength={tnode.children.length} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const textOf = (node: Node | undefined): string =>
+  !node
+    ? ""
+    : isDomText(node)
+      ? node.data
+      : "children" in node
+        ? (node.children as Node[]).map(textOf).join("")
+        : "";
+
+const styles = StyleSheet.create({
+  list: { marginBottom: 10 },
+  item: { flexDirection: "row", marginRight: 25 },
+  marker: { width: 15, height: 15, marginTop: 5, marginRight: 10 },
+  content: { flexShrink: 1 },
+});

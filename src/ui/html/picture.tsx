@@ -1,0 +1,49 @@
+import type { CustomBlockRenderer } from "@native-html/render";
+import { Image, Pressable } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { openGallery } from "../media";
+import { PlaceholderImage } from "../remote-image";
+import { useHost } from "./host";
+import { tileSize } from "./tile-size";
+
+const LARGEST_SIGN = 50;
+
+/** A small picture stands in the text; any other is a tile that opens the gallery. */
+export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
+  const { src, alt } = attributes;
+  const width = Number.parseInt(attributes.width ?? "", 10) || undefined;
+  const height = Number.parseInt(attributes.height ?? "", 10) || undefined;
+  if (!src) return null;
+  if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN)
+    return (
+      <Image source={{ uri: src }} alt={alt} style={{ width, height, margin: 5 }} resizeMode="contain" />
+    );
+  return <PictureTile address={src} alt={alt} size={tileSize(attributes)} />;
+};
+
+function PictureTile({ address, alt, size }: { address: string; alt?: string; size: object }) {
+  const { t } = useLang("common");
+  const host = useHost();
+  const source = Common.tools.adjustImageQualitySource(
+    Common.tools.filterUrlFromNbsp(address),
+    Common.imageQuality,
+  );
+  const open = () => {
+    openGallery({ gallery: [{ title: "", name: source.uri }], index: 0 }, () => {
+      host.current.galleryCloseCBDirect?.();
+      host.current.galleryCloseCB?.();
+    });
+    host.current.galleryOpenCBDirect?.();
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={alt || t.text("acc_picture")}
+      onPress={open}
+      style={[size, { maxWidth: "100%", marginBottom: 10 }]}
+    >
+      <PlaceholderImage source={source} style={{ width: "100%", height: "100%" }} />
+    </Pressable>
+  );
+}
