@@ -4,7 +4,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
-import { contents } from "./contents";
+import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { People } from "./people";
@@ -45,6 +45,7 @@ const SERVERS = ["/api", "/environment", "/nominatim"];
 export class City {
   readonly app = new Hono();
   readonly people = new People();
+  readonly contents = new Contents();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -55,7 +56,7 @@ export class City {
   constructor(pages: string) {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
-    this.app.route("/api", contents());
+    this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
