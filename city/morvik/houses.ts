@@ -13,12 +13,12 @@ export interface House {
   district: District;
 }
 
-/** In metres: how wide and deep houses are, the room between two, and from the street's middle to the door. */
+/** In metres: how wide and deep houses are, the room between two, and how far from the street's middle rows stand. */
 const plots = {
-  tenements: { width: [14, 26], depth: [12, 15], gap: 0, front: 8 },
-  flats: { width: [40, 75], depth: [11, 13], gap: 22, front: 17 },
-  houses: { width: [10, 15], depth: [9, 12], gap: 9, front: 13 },
-  halls: { width: [40, 110], depth: [30, 60], gap: 24, front: 20 },
+  tenements: { width: [14, 26], depth: [12, 15], gap: 0, rows: [8] },
+  flats: { width: [40, 75], depth: [11, 13], gap: 22, rows: [17, 62, 107] },
+  houses: { width: [10, 15], depth: [9, 12], gap: 9, rows: [13] },
+  halls: { width: [40, 110], depth: [30, 60], gap: 24, rows: [20] },
 } as const;
 
 export const roadWidth = { motorway: 34, primary: 24, secondary: 18, street: 12 } satisfies Record<
@@ -45,14 +45,18 @@ export function buildHouses(roads: readonly Road[], ground: Mask): House[] {
         const plot = plots[district.fabric];
         const [width, depth] = [between(plot.width), between(plot.depth)];
         const across = along + (side * Math.PI) / 2;
-        const at = towards(door, across, plot.front + (roadWidth[road.class] - 12) / 2 + depth / 2);
-        const [left, right] = [towards(at, along, -width / 2), towards(at, along, width / 2)];
-        if (!isFree(ground, left, right, depth)) continue;
-        const ring = band([left, right], depth);
-        ground.fill(ring, 0);
-        houses.push({ at, ring, fabric: district.fabric, street: road.name, number, district });
-        number += 2;
-        free += width + plot.gap - 5;
+        let built = false;
+        for (const row of plot.rows) {
+          const at = towards(door, across, row + (roadWidth[road.class] - 12) / 2 + depth / 2);
+          const [left, right] = [towards(at, along, -width / 2), towards(at, along, width / 2)];
+          if (!isFree(ground, left, right, depth)) break;
+          const ring = band([left, right], depth);
+          ground.fill(ring, 0);
+          houses.push({ at, ring, fabric: district.fabric, street: road.name, number, district });
+          number += 2;
+          built = true;
+        }
+        if (built) free += width + plot.gap - 5;
       }
       walked += length;
     }

@@ -160,6 +160,15 @@ const box = (x: number, y: number, width: number, height: number, turn = 0): Poi
     return [(x + dx * cos - dy * sin) * 1000, (y + dx * sin + dy * cos) * 1000];
   });
 
+const market: Point[] = [
+  [-0.085, -0.055],
+  [0, -0.057],
+  [0.072, -0.05],
+  [0.066, 0.058],
+  [0, 0.054],
+  [-0.09, 0.05],
+];
+
 export const areas: Area[] = [
   {
     name: "Plaża Miejska",
@@ -192,7 +201,8 @@ export const areas: Area[] = [
       [0.95, 2.3],
     ]),
   },
-  { name: "Rynek", kind: "square", ring: box(0, 0, 0.13, 0.1, 0.08) },
+  { name: "", kind: "park", ring: band(river.slice(-190, -30), 165, 215) },
+  { name: "Rynek", kind: "square", ring: curve(market, { closed: true }) },
   {
     name: "Park Miejski",
     kind: "park",
@@ -504,17 +514,7 @@ export const mainRoads: Road[] = [
     [-11, -1.9],
     [-20, -3],
   ]),
-  road(
-    "Rynek",
-    "street",
-    [
-      [-0.08, -0.06],
-      [0.07, -0.05],
-      [0.06, 0.06],
-      [-0.09, 0.05],
-    ],
-    true,
-  ),
+  road("Rynek", "street", market, true),
   road("Aleja Nadmorska", "secondary", [
     [-0.1, 1.22],
     [-0.75, 1.6],

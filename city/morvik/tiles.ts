@@ -3,7 +3,7 @@ import { fromGeojsonVt } from "@maplibre/vt-pbf";
 import type { Feature, FeatureCollection, Geometry } from "geojson";
 import { morvik, toDegrees } from ".";
 import { districts } from "./districts";
-import type { Point } from "./geometry";
+import { band, type Point } from "./geometry";
 import { areas, breakwaters, builtUp, landmarks, pier, railways, waters } from "./plan";
 
 /** The city as vector tiles, the form in which map libraries read large maps. */
@@ -29,6 +29,12 @@ const middle = (ring: readonly Point[]): Point => [
   ring.reduce((sum, [, y]) => sum + y, 0) / ring.length,
 ];
 
+/** The grass around a block of flats. */
+function lawn([a, b, c, d]: readonly Point[]) {
+  const between = (p = a as Point, q = a as Point): Point => [(p[0] + q[0]) / 2, (p[1] + q[1]) / 2];
+  return band([between(a, d), between(b, c)], 40);
+}
+
 /** Each layer with the lowest zoom at which a tile holds it. */
 const layers: Record<string, { from: number; features: () => Feature[] }> = {
   town: { from: 0, features: () => [face(builtUp)] },
@@ -39,6 +45,11 @@ const layers: Record<string, { from: number; features: () => Feature[] }> = {
   road: {
     from: 0,
     features: () => morvik().roads.map((road) => line(road.line, { name: road.name, class: road.class })),
+  },
+  lawn: {
+    from: 13,
+    features: () =>
+      morvik().houses.flatMap(({ fabric, ring }) => (fabric === "flats" ? [face(lawn(ring))] : [])),
   },
   house: { from: 14, features: () => morvik().houses.map(({ ring, fabric }) => face(ring, { fabric })) },
   number: {
