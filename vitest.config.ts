@@ -1,8 +1,15 @@
-import { defineConfig } from "vitest/config";
+import { defineConfig, type Plugin } from "vitest/config";
 
 const extensions = ["tsx", "ts", "mjs", "js", "jsx", "json"].flatMap((e) => [`.web.${e}`, `.${e}`]);
 
+/** Metro bundles pictures and fonts. A test needs no more of them than their names. */
+const assets: Plugin = {
+  name: "assets",
+  transform: (code) => code.replace(/require\((["'][^"']+\.(?:png|ttf)["'])\)/g, "$1"),
+};
+
 export default defineConfig({
+  plugins: [assets],
   resolve: { tsconfigPaths: true },
   test: {
     projects: [

@@ -1,1 +1,21 @@
-export const articles = {};
+export const articles = {
+  title: "Wiadomości",
+  no_fav_articles: "Nie znaleziono ulubionych artykułów",
+  no_articles: "Nie znaleziono artykułów",
+  listen: "Odsłuchaj artykuł",
+  pause: "Zatrzymaj",
+  published_at: "Opublikowano",
+  author: "Autor",
+  no_fav_alerts: "Nie znaleziono ulubionych alertów",
+  no_alerts: "Nie znaleziono alertów",
+  alerts: "Komunikaty",
+  favs: "Ulubione",
+  fav_tabs: ["Wiadomości", "Wydarzenia", "Partnerzy", "Komunikaty"],
+  actualized: "Zaktualizowno",
+  modified: "Zmodyfikował",
+  acc_fav_add: "Usun z ulunionych",
+  acc_fav_rem: "Dodaj do ulunionych",
+  acc_share: "Udostępnij",
+  acc_show_map: "Pokaż na mapie",
+  acc_up: "Na górę",
+} as const;

@@ -1,1 +1,37 @@
-export const children = {};
+export const children = {
+  absences: "Nieobecności",
+  permissions: "Upoważnienia",
+  payments: "Obecności i opłaty",
+  no_children: "Nie znaleziono dzieci zarejestrowanych\nw przedszkolu",
+  title: "Przedszkole",
+  children: "Dzieci",
+  family_only: "Sekcja jest dostępna tylko\ndla posiadacza rodziny",
+  absence_judged: "Nieobecności\nusprawiedliwione",
+  absence_unjudged: "Nieobecności\nnieusprawiedliwione",
+  add_remove_absence: "DODAJ/USUŃ NIEOBECNOŚCI",
+  name: "Imię",
+  lastname: "Nazwisko",
+  pesel: "PESEL",
+  cardnum: "Numer karty",
+  confirmation1:
+    "Oświadczam, że jestem osobą uprawnioną do przekazania danych osobowych osoby wskazanej w formularzu w celu upoważnienia jej do odbioru dzieci z przedszkola.",
+  confirmation2:
+    "Oświadczam, że osoba wskazana w formularzu została poinformowana o celu i zakresie przetwarzania jej danych osobowych przez Urząd Miasta Morvik i jego jednostki w związku ze świadczeniem usługi.",
+  add: "DODAJ",
+  card_states: ["Oczekujące", "Udzielone", "Odrzucone"],
+  remove: "Usuń",
+  add_person: "Upoważnij osobę",
+  errors: {
+    no_name: "Wprowadź imię.",
+    no_lastname: "Wprowadź nazwisko.",
+    no_pesel: "Wprowadź PESEL.",
+    no_cardnum: "Wprowadź numer karty.",
+  },
+  add_person1: "Dane osoby upoważnionej do odbioru dziecka",
+  pickup_permissions: "Upoważnienia do odbioru dzieci z przedszkola",
+  payments1: "OPŁATY",
+  for_feed: "Opłata za wyżywienie",
+  for_add_hours: "Opłata za dodatkowe godziny",
+  visits_and_payments: "Obecności i opłaty",
+  no_payments: "Brak obecności i opłat w wybranym dniu",
+} as const;

@@ -24,6 +24,7 @@ import { weather } from "./weather";
 import { wspiera } from "./wspiera";
 
 export const text = {
+  test: "Witam",
   alerts,
   common,
   sidemenu,

@@ -1,1 +1,3 @@
-export const langs = {};
+export const langs = {
+  title: "Język interfejsu",
+} as const;

@@ -1,1 +1,27 @@
-export const trees = {};
+export const trees = {
+  title: "Posadź drzewo",
+  tabs: ["Mapa propozycji", "Posadź drzewo", "Moje propozycje", "Q&A"],
+  checking_status: "Sprawdzam Twój status...",
+  touch_map: "Dotknij miejsce na mapie",
+  sent: "Zgłoszenie propozycji nasadzenia zostało przesłane!",
+  sent_text:
+    "Dziękujemy za zgłoszenie! Status swojej propozycji możesz śledzić w zakładce „Moje propozycje”.",
+  descr: "Opisz miejsce posadzenia drzewa",
+  descr_hint: "Opis miejsca",
+  agreement:
+    "Oświadczam, że zapoznałem/am się z regulaminem programu „Posadź drzewo” i akceptuję jego warunki",
+  make_picture: "Zrób zdjęcie",
+  add_picture: "Dodaj zdjęcie",
+  picture_hint: "Zdjęcie może mieć maksymalnie 8mb, akceptowane \nformaty: jpg, png, bmp.",
+  number: "Nr propozycji",
+  date: "Data zgłoszenia",
+  votes: "Ilość głosów",
+  address: "Adres lokalizacji",
+  cannot_vote_own: "Nie możesz głosować na własne propozycje nasadzeń",
+  can_vote: "Możesz oddać swój głos na wybraną lokalizację nasadzenia",
+  vote: "Oddaj głos!",
+  voted: "Głos został oddany!",
+  tree: "Drzewo",
+  can_offer_more1: "Możesz zgłosić jeszcze",
+  can_offer_more2: "propozycji",
+} as const;

@@ -1,1 +1,19 @@
-export const wspiera = {};
+export const wspiera = {
+  free_form_db: "Baza bezpłatnych form wsparcia\ndla mieszkańców, którzy mają problemy\nw codziennym życiu",
+  address: "Adres",
+  street: "ul.",
+  phone: "Telefon",
+  website: "Strona www",
+  email: "E-mail",
+  map: "Mapa",
+  form: "Forma",
+  for_whom: "Dla kogo",
+  period: "Okres trwania",
+  datetime: "Dni i godziny",
+  therms: "Warunki skorzystania",
+  waiting_time: "Przybliżony czas oczekiwania",
+  hints: "Wskazówki",
+  show_address: "DANE ADRESOWE",
+  title: "Morvik wspiera",
+  morvik: "Morvik",
+} as const;

@@ -1,4 +1,40 @@
 import type { children as polish } from "../pl/children";
 import type { SameShape } from "../shape";
 
-export const children: SameShape<typeof polish> = {};
+export const children: SameShape<typeof polish> = {
+  absences: "Відсутності",
+  permissions: "Довіреності",
+  payments: "Відвідування та оплата",
+  no_children: "Не знайдено дітей,\nзаписаних до садка",
+  title: "Дитячий садок",
+  children: "Діти",
+  family_only: "Цей розділ доступний лише\nвласнику сімейного облікового запису",
+  absence_judged: "Відсутність\nз поважної причини",
+  absence_unjudged: "Відсутність\nбез поважної причини",
+  add_remove_absence: "ДОДАТИ/ВИДАЛИТИ ВІДСУТНОСТІ",
+  name: "Ім'я",
+  lastname: "Прізвище",
+  pesel: "PESEL",
+  cardnum: "Номер картки",
+  confirmation1:
+    "Заявляю, що маю право передати персональні дані особи, вказаної у формі, щоб уповноважити її забирати дітей із садка.",
+  confirmation2:
+    "Заявляю, що особу, вказану у формі, поінформовано про мету й обсяг обробки її персональних даних мерією Морвіка та її підрозділами у зв'язку з наданням послуги.",
+  add: "ДОДАТИ",
+  card_states: ["Очікує", "Надано", "Відхилено"],
+  remove: "Видалити",
+  add_person: "Уповноважити особу",
+  errors: {
+    no_name: "Введіть ім'я.",
+    no_lastname: "Введіть прізвище.",
+    no_pesel: "Введіть PESEL.",
+    no_cardnum: "Введіть номер картки.",
+  },
+  add_person1: "Дані особи, яка забиратиме дитину",
+  pickup_permissions: "Довіреності забирати дітей із садка",
+  payments1: "ОПЛАТА",
+  for_feed: "Плата за харчування",
+  for_add_hours: "Плата за додаткові години",
+  visits_and_payments: "Відвідування та оплата",
+  no_payments: "На вибраний день немає відвідувань і нарахувань",
+};

@@ -1,4 +1,36 @@
 import type { events as polish } from "../pl/events";
 import type { SameShape } from "../shape";
 
-export const events: SameShape<typeof polish> = {};
+export const events: SameShape<typeof polish> = {
+  categories: {
+    "0": "Усі",
+    "8452": "Доступні онлайн",
+    "8451": "Підприємництво",
+    "8453": "Громадські консультації",
+    "8454": "Вистави / Фільми",
+    "8455": "Інші події",
+    "8456": "Музичні події",
+    "8457": "Спортивні події",
+    "8458": "Виставки",
+    "8459": "Здоров'я",
+  },
+  no_fav_events: "Улюблених подій не знайдено",
+  no_events: "Немає подій на цю дату",
+  title: "Події",
+  free: "Безкоштовна подія",
+  no_sale: "Продаж недоступний",
+  buy_ticket: "Купити квитки",
+  tickets: "Квитки",
+  free_enter: "Вхід вільний",
+  published: "Опубліковано",
+  author: "Автор",
+  distance: "Відстань",
+  drive_time: "Час у дорозі",
+  no_distance: "Відстань: недоступно",
+  h: "г",
+  min: "хв",
+  km: "км",
+  actualized: "Оновлено",
+  modified: "Автор змін",
+  archived: "архівна",
+};

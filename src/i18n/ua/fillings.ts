@@ -1,4 +1,40 @@
 import type { fillings as polish } from "../pl/fillings";
 import type { SameShape } from "../shape";
+import { reportCategories, reportSorts, reportStatuses } from "../words/reports";
 
-export const fillings: SameShape<typeof polish> = {};
+export const fillings: SameShape<typeof polish> = {
+  title: "Помічник",
+  map: "Карта звернень",
+  add: "Додати звернення",
+  my: "Мої",
+  list: "Список звернень",
+  all: "Усі",
+  search: "Пошук",
+  find: "Шукати",
+  category: "Категорія",
+  sort: "Сортувати",
+  date_from: "Дата від",
+  date_to: "Дата до",
+  district: "Район",
+  show_only_own: "Показати лише мої звернення",
+  no_fillings: "Звернень немає",
+  num: "Номер звернення",
+  status: "Поточний стан",
+  descr: "Опис",
+  address: "Адреса місця",
+  comment: "Коментар посадовця",
+  from: "Від",
+  to: "До",
+  select_category: "Виберіть категорію",
+  select_subcategory: "Виберіть вид",
+  descr_hint: "Опис звернення",
+  add_pics: "Додайте фото",
+  make_picture: "Зробити фото",
+  add_picture: "Вибрати фото",
+  select_picture: "Перегляд фото",
+  touch_map: "Торкніться місця на карті",
+  select_location: "Виберіть місце",
+  categories: reportCategories,
+  sorts: reportSorts,
+  statuses: reportStatuses,
+};

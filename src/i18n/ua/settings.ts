@@ -1,4 +1,37 @@
 import type { settings as polish } from "../pl/settings";
 import type { SameShape } from "../shape";
 
-export const settings: SameShape<typeof polish> = {};
+export const settings: SameShape<typeof polish> = {
+  title: "Налаштування",
+  theme: "Кольори додатка",
+  theme_auto: "Автоматичний режим",
+  theme_auto_hint: "Якщо ввімкнути цей режим, кольори додатка змінюватимуться залежно від часу доби.",
+  themes: "Темний/світлий",
+  security: "Безпека",
+  change_pin: "Змінити PIN-код",
+  bio: "Біометричний захист",
+  biometrics_modes: ["Лише біометричні дані", "Біометричні дані або PIN-код", "Біометричні дані та PIN-код"],
+  notifications: "Сповіщення",
+  alerts: "Оповіщення",
+  news: "Новини",
+  events: "Події",
+  assistant: "Звернення",
+  air: "Якість повітря",
+  schedule: "Параметри сповіщень",
+  at_night: "Вночі",
+  from: "з",
+  to: "до",
+  weekends: "У вихідні",
+  hours: "У години",
+  air_level: "Поріг попередження",
+  district: "Район",
+  select_district: "Виберіть район",
+  interface: "Інтерфейс",
+  photo_q: "Якість фото",
+  photo_q1: "низька",
+  photo_q2: "середня",
+  photo_q3: "висока",
+  font_size: "Розмір шрифту",
+  text: "Пристосуйте розмір тексту статей та описів подій до своїх потреб. Якщо вам важко читати, збільште шрифт. Якщо хочете бачити більше тексту одразу, зменште його.",
+  default: "ВІДНОВИТИ СТАНДАРТНІ НАЛАШТУВАННЯ",
+};

@@ -1,4 +1,50 @@
 import type { sidemenu as polish } from "../pl/sidemenu";
 import type { SameShape } from "../shape";
 
-export const sidemenu: SameShape<typeof polish> = {};
+export const sidemenu: SameShape<typeof polish> = {
+  news: "Новини",
+  egov: "Е-послуги",
+  reservations: "Запис на прийом",
+  eto: "VUV",
+  education: "Освіта",
+  edziennik: "Е-щоденник",
+  kindergarden: "Дитячий садок",
+  card: {
+    title: "Картка мешканця",
+    own: "Моя картка",
+    family: "Сім'я",
+    jtr: "Квиток JTR",
+    sunday_subscr: "Недільний абонемент",
+    map: "Карта партнерів",
+    list: "Список партнерів",
+    discounts: "Знижки",
+    faq: "Q&A",
+  },
+  fillings: {
+    title: "Помічник",
+    map: "Карта звернень",
+    add: "Додати звернення",
+    my: "Мої звернення",
+    list: "Список звернень",
+  },
+  animals: "Мердалін",
+  trees: {
+    title: "Посади дерево",
+    map: "Карта пропозицій",
+    add: "Посадити дерево",
+    my: "Мої пропозиції",
+    faq: "Q&A",
+  },
+  parkings: "Стоянки для ОзН",
+  transport: "Транспорт",
+  wastes: "Відходи",
+  events: "Події",
+  alerts: "Оповіщення",
+  weather: "Погода",
+  wspiera: "Морвік підтримує",
+  favorites: "Улюблені",
+  about: "Про додаток",
+  settings: "Налаштування",
+  contact: "Контакти",
+  login: "Увійти",
+};

@@ -1,4 +1,28 @@
 import type { trees as polish } from "../pl/trees";
 import type { SameShape } from "../shape";
 
-export const trees: SameShape<typeof polish> = {};
+export const trees: SameShape<typeof polish> = {
+  title: "Посади дерево",
+  tabs: ["Карта пропозицій", "Посади дерево", "Мої пропозиції", "Q&A"],
+  checking_status: "Перевіряємо ваш статус...",
+  touch_map: "Торкніться місця на карті",
+  sent: "Пропозицію місця для дерева надіслано!",
+  sent_text: "Дякуємо за пропозицію! Стежити за її статусом можна на вкладці «Мої пропозиції».",
+  descr: "Опишіть місце для дерева",
+  descr_hint: "Опис місця",
+  agreement: "Заявляю, що ознайомлений/-а з правилами програми «Посади дерево» і приймаю її умови",
+  make_picture: "Зробити фото",
+  add_picture: "Додати фото",
+  picture_hint: "Розмір фото – до 8 МБ, допустимі\nформати: jpg, png, bmp.",
+  number: "Номер пропозиції",
+  date: "Дата подання",
+  votes: "Кількість голосів",
+  address: "Адреса місця",
+  cannot_vote_own: "Ви не можете голосувати за власні пропозиції",
+  can_vote: "Ви можете віддати свій голос за це місце для дерева",
+  vote: "Проголосувати!",
+  voted: "Ваш голос зараховано!",
+  tree: "Дерево",
+  can_offer_more1: "Ви можете подати ще",
+  can_offer_more2: "пропозицій",
+};

@@ -1,0 +1,48 @@
+import { cityOrigin, environment } from "@/platform/environment";
+
+const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
+  environment;
+
+/**
+ * Everything that differs from one city, build or run to the next. A build takes its values from the environment (the
+ * names in capitals, set when the app is built); what isn't set points at the stand-in city and is worth nothing
+ * elsewhere.
+ */
+export const settings = {
+  /** The city's public web site. */
+  web: environment.CITY_WEB ?? `${cityOrigin}/www`,
+  /** The city's API server. */
+  api,
+  /** The transport server. */
+  transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
+  /** The environment service that takes requests for waste pickups. */
+  environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
+  /** A Nominatim service, for addresses. */
+  geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
+
+  /** 32 lower-case letters and digits. */
+  translationToken: environment.CITY_TRANSLATION_TOKEN ?? "standintranslation00000000000000",
+  /** 32 hexadecimal digits, known to the city's translation server too. */
+  translationKey: environment.CITY_TRANSLATION_KEY ?? "00112233445566778899aabbccddeeff",
+  /** 32 hexadecimal digits. */
+  transportToken: environment.CITY_TRANSPORT_TOKEN ?? "0123456789abcdef0123456789abcdef",
+  /** The session recording stays off without its key. */
+  analyticsKey: environment.CITY_ANALYTICS_KEY,
+  analyticsKeyForDevelopment: environment.CITY_ANALYTICS_KEY_DEVELOPMENT,
+
+  /** The project at the push service, and the word by which the city knows that service. */
+  pushProject: environment.CITY_PUSH_PROJECT ?? "00000000-0000-4000-8000-000000000000",
+  pushPlatform: environment.CITY_PUSH_PLATFORM ?? "expo",
+
+  androidPackage,
+  /** The app's page in the app store. */
+  storePage: `${environment.CITY_STORE ?? `${cityOrigin}/www/store?id=`}${androidPackage}`,
+
+  /** Editors link to files by the host of their own tool; residents reach them at the public one. */
+  editorsHost: environment.CITY_EDITORS_HOST ?? "admin.morvik.example",
+  publicHost: environment.CITY_PUBLIC_HOST ?? "www.morvik.example",
+
+  mapCentre: { latitude: 54.42, longitude: 18.4 },
+  /** The districts in alphabetical order, with the numbers that the city gives them. */
+  districts: [] as readonly { id: number; name: string }[],
+} as const;

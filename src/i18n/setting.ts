@@ -1,0 +1,28 @@
+import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
+import { type LanguageRecord, langDefault, langs } from "./languages";
+import { makeTranslator, type Translator } from "./translator";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** The code of the language that was chosen since the app started. */
+    currentLang?: string;
+  }
+}
+
+const STORED = "SETTINGS.lang";
+
+export async function restoreLangSetting(): Promise<LanguageRecord> {
+  const code = Common.currentLang || (await Common.getSecureStoreItemAsyncSafe(STORED));
+  return langs.find(({ title }) => title === code) ?? langDefault;
+}
+
+export function setLangSetting(code: string) {
+  Common.currentLang = code;
+  secureStorage.set(STORED, code);
+}
+
+/** A translator of the interface language for code that runs outside the screens. */
+export async function getTranslateDirect(section?: string): Promise<Translator> {
+  return makeTranslator(section, (await restoreLangSetting()).text);
+}

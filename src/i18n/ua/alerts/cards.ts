@@ -1,0 +1,149 @@
+import type { cards as polish } from "../../pl/alerts/cards";
+import type { SameShape } from "../../shape";
+
+export const cards: SameShape<typeof polish> = {
+  CARDS_MAP_SERVICE_LOCATION_ERROR:
+    "Немає доступу до вашого місцезнаходження. Щоб продовжити, увімкніть геолокацію на телефоні.",
+  CARDS_PARTNER_LOCATION_UNKNOWN: "Місцезнаходження партнера не вказано",
+  CARDS_PARTNER_NETWORK_UKNNOWN_ERROR:
+    "Під час завантаження даних партнера сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити дані партнера, перевірте з'єднання з інтернетом",
+  CARDS_PARTNERS_NETWORK_UKNOWN_ERROR:
+    "Під час завантаження списку партнерів сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PARTNERS_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити список партнерів, перевірте з'єднання з інтернетом",
+  CARDS_PARTNERS_FOR_MAP_NETWORK_UKNOWN_ERROR:
+    "Під час завантаження карти партнерів сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PARTNERS_FOR_MAP_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити карту партнерів, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_DISCOUNTS_NETWORK_UKNOWN_ERROR:
+    "Під час завантаження списку знижок сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_DISCOUNTS_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити список знижок, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_UKNOWN_ERROR:
+    "Під час перевірки наявності купона сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_FAILED_ERROR:
+    "Не вдалося перевірити наявність купона, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_UKNOWN_ERROR:
+    "Під час отримання купона сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR:
+    "Не вдалося отримати купон, перевірте з'єднання з інтернетом",
+
+  CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR:
+    "Під час завантаження карток членів сім'ї сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити картки членів сім'ї, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_PROFILE_NETWORK_UKNNOWN_ERROR:
+    "Під час завантаження даних члена сім'ї сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_PROFILE_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити дані члена сім'ї, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_DETACH_QUESTION_TITLE: "Ви впевнені?",
+  CARDS_FAMILY_DETACH_QUESTION: "Справді від'єднати цю особу від сімейного облікового запису?",
+  CARDS_FAMILY_DETACH_SUCCESS: "Особу від'єднано від сімейного облікового запису",
+  CARDS_FAMILY_DETACH_NETWORK_UKNNOWN_ERROR:
+    "Під час від'єднання члена сім'ї сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_DETACH_NETWORK_FAILED_ERROR:
+    "Не вдалося від'єднати члена сім'ї, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_INVITATION_CANCEL_QUESTION_TITLE: "Ви впевнені?",
+  CARDS_FAMILY_INVITATION_CANCEL_QUESTION: "Справді скасувати запрошення?",
+  CARDS_FAMILY_INVITATION_CANCEL_SUCCESS: "Запрошення скасовано",
+  CARDS_FAMILY_INVITATION_CANCEL_NETWORK_UKNNOWN_ERROR:
+    "Під час скасування запрошення сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_INVITATION_CANCEL_NETWORK_FAILED_ERROR:
+    "Не вдалося скасувати запрошення, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_INVITATION_RESEND_SUCCESS: "Запрошення надіслано ще раз",
+  CARDS_FAMILY_INVITATION_RESEND_NETWORK_UKNNOWN_ERROR:
+    "Під час повторного надсилання запрошення сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_INVITATION_RESEND_NETWORK_FAILED_ERROR:
+    "Не вдалося повторно надіслати запрошення, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_DETACH_YOURSELF_QUESTION_TITLE: "Ви впевнені?",
+  CARDS_FAMILY_DETACH_YOURSELF_QUESTION:
+    "Справді вийти із сімейного облікового запису? Ваш обліковий запис стане індивідуальним.",
+  CARDS_FAMILY_DETACH_YOURSELF_SUCCESS:
+    "Ви вийшли із сімейного облікового запису, тепер ваш обліковий запис індивідуальний",
+  CARDS_FAMILY_DETACH_YOURSELF_FAILED:
+    "Не вдалося вийти із сімейного облікового запису, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_REQUEST_CANCEL_QUESTION_TITLE: "Ви впевнені?",
+  CARDS_FAMILY_REQUEST_CANCEL_QUESTION: "Справді визнати картку недійсною або скасувати заяву на неї?",
+  CARDS_FAMILY_REQUEST_CANCEL_SUCCESS: "Картку визнано недійсною",
+  CARDS_FAMILY_REQUEST_CANCEL_NETWORK_UKNNOWN_ERROR:
+    "Під час визнання картки недійсною сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_REQUEST_CANCEL_NETWORK_FAILED_ERROR:
+    "Не вдалося визнати картку недійсною, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS: "Обліковий запис дитини створено",
+  CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_UKNNOWN_ERROR:
+    "Під час створення облікового запису дитини сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR:
+    "Не вдалося створити обліковий запис дитини, перевірте з'єднання з інтернетом",
+
+  CARDS_SUBMIT_PERSON_SELECT_MEMBER_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_SELECT_MEMBER_ERROR: "Виберіть, кого додати до сімейного облікового запису.",
+  CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR:
+    "Щоб продовжити, потрібно прийняти правила та дати згоду на обробку персональних даних",
+  CARDS_SUBMIT_PERSON_EMAIL_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_EMAIL_ERROR: "Введіть правильну адресу електронної пошти.",
+  CARDS_SUBMIT_PERSON_PESEL_NETWORK_UKNOWN_ERROR:
+    "Під час підтвердження номера PESEL сталася помилка, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_PESEL_NETWORK_FAILED_ERROR:
+    "Не вдалося підтвердити номер PESEL, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_EMAIL_NETWORK_UKNOWN_ERROR:
+    "Під час підтвердження адреси електронної пошти сталася помилка, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_EMAIL_NETWORK_FAILED_ERROR:
+    "Не вдалося підтвердити адресу електронної пошти, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_PHONE_NETWORK_UKNOWN_ERROR:
+    "Під час підтвердження номера телефону сталася помилка, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_PHONE_NETWORK_FAILED_ERROR:
+    "Не вдалося підтвердити номер телефону, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_EMAIL_PHONE_PASSWORD_NETWORK_UKNOWN_ERROR:
+    "Під час підтвердження адреси електронної пошти, номера телефону та пароля сталася помилка",
+  CARDS_SUBMIT_PERSON_EMAIL_PHONE_PASSWORD_NETWORK_FAILED_ERROR:
+    "Не вдалося підтвердити адресу електронної пошти, номер телефону та пароль, перевірте з'єднання з інтернетом і спробуйте ще раз.",
+  CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR: "Під час додавання члена сім'ї сталася помилка",
+  CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR: "Не вдалося додати члена сім'ї, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR:
+    "Під час надсилання запрошення виникла проблема, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR:
+    "Під час надсилання запрошення виникла проблема, перевірте з'єднання з інтернетом",
+
+  CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_UKNNOWN_ERROR:
+    "Під час завантаження даних особи сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити дані особи, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR:
+    "Під час завантаження списку пунктів обслуговування сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити список пунктів обслуговування, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_REQUEST_CARD_TITLE_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_REQUEST_CARD_TITLE_ERROR: "Невідома помилка.",
+  CARDS_SUBMIT_REQUEST_POINT_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_REQUEST_POINT_ERROR: "Укажіть, де ви хочете отримати Картку мешканця.",
+  CARDS_SUBMIT_REQUEST_REASON_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_REQUEST_REASON_ERROR:
+    "Позначте одне з підтверджень, яке ви пред'явите, отримуючи Картку мешканця.",
+  CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_REQUEST_PICTURE_ERROR: "Щоб виготовити Картку мешканця, потрібна фотографія.",
+  CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR:
+    "Під час подання заяви сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE: "Помилка",
+  CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR: "Не вдалося подати заяву, перевірте з'єднання з інтернетом",
+
+  CARDS_PIT_REQUEST_STATUS_NETWORK_UKNNOWN_ERROR:
+    "Під час завантаження статусу платника податків сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR:
+    "Не вдалося завантажити статус платника податків, перевірте з'єднання з інтернетом",
+  CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR:
+    "Під час надсилання заяви на перевірку сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR:
+    "Не вдалося надіслати заяву на перевірку, перевірте з'єднання з інтернетом",
+  CARDS_PIT_CANCEL_REQUEST_NETWORK_UKNOWN_ERROR:
+    "Під час скасування заяви на перевірку сталася помилка, перевірте з'єднання з інтернетом",
+  CARDS_PIT_CANCEL_REQUEST_NETWORK_FAILED_ERROR:
+    "Не вдалося скасувати заяву на перевірку, перевірте з'єднання з інтернетом",
+};

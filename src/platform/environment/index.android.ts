@@ -1,0 +1,10 @@
+import Constants from "expo-constants";
+
+/** The variables that begin with CITY_, as they were when the app was built. */
+export const environment: Readonly<Record<string, string | undefined>> =
+  Constants.expoConfig?.extra?.environment ?? {};
+
+export const openAtStart: { route: string; parameters: object } | undefined = undefined;
+
+/** Where the stand-in city answers, seen from an emulator; a real build names every address. */
+export const cityOrigin = environment.CITY_ORIGIN ?? "http://10.0.2.2:8090";

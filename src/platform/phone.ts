@@ -1,0 +1,26 @@
+/**
+ * In a browser nobody has a fingerprint sensor, an app store or a push service. There, this record says what the
+ * phone would have: a test sets `window.phone` before the page loads, a developer changes it in the console.
+ */
+export interface Phone {
+  /** Bytes of memory; the transport map is offered above 2 GiB. */
+  totalMemory: number;
+  biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
+  /** What the app store answers; `undefined` stands for a store that can't be asked. */
+  store?: { updateNeeded: boolean; url: string };
+}
+
+const defaults: Phone = {
+  totalMemory: 4 * 1024 ** 3,
+  biometrics: { hardware: false, enrolled: false, kinds: [1], finger: async () => true },
+  store: { updateNeeded: false, url: "" },
+};
+
+declare global {
+  var phone: Partial<Phone> | undefined;
+}
+
+const pretended: Phone = Object.assign({ ...defaults }, globalThis.phone);
+globalThis.phone = pretended;
+
+export { pretended as phone };

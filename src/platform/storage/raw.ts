@@ -1,0 +1,12 @@
+import type { RawStore } from "./types";
+
+const inPage = (prefix: string, longest: number): RawStore => ({
+  longest,
+  get: async (key) => localStorage.getItem(prefix + key),
+  set: async (key, value) => localStorage.setItem(prefix + key, value),
+  remove: async (key) => localStorage.removeItem(prefix + key),
+});
+
+/** For development only: a page has no safe place for secrets. */
+export const rawSecure = inPage("secure:", 2_000);
+export const rawPlain = inPage("plain:", 1_000_000);

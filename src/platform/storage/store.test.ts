@@ -1,0 +1,49 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { orderedStore } from "./store";
+import type { RawStore } from "./types";
+
+const entries = new Map<string, string>();
+const slowly = <T>(value: T) => new Promise<T>((done) => setTimeout(done, Math.random() * 5, value));
+const raw: RawStore = {
+  longest: 20,
+  get: (key) => slowly(entries.get(key) ?? null),
+  set: async (key, value) => {
+    await slowly(0);
+    if (new TextEncoder().encode(value).length > 20 && !value.startsWith("\u0001"))
+      throw new Error("too long");
+    entries.set(key, value);
+  },
+  remove: async (key) => {
+    await slowly(0);
+    entries.delete(key);
+  },
+};
+
+beforeEach(() => entries.clear());
+
+test("a read sees what was written before it, though nobody waited", async () => {
+  const store = orderedStore(raw);
+  store.set("PIN", "1234");
+  store.set("PIN", "0007");
+  expect(await store.get("PIN")).toBe("0007");
+  store.remove("PIN");
+  expect(await store.get("PIN")).toBeNull();
+});
+
+test("a long text comes back whole and leaves nothing behind", async () => {
+  const store = orderedStore(raw);
+  const long = "Zażółć gęślą jaźń 🚋 ".repeat(7);
+  await store.set("READ", long);
+  expect(await store.get("READ")).toBe(long);
+  await store.set("READ", "1,2");
+  expect([...entries]).toEqual([["READ", "1,2"]]);
+});
+
+test("a read that fails gives nothing, and the next operation still runs", async () => {
+  const store = orderedStore({
+    ...raw,
+    get: vi.fn().mockRejectedValueOnce(new Error("locked")).mockResolvedValue("x"),
+  });
+  expect(await store.get("KEY")).toBeNull();
+  expect(await store.get("KEY")).toBe("x");
+});

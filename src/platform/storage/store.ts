@@ -1,0 +1,95 @@
+import type { RawStore } from "./types";
+
+export interface Store {
+  /** The stored text, or null when there is none or it can't be read: a read never fails. */
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+/** The first character of an entry whose text lies in parts; no stored text begins with it. */
+const IN_PARTS = "\u0001";
+
+/**
+ * The operations on one key run in the order in which they were given, so that a read sees the write before it even
+ * if nobody waited for the write. Texts that are too long for one entry are kept in parts.
+ */
+export function orderedStore(raw: RawStore): Store {
+  const last = new Map<string, Promise<unknown>>();
+  let writes = 0;
+
+  function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
+    const turn = (last.get(key) ?? Promise.resolve()).then(work, work);
+    last.set(key, turn);
+    const forget = () => {
+      if (last.get(key) === turn) last.delete(key);
+    };
+    turn.then(forget, forget);
+    return turn;
+  }
+
+  async function partsOf(key: string): Promise<string[]> {
+    const entry = await raw.get(key);
+    return entry?.startsWith(IN_PARTS) ? entry.slice(1).split(",") : [];
+  }
+
+  const removeAll = async (keys: string[]) => {
+    for (const key of keys) await raw.remove(key);
+  };
+
+  return {
+    get: (key) =>
+      inTurn(key, async () => {
+        try {
+          const entry = await raw.get(key);
+          if (!entry?.startsWith(IN_PARTS)) return entry;
+          const parts = await Promise.all(entry.slice(1).split(",").map(raw.get));
+          return parts.includes(null) ? null : parts.join("");
+        } catch {
+          return null;
+        }
+      }),
+
+    set: (key, value) =>
+      inTurn(key, async () => {
+        const before = await partsOf(key).catch(() => []);
+        const pieces = split(value, raw.longest);
+        if (pieces.length === 1) await raw.set(key, value);
+        else {
+          // The parts get new names and the entry changes last: whenever the app dies, one whole text is there.
+          const stamp = `${Date.now()}-${writes++}`;
+          const names = pieces.map((_, index) => `${key}.${stamp}.${index}`);
+          for (const [index, piece] of pieces.entries()) await raw.set(names[index] as string, piece);
+          await raw.set(key, IN_PARTS + names.join(","));
+        }
+        await removeAll(before);
+      }),
+
+    remove: (key) =>
+      inTurn(key, async () => {
+        const parts = await partsOf(key).catch(() => []);
+        await raw.remove(key);
+        await removeAll(parts);
+      }),
+  };
+}
+
+/** Cuts a text into pieces of at most so many bytes in UTF-8, never inside a character. */
+function split(text: string, longest: number): string[] {
+  if (text.length * 3 <= longest) return [text];
+  const pieces: string[] = [];
+  let piece = "";
+  let size = 0;
+  for (const character of text) {
+    const code = character.codePointAt(0) as number;
+    const bytes = code < 0x80 ? 1 : code < 0x800 ? 2 : code < 0x10000 ? 3 : 4;
+    if (size + bytes > longest) {
+      pieces.push(piece);
+      piece = "";
+      size = 0;
+    }
+    piece += character;
+    size += bytes;
+  }
+  return [...pieces, piece];
+}

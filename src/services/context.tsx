@@ -1,0 +1,120 @@
+import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { type ComponentType, createContext, useContext, useMemo } from "react";
+import { type ThemeName, type ThemeStyles, ThemeTool } from "@/common";
+import {
+  type LanguageRecord,
+  langDefault,
+  makeTranslator,
+  type Translator,
+  tryGetTranslatedField,
+} from "@/i18n";
+import type { PersonRecord } from "./session";
+
+export type Navigation = NavigationProp<ParamListBase>;
+export type Route = RouteProp<ParamListBase>;
+
+/** The school register's data of one pupil; its own screens know the rest. */
+export interface LibrusDataset {
+  common?: { profile?: { photo?: string; FirstName?: string; LastName?: string } };
+  // biome-ignore lint/suspicious/noExplicitAny: built and read by the register's screens
+  [part: string]: any;
+}
+
+export interface PupilBrief {
+  photo?: string | null;
+  firstname?: string;
+  lastname?: string;
+}
+
+/** What the root shares with every screen: its state, and the ways to change it. */
+export interface CommonContextValue {
+  lang: LanguageRecord;
+  setLang: (lang: LanguageRecord) => void;
+  theme: ThemeName;
+  themeStyles: ThemeStyles;
+  setTheme: (theme: string) => void;
+  getThemeStyles: (theme?: string) => ThemeStyles;
+  profile: PersonRecord | false;
+  profileRefreshing: boolean;
+  reloadProfile: (done?: (person: PersonRecord) => void) => void;
+  setProfile: (person: PersonRecord, done?: (person: PersonRecord) => void) => void;
+  profileLibrus?: LibrusDataset;
+  profileBriefLibrus?: PupilBrief;
+  profileLibrusRefreshing?: boolean;
+  setProfileLibrus: (dataset: LibrusDataset) => void;
+  reloadProfileLibrus: (argument?: unknown) => unknown;
+  setReloadProfileLibrus: (reload: (argument?: unknown) => unknown) => void;
+  setProfileLibrusRefreshing: (refreshing: boolean) => void;
+  hasBiometrics: boolean;
+  hasBiometricsSet: boolean;
+  setAlert: (text: string) => void;
+  checkConnectivity: () => Promise<boolean>;
+  errorNetworkRetry: () => Promise<boolean>;
+  setNavigation: (navigation: Navigation) => void;
+}
+
+export const CommonContext = createContext<CommonContextValue | undefined>(undefined);
+
+export interface Langs {
+  t: Translator;
+  lang: LanguageRecord;
+  setLang: (lang: LanguageRecord) => void;
+  /** The record's field in the interface language. */
+  // biome-ignore lint/suspicious/noExplicitAny: the record is the server's
+  tf: (record: any, field: string) => any;
+}
+
+/** What `withCommonContext` adds to a screen's properties. */
+export type CommonProps = Omit<
+  CommonContextValue,
+  "lang" | "setLang" | "checkConnectivity" | "errorNetworkRetry"
+> & {
+  langs: Langs;
+};
+
+const palettes = new ThemeTool();
+
+/** The current theme for components that aren't wrapped by `withCommonContext`. */
+export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
+  const context = useContext(CommonContext);
+  const fallback = useMemo(() => palettes.getThemeStyles(), []);
+  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? fallback };
+}
+
+/** The translator with this default section, the language, and the reader of translated fields. */
+export function useLang(section?: string): Langs {
+  const context = useContext(CommonContext);
+  const lang = context?.lang ?? langDefault;
+  const setLang = context?.setLang ?? ignore;
+  return useMemo(
+    () => ({
+      t: makeTranslator(section, lang.text),
+      lang,
+      setLang,
+      tf: (record, field) => tryGetTranslatedField(record, field, lang.title),
+    }),
+    [section, lang, setLang],
+  );
+}
+
+const ignore = () => {};
+
+/** Gives a screen the context as properties; they win over properties of the same name that a parent gives. */
+export function withCommonContext<Props extends object>(Screen: ComponentType<Props & CommonProps>) {
+  function WithCommonContext(props: Omit<Props, keyof CommonProps>) {
+    const context = useContext(CommonContext);
+    const langs = useLang("main");
+    if (!context) throw new Error("A screen was drawn outside the root");
+    const { lang, setLang, checkConnectivity, errorNetworkRetry, ...shared } = context;
+    return <Screen {...(props as Props)} {...shared} langs={langs} />;
+  }
+  WithCommonContext.displayName = `WithCommonContext(${Screen.displayName ?? Screen.name})`;
+  return WithCommonContext;
+}
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** For code outside the screens; there is none while no stack stands. */
+    navigation?: Navigation;
+  }
+}

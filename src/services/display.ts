@@ -1,0 +1,57 @@
+import * as ScreenOrientation from "expo-screen-orientation";
+import { encode } from "js-base64";
+import { Common } from "@/common";
+
+export const orientation = {
+  orientationLockToPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
+  orientationLockToLandscape: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.LANDSCAPE),
+  orientationUnlock: () => ScreenOrientation.unlockAsync(),
+  getOrientation: () => ScreenOrientation.getOrientationAsync(),
+  getOrientationLock: () => ScreenOrientation.getOrientationLockAsync(),
+  orientationAddListener: (listener: ScreenOrientation.OrientationChangeListener) =>
+    ScreenOrientation.addOrientationChangeListener(listener),
+  orientationRemoveListener: (subscription?: { remove(): void }) => subscription?.remove(),
+};
+
+const UNSET_FONT_SIZE = 18;
+
+/** The stored whole number, or the default when it is missing, too small or no number. */
+async function storedNumber(key: string, least: number, otherwise: number): Promise<number> {
+  const value = Number.parseInt((await Common.getSecureStoreItemAsyncSafe(key)) ?? "", 10);
+  return value >= least ? value : otherwise;
+}
+
+export const getImageQuality = () => storedNumber("SETTINGS.imageQuality", 1, 2);
+export const getFontSize = () => storedNumber("SETTINGS.fontSize", 12, UNSET_FONT_SIZE);
+
+export const getFontSizeDecoded = (value: unknown) => Number.parseInt(String(value), 10) || UNSET_FONT_SIZE;
+export const getFontSizeStyle = (value: unknown) => ({ fontSize: getFontSizeDecoded(value) });
+
+/** The picture by way of the city's server, which scales it down for the chosen quality. */
+export const adjustImageQualitySource = (address: string, quality: number) => ({
+  uri: `${Common.proxyURL}/contents/image/${quality}/${encode(encodeURI(address))}`,
+});
+
+export const getElevationShadowStyle = (elevation: number, opacity = 0.3) => ({
+  elevation,
+  shadowColor: "black",
+  shadowOffset: { width: 0, height: 0.5 * elevation },
+  shadowOpacity: opacity,
+  shadowRadius: 0.8 * elevation,
+});
+
+export const getCardStateById = (id: number) =>
+  Common.getCardStateNames().find((state) => state.id === id) ?? {
+    id: 0,
+    name: "Nieznany",
+    color: "",
+    cancel: "ERROR",
+    unknown: true,
+  };
+
+export const prepareImagePickerRequest = <Options extends object>(options: Options) =>
+  Object.assign(options, {
+    loadingLabelText: "Przetwarzam...",
+    cropperChooseText: "Wybierz",
+    cropperCancelText: "Anuluj",
+  });

@@ -1,0 +1,14 @@
+export { formEncoded, type Reply, RequestFailure } from "./client";
+export {
+  httpDelete,
+  httpGet,
+  httpPost,
+  httpRequest,
+  httpRequestChecked,
+  httpRequestWhenOnline,
+  type RequestOptions,
+  type RetryQuestion,
+  renameDebugParam,
+  sleep,
+} from "./layer";
+export { type Result, replyData } from "./result";

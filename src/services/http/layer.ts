@@ -1,0 +1,198 @@
+import { Common } from "@/common";
+import { type Body, formEncoded, type Reply, RequestFailure, send } from "./client";
+import { endedSession, type Result } from "./result";
+
+export interface RequestOptions {
+  headers?: Record<string, string>;
+  /** The body is sent as it comes: a multipart form as one, a record as JSON. */
+  bypassData?: boolean;
+  /** The body record is sent as a multipart form. */
+  useFormData?: boolean;
+  /** Runs once, when the call gives up after its attempts and the person's. */
+  onNoRetriesLeft?: () => void;
+}
+
+/** Asks whether to go on after a round of failed attempts. */
+export type RetryQuestion = (() => Promise<boolean>) | false;
+
+export type Method = "post" | "put" | "patch" | "delete";
+
+interface Call {
+  url: string;
+  data: Body | false;
+  method: Method | false;
+  question: RetryQuestion;
+  options: RequestOptions;
+}
+
+const TIME_OUT = 30_000;
+const MOST_QUESTIONS = 5;
+
+export const httpGet = (
+  url: string,
+  data: object | false = false,
+  retries = 1,
+  retryQuestion: RetryQuestion = false,
+  promptCount: number | false = false,
+  options: RequestOptions | false = false,
+) => httpRequest(url, data, retries, retryQuestion, promptCount, false, options);
+
+export function httpPost(
+  url: string,
+  data: Body | false = false,
+  retries = 1,
+  retryQuestion: RetryQuestion = false,
+  promptCount: number | false = false,
+  options: RequestOptions | false = false,
+  method: Exclude<Method, "delete"> = "post",
+) {
+  const { bypassData, useFormData }: RequestOptions = options || {};
+  const body = bypassData ? data : useFormData ? multipart(data) : form(data);
+  return httpRequest(url, body, retries, retryQuestion, promptCount, method, options);
+}
+
+export const httpDelete = (
+  url: string,
+  data: object | false = false,
+  retries = 1,
+  retryQuestion: RetryQuestion = false,
+  promptCount: number | false = false,
+  options: RequestOptions | false = false,
+) => httpRequest(url, form(data), retries, retryQuestion, promptCount, "delete", options);
+
+const form = (data: Body | false) => (typeof data === "string" ? data : formEncoded(data || {}));
+
+function multipart(data: Body | false): FormData {
+  const body = new FormData();
+  for (const [name, value] of Object.entries(data || {})) body.append(name, value);
+  return body;
+}
+
+export function httpRequest(
+  url: string,
+  data: Body | false,
+  retries: number,
+  question: RetryQuestion,
+  promptCount: number | false,
+  method: Method | false,
+  options: RequestOptions | false,
+): Promise<Result> {
+  const call = {
+    url: renameDebugParam(url),
+    data: renameDebugParam(data),
+    method,
+    question,
+    options: options || {},
+  };
+  return httpRequestWhenOnline(call, retries, promptCount || 0);
+}
+
+/** Callers name the server variant "debug"; the servers know it as "besrv". */
+export const renameDebugParam = <Value>(value: Value): Value =>
+  (typeof value === "string" ? value.replace("debug=", "besrv=") : value) as Value;
+
+export const sleep = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+/** One attempt, with all that may follow from it. Offline nothing is sent, and the message about it is waited out. */
+export const httpRequestWhenOnline = (call: Call, retries: number, asked: number): Promise<Result> =>
+  Common.checkConnectivity<Result>(
+    () => httpRequestChecked(call, retries, asked),
+    async (): Promise<Result> => {
+      do await sleep(1000);
+      while (Common.isAlert());
+      return false;
+    },
+    true,
+  );
+
+export async function httpRequestChecked(call: Call, retries: number, asked: number): Promise<Result> {
+  const { data, options, method } = authorised(call);
+  const again = (left: number, questions: number) => httpRequestWhenOnline(call, left, questions);
+  const token = options.headers?.Authorization;
+  let failure: unknown;
+  try {
+    const body = !method || method === "delete" || data === false ? undefined : data;
+    const reply = await inTime((signal) =>
+      send((method || "get").toUpperCase(), call.url, body, options.headers ?? {}, signal),
+    );
+    if (reply !== "timeout") {
+      if (reply.data?.session_status !== "-1") return reply;
+      endSession(token);
+      return endedSession(reply);
+    }
+  } catch (error) {
+    failure = error;
+    const answer = error instanceof RequestFailure ? error.response : undefined;
+    if (answer?.status === 404) throw error;
+    if (answer?.data?.message) {
+      if (answer.data.token === "logout") endSession(token);
+      throw error;
+    }
+  }
+  if (retries > 1) return again(retries - 1, asked);
+  if (asked < MOST_QUESTIONS && call.question && (await call.question()))
+    return again(Common.networkRetries, asked + 1);
+  options.onNoRetriesLeft?.();
+  if (failure === undefined) return "timeout";
+  throw failure;
+}
+
+/** Resolves to "timeout" when there is no outcome in time; the request is then given up, and nobody hears of it. */
+async function inTime(request: (signal: AbortSignal) => Promise<Reply>): Promise<Reply | "timeout"> {
+  const controller = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<"timeout">((done) => {
+    timer = setTimeout(done, TIME_OUT, "timeout");
+  });
+  try {
+    return await Promise.race([request(controller.signal), late]);
+  } finally {
+    clearTimeout(timer);
+    controller.abort();
+  }
+}
+
+/** A reply that comes late, to a session that has ended since, says nothing about the one that runs now. */
+function endSession(authorization: string | undefined) {
+  const isCurrent = !authorization || authorization === bearer();
+  if ((Common.key || Common.token) && isCurrent) Common.tools.logout();
+}
+
+const bearer = () => `Bearer ${Common.token}`;
+
+/**
+ * Callers mark a request that needs the session with `force_key`. The mark never leaves the phone: it is taken out, and
+ * the session's token goes into the header instead. What is changed here serves every further attempt of the call.
+ */
+function authorised(call: Call): Call {
+  let marked = false;
+  const isRecord = typeof call.data === "object" && !(call.data instanceof FormData);
+  const record = isRecord ? (call.data as { auth?: unknown; force_key?: unknown }) : {};
+  if (record.auth === true) marked = true;
+  else {
+    if (record.force_key) {
+      delete record.force_key;
+      marked = true;
+    }
+    const [path, ...query] = call.url.split("?");
+    const rest = withoutMark(query.join("?"));
+    if (rest !== undefined) {
+      call.url = `${path}?${rest}`;
+      marked = true;
+    }
+    const body = call.method && typeof call.data === "string" ? withoutMark(call.data) : undefined;
+    if (body !== undefined) {
+      call.data = body;
+      marked = true;
+    }
+  }
+  if (marked) call.options.headers = { Authorization: bearer() };
+  return call;
+}
+
+/** The parameters but for `force_key`, exactly as they were written; undefined when it isn't among them. */
+function withoutMark(parameters: string): string | undefined {
+  const all = parameters.split("&");
+  const rest = all.filter((parameter) => !/^force_key(=|$)/.test(parameter));
+  return rest.length < all.length ? rest.join("&") : undefined;
+}

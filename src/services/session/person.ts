@@ -1,0 +1,48 @@
+/** The signed-in person, or a member of the household, as the city sends them. */
+export interface PersonRecord {
+  person_id?: number | string;
+  id?: number | string;
+  firstname: string;
+  lastname: string;
+  email?: string;
+  phone?: string;
+  address_street?: string;
+  address_nr?: string;
+  address_apartment_nr?: string;
+  address_postcode?: string;
+  address_city?: string;
+  /** -1 while the person has no resident record yet. */
+  card_status?: number | string;
+  card_info?: CardInfo;
+  last_card_state?: number;
+  last_any_state_card_state?: number;
+  renew_in_progress?: boolean | number;
+  can_renew?: boolean | number;
+  has_any_active_cards?: boolean | number;
+  is_primary?: boolean | number;
+  is_child?: boolean | number;
+  parent_person_id?: number;
+  parent_person_full_name?: string;
+  /** Sent as a number. */
+  is_student?: boolean;
+  /** Above 0 for a pupil with an account at the school register. */
+  is_student_librus?: number;
+  /** The app PIN as the city holds it; empty when there is none. */
+  pin?: string;
+}
+
+export interface CardInfo {
+  id?: number;
+  card_id?: string;
+  card_state?: number;
+  card_state_name?: string;
+  /** A PNG in Base64. */
+  card_photo?: string;
+  card_owner_name?: string;
+  first_name?: string;
+  last_name?: string;
+  date_of_validity?: string;
+  date_of_submission?: string;
+  card_point_name?: string;
+  is_child?: boolean | number;
+}

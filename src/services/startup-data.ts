@@ -1,0 +1,148 @@
+import { Common } from "@/common";
+import { getTranslateDirect } from "@/i18n";
+import { leaveApp } from "@/platform/back";
+import { plainStorage } from "@/platform/storage";
+import { httpGet, type Result, replyData, sleep } from "./http";
+
+/** What the city shows today, and the fixed texts. Beside some fields stand their translations, as `statics_ua`. */
+export interface StartupData {
+  texts_versions?: Versions;
+  // biome-ignore lint/suspicious/noExplicitAny: the records' types stand beside the screens that read them
+  alerts?: any[];
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  [field: string]: any;
+}
+
+interface Versions {
+  texts: number;
+  agreements: number;
+}
+
+declare module "@/common" {
+  interface CommonRecord {
+    startup_data: StartupData;
+  }
+}
+Common.startup_data = [] as unknown as StartupData;
+
+const FAILURES = 10;
+/** A reply without `alerts` is no start-up data; so often it is asked for once more. */
+const INCOMPLETE_REPLIES = 3;
+
+const parts = [
+  {
+    name: "texts",
+    field: "statics",
+    stored: "TextsData",
+    address: () => Common.API.contents.getStatics(false, true),
+  },
+  {
+    name: "agreements",
+    field: "agreements",
+    stored: "AgreementsData",
+    address: () => Common.API.contents.getAgreements(false, true),
+  },
+] as const;
+
+/** The start-up data with all texts: those that the phone holds in their newest version are not asked for. */
+export async function getStartupInfoEx(): Promise<StartupData | undefined> {
+  const held = await heldVersions();
+  const address = Common.API.contents.getStartupInfoEx(
+    false,
+    !(held.texts > 0),
+    !(held.agreements > 0),
+    true,
+  );
+  let payload: StartupData | undefined;
+  for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
+    if (repeat > 0) await sleep(1000);
+    payload = await load(address, (data) => data?.startup);
+    if (!payload || payload.alerts) break;
+  }
+  if (!payload) return sayThatNothingLoaded();
+  await completeTexts(payload, held);
+  return payload;
+}
+
+export const getTexts = async () => (await load(parts[0].address(), whole)) ?? sayThatNothingLoaded();
+
+export const getAgreements = async () => (await load(parts[1].address(), whole)) ?? sayThatNothingLoaded();
+
+export const cacheTexts = (record: StartupData) => keep("TextsData", record, "statics");
+
+export const cacheAgreements = (record: StartupData) => keep("AgreementsData", record, "agreements");
+
+export const getTextsCached = () => read<StartupData>("TextsData");
+
+export const getAgreementsCached = () => read<StartupData>("AgreementsData");
+
+async function completeTexts(payload: StartupData, held: Versions) {
+  const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
+  const versions = { ...held };
+  for (const { name, field, stored, address } of parts) {
+    if (!(held[name] > 0)) {
+      if (!payload[field]) continue;
+      keep(stored, payload, field);
+      versions[name] = current[name];
+      continue;
+    }
+    const newer = current[name] > held[name] ? await load(address(), whole) : undefined;
+    if (newer) {
+      keep(stored, newer, field);
+      versions[name] = current[name];
+    }
+    // Texts of yesterday are better than none; their version stays, so that the next start asks again.
+    Object.assign(payload, newer ?? (await read(stored)));
+  }
+  if (versions.texts !== held.texts || versions.agreements !== held.agreements)
+    plainStorage.set("TextsVersions", JSON.stringify(versions));
+}
+
+/** Asks until there is a result, the person has had enough, or it has failed too often. */
+async function load(
+  address: string,
+  // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
+  take: (data: any) => StartupData | undefined,
+): Promise<StartupData | undefined> {
+  let budget = FAILURES;
+  const question = async () => {
+    const again = await Common.errorNetworkRetry();
+    if (!again) budget = 0;
+    return again;
+  };
+  while (budget >= 0) {
+    // The phone may have found a network without telling, so it is asked each time.
+    while (!Common.connected && !(await Common.checkConnectivity())) await sleep(1000);
+    const result: Result = await httpGet(address, false, Common.networkRetries, question).catch(() => false);
+    const found = take(replyData(result));
+    if (found) return found;
+    budget -= 1;
+  }
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: the server's reply
+const whole = (data: any): StartupData | undefined => data || undefined;
+
+async function sayThatNothingLoaded(): Promise<undefined> {
+  const t = await getTranslateDirect("alerts");
+  Common.setAlert({ alert: t.text("APP_STARTUP_NETWORK_FAILED_ERROR"), onAlertClose: leaveApp });
+}
+
+async function heldVersions(): Promise<Versions> {
+  const stored = await read<Versions>("TextsVersions");
+  return { texts: Number(stored?.texts) || 0, agreements: Number(stored?.agreements) || 0 };
+}
+
+const keep = (stored: string, record: StartupData, field: string) =>
+  plainStorage.set(
+    stored,
+    JSON.stringify(Object.fromEntries(Object.entries(record).filter(([name]) => name.includes(field)))),
+  );
+
+async function read<Value>(stored: string): Promise<Value | null> {
+  try {
+    return JSON.parse((await plainStorage.get(stored)) ?? "null");
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,72 @@
+import { confirm } from "./confirm";
+import * as display from "./display";
+import { EducationTools } from "./education";
+import * as http from "./http";
+import { type PersonRecord, Session } from "./session";
+import * as ticket from "./session/ticket";
+import * as startup from "./startup-data";
+
+declare module "@/common" {
+  interface CommonRecord {
+    tools: CommonTools;
+  }
+}
+
+/** What all parts of the app share, under one name: `Common.tools`. Each line says where a member comes from. */
+export class CommonTools extends Session {
+  constructor({ reloadProfile }: { reloadProfile: (done?: (person: PersonRecord) => void) => void }) {
+    super(reloadProfile);
+  }
+
+  debug = false;
+  logDebug = (value: unknown) => {
+    if (this.debug) console.log(value);
+  };
+
+  httpGet = http.httpGet;
+  httpPost = http.httpPost;
+  httpDelete = http.httpDelete;
+  httpRequest = http.httpRequest;
+  httpRequestWhenOnline = http.httpRequestWhenOnline;
+  httpRequestChecked = http.httpRequestChecked;
+  renameDebugParam = http.renameDebugParam;
+  sleep = http.sleep;
+
+  getStartupInfoEx = startup.getStartupInfoEx;
+  getTexts = startup.getTexts;
+  getAgreements = startup.getAgreements;
+  cacheTexts = startup.cacheTexts;
+  cacheAgreements = startup.cacheAgreements;
+  getTextsCached = startup.getTextsCached;
+  getAgreementsCached = startup.getAgreementsCached;
+
+  tryCacheJTRTicketQR = ticket.tryCacheJTRTicketQR;
+  cacheJTRTicketQR = ticket.cacheJTRTicketQR;
+  ClearJTRQRCache = ticket.ClearJTRQRCache;
+  getCachedJTRTicketQR = ticket.getCachedJTRTicketQR;
+  getCachedJTRTicketQRDate = ticket.getCachedJTRTicketQRDate;
+  getCachedJTRTicketQRDateTo = ticket.getCachedJTRTicketQRDateTo;
+  getCachedJTRTicketQRInfo = ticket.getCachedJTRTicketQRInfo;
+  getCachedJTRTicketQRInfos = ticket.getCachedJTRTicketQRInfos;
+
+  orientationLockToPortrait = display.orientation.orientationLockToPortrait;
+  orientationLockToLandscape = display.orientation.orientationLockToLandscape;
+  orientationUnlock = display.orientation.orientationUnlock;
+  getOrientation = display.orientation.getOrientation;
+  getOrientationLock = display.orientation.getOrientationLock;
+  orientationAddListener = display.orientation.orientationAddListener;
+  orientationRemoveListener = display.orientation.orientationRemoveListener;
+  getImageQuality = display.getImageQuality;
+  getFontSize = display.getFontSize;
+  getFontSizeDecoded = display.getFontSizeDecoded;
+  getFontSizeStyle = display.getFontSizeStyle;
+  adjustImageQualitySource = display.adjustImageQualitySource;
+  prepareImagePickerRequest = display.prepareImagePickerRequest;
+  getElevationShadowStyle = display.getElevationShadowStyle;
+  getCardStateById = display.getCardStateById;
+
+  confirm = confirm;
+
+  educationTools = new EducationTools();
+  fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
+}

@@ -1,0 +1,38 @@
+import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
+import type { AlertRequest } from "./types";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** What is stored for the tags that have been looked up: "true" when the person wants no more of them. */
+    mustNotShowBalloonCache?: Record<string, string | null>;
+  }
+}
+
+const stored = (tag: string) => `ALERTS.${tag}`;
+
+/** The tag under which the person may silence this message, when it offers that. */
+export const tagOf = (request: AlertRequest) =>
+  (request.alertDoNotShowAgain && request.alertTag) || undefined;
+
+export const isKnownSilent = (tag: string | undefined) =>
+  tag !== undefined && Common.mustNotShowBalloonCache?.[tag] === "true";
+
+export async function isSilent(tag: string): Promise<boolean> {
+  if (!(tag in (Common.mustNotShowBalloonCache ?? {})))
+    remember(tag, await Common.getSecureStoreItemAsyncSafe(stored(tag)));
+  return isKnownSilent(tag);
+}
+
+export function silence(tag: string) {
+  remember(tag, "true");
+  secureStorage.set(stored(tag), "true");
+}
+
+const remember = (tag: string, value: string | null) => {
+  Common.mustNotShowBalloonCache = { ...Common.mustNotShowBalloonCache, [tag]: value };
+};
+
+/** The questions about the location can come at any moment; whether they may is known beforehand. */
+export const preloadBalloonFlags = () =>
+  Promise.all(["permissions-location-uni", "service-location-uni"].map(isSilent));

@@ -1,0 +1,97 @@
+import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "./icon";
+import { Text } from "./text";
+
+interface Props {
+  /** Gets no value: the owner flips its own state and draws the row again. */
+  onPress: () => void;
+  getValue: () => boolean;
+  text?: string;
+  /** Stands in place of `text` and answers its own presses. */
+  touchableText?: ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  centerVertical?: boolean;
+  /** Only the look: the row still answers. */
+  grayed?: boolean;
+  addContent?: ReactNode;
+  infoAction?: () => void;
+  /** A round dot in place of the tick. */
+  radio?: boolean;
+}
+
+export function CheckboxRow(props: Props) {
+  const { themeStyles } = useCurrentTheme();
+  const { onPress, text, touchableText, infoAction } = props;
+  const checked = Boolean(props.getValue());
+  return (
+    <View style={[styles.row, props.centerVertical && styles.centred, props.style]}>
+      <Pressable
+        style={styles.box}
+        hitSlop={9}
+        onPress={() => onPress()}
+        role={props.radio ? "radio" : "checkbox"}
+        aria-checked={checked}
+        aria-label={text}
+      >
+        {props.radio ? (
+          <Dot {...props} checked={checked} />
+        ) : (
+          <Tick grayed={props.grayed} checked={checked} />
+        )}
+      </Pressable>
+      {touchableText ?? (
+        <Pressable style={styles.text} onPress={() => onPress()} accessible={false} focusable={false}>
+          <Text style={props.textStyle}>{text}</Text>
+        </Pressable>
+      )}
+      {props.addContent}
+      {infoAction && (
+        <Pressable onPress={() => infoAction()} role="button" aria-label="Czytaj" hitSlop={10}>
+          <CachedSvgImage
+            pngSource={pictures["common/info"]}
+            style={styles.info}
+            tintColor={themeStyles.buttonColors.iconsSafeWhite}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+function Tick({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
+  const { themeStyles } = useCurrentTheme();
+  return (
+    <CachedSvgImage
+      pngSource={pictures[checked ? "common/checkbox-on" : "common/checkbox-off"]}
+      style={styles.tick}
+      tintColor={grayed ? "#808080" : themeStyles.buttonColors.icons}
+    />
+  );
+}
+
+function Dot({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const fill = grayed ? shapes.radioGrayedColor : checked ? shapes.radioInnerColor : undefined;
+  return <View style={[styles.dot, { borderColor: shapes.radioOuterColor, backgroundColor: fill }]} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", marginBottom: 10 },
+  centred: { alignItems: "center" },
+  box: {
+    width: 30,
+    height: 30,
+    marginTop: -2,
+    marginRight: 10,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  text: { flexShrink: 1 },
+  tick: { width: 25, height: 25 },
+  dot: { width: 20, height: 20, borderRadius: 10, borderWidth: 0.5 },
+  info: { width: 25, height: 25, marginLeft: 5 },
+});
