@@ -1,5 +1,5 @@
 import { readFile } from "node:fs/promises";
-import type { Context, Hono } from "hono";
+import { Hono } from "hono";
 import { addressAt, findPlaces } from "./morvik/addresses";
 import { looks, mapStyle } from "./morvik/style";
 import { tile } from "./morvik/tiles";
@@ -12,7 +12,9 @@ const fonts: Record<string, string> = {
 const isLook = (name: string): name is keyof typeof looks => Object.hasOwn(looks, name);
 
 /** The map's style, tiles and fonts, and the geocoder with the answers that Nominatim gives. */
-export function mapRoutes(app: Hono) {
+export function map() {
+  const app = new Hono();
+
   app.get("/tiles/style.json", (c) => {
     const look = c.req.query("look") ?? "day";
     return isLook(look) ? c.json(mapStyle(look, new URL(c.req.url).origin)) : c.notFound();
@@ -48,9 +50,11 @@ export function mapRoutes(app: Hono) {
     ),
   );
 
-  app.get("/nominatim/reverse.php", (c: Context) => {
+  app.get("/nominatim/reverse.php", (c) => {
     const [lat, lon] = [Number(c.req.query("lat")), Number(c.req.query("lon"))];
     const address = Number.isFinite(lat) && Number.isFinite(lon) ? addressAt(lat, lon) : undefined;
     return c.json(address ? { display_name: address } : { error: "Unable to geocode" });
   });
+
+  return app;
 }
