@@ -17,7 +17,8 @@ for (const group of table) {
     const { width: drawn = width } = await sharp(svg).metadata();
     const png = await sharp(svg, { density: (72 * width * scale) / drawn })
       .resize(width * scale, height * scale, { fit: "contain", background: "#00000000" })
-      .png({ palette: true, colours: group.tinted || group.marker ? 32 : 256, effort: 7, compressionLevel: 9 })
+      // Few colours are enough for plain shapes, and halve their files.
+      .png({ palette: true, effort: 7, ...((group.tinted || group.marker) && { colours: 16, dither: 0 }) })
       .toBuffer();
     made.push({ name: `${group.folder}/${row}`, png, width, height, group });
   }

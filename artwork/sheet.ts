@@ -23,8 +23,9 @@ export async function makeSheet(made: Made[]) {
   let top = 0;
   for (const group of new Set(made.map((picture) => picture.group))) {
     const pictures = made.filter((picture) => picture.group === group);
-    const width = Math.min(pictures[0]?.width ?? 0, 200) * dense;
-    const height = Math.min(pictures[0]?.height ?? 0, 200) * dense;
+    const { width: own = 1, height: high = 1 } = pictures[0] ?? {};
+    const width = Math.min(own, 200) * dense;
+    const height = Math.max(1, Math.round((width * high) / own));
     const cell = { width: Math.max(width + small + 28, 120), height: Math.max(height, small) + 44 };
     const columns = Math.max(1, Math.floor(page / cell.width));
     labels.push(label(12, top + 34, `${group.folder}: ${group.use}`, 22));

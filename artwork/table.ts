@@ -1,8 +1,9 @@
 import * as brand from "./drawings/brand";
 import { day, dusk } from "./drawings/city";
 import * as markers from "./drawings/markers";
-import { outline, residentCard, skyline, slides } from "./drawings/onboarding";
+import { residentCard, slides } from "./drawings/onboarding";
 import { family, nobody, portrait } from "./drawings/people";
+import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
 import { forecast } from "./drawings/weather";
 import type { Group } from "./sources";
@@ -79,7 +80,7 @@ export const table: Group[] = [
       contact: "envelope-simple",
       about: "info",
       settings: "gear-six",
-      language: "translate",
+      language: "globe-hemisphere-east",
       home: "house",
       login: "sign-in",
       logout: "sign-out",
@@ -234,7 +235,7 @@ export const table: Group[] = [
     size: 240,
     scale: 2,
     rows: {
-      single: portrait("woman", "#fbdde4", "#e58a9b"),
+      single: portrait("grandmother", "#eeeefa", "#b9b9e0"),
       family,
       woman: portrait("woman", "#fbdde4", "#e58a9b"),
       man: portrait("man", "#d6eff4", "#8fd3e4"),
@@ -272,7 +273,7 @@ export const table: Group[] = [
     rows: {
       roads: "road-horizon",
       transport: "bus",
-      damage: "spray-bottle",
+      damage: "hammer",
       greenery: "tree",
       animals: "dog",
       other: "dots-three-circle",
@@ -345,7 +346,7 @@ export const table: Group[] = [
     rows: {
       "report-roads": markers.pin("road-horizon", "#5a6b80"),
       "report-transport": markers.pin("bus", "#2b6fa8"),
-      "report-damage": markers.pin("spray-bottle", "#a8446f"),
+      "report-damage": markers.pin("hammer", "#a8446f"),
       "report-greenery": markers.pin("tree", "#2f8463"),
       "report-animals": markers.pin("dog", "#96623a"),
       "report-other": markers.pin("dots-three-circle", "#6a5aa0"),
@@ -378,21 +379,21 @@ export const table: Group[] = [
     use: "How many things stand close together on a map",
     marker: true,
     size: 50,
-    rows: markers.clusters(30, [50, 100, 200, 300, 400], "#a83766", "#74305f"),
+    rows: markers.clusters(30, [50, 100, 200, 300, 400], "#8e335f"),
   },
   {
     folder: "cluster-blue",
     use: "The same on the transport maps",
     marker: true,
     size: 50,
-    rows: markers.clusters(50, [100, 200, 300, 400], "#2b7a99", "#283c5d"),
+    rows: markers.clusters(50, [100, 200, 300, 400], "#2b6285"),
   },
   {
     folder: "city",
     use: "Morvik by day and by night, at the lower edge of the account's screens",
     size: [390, 292],
     scale: 2,
-    rows: { day: skyline(day), night: skyline(dusk) },
+    rows: { day: scenes.skyline(day), night: scenes.skyline(dusk) },
   },
   {
     folder: "city",
@@ -400,7 +401,18 @@ export const table: Group[] = [
     tinted: true,
     size: [390, 230],
     scale: 2,
-    rows: { outline },
+    rows: { outline: scenes.outline },
+  },
+  {
+    folder: "scene",
+    use: "A page that says one thing: a newer version, sent, protected",
+    size: [340, 246],
+    scale: 2,
+    rows: {
+      update: scenes.update(day, ["#9bd8e8", "#e9f7f5"]),
+      thanks: scenes.thanks(day, ["#fbd9c0", "#fff3e0"]),
+      protection: scenes.protection(day, ["#9bd8e8", "#e9f7f5"]),
+    },
   },
   {
     folder: "card",

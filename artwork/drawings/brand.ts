@@ -1,13 +1,21 @@
 import { at, box, colours, gradient, line, path, svg } from "./kit";
 
-/** Morvik's sign, in a square of 100 units: the lookout tower, the bridge and the river. */
-export const emblem = (tower: string, bridge = tower, river = tower, roof = tower) =>
+/** Morvik's sign, in a square of 100 units: the lookout tower among the houses, above the river. */
+export const emblem = (tower: string, houses = tower, river = tower, roof = tower) =>
   [
-    line("M8 66C22 34 34 30 38 29M62 29c4 1 16 5 30 37", bridge, 6),
-    path("M50 2l13 22H37z", roof, `stroke="${roof}" stroke-width="3" stroke-linejoin="round"`),
-    path("M39 29h22v7H39zM41 40h18l4 26H37z", tower, `stroke="${tower}" stroke-width="2" stroke-linejoin="round"`),
-    line("M8 76c7-6 14-6 21 0s14 6 21 0 14-6 21 0 14 6 21 0", river, 6),
-    line("M22 91c5-5 9-5 14 0s9 5 14 0 9-5 14 0 9 5 14 0", river, 6),
+    path("M50 3l11 20H39z", roof, `stroke="${roof}" stroke-width="4" stroke-linejoin="round"`),
+    path(
+      "M41 30h18v37H41zM47.500 37v9h5v-9z",
+      tower,
+      `fill-rule="evenodd" stroke="${tower}" stroke-width="2" stroke-linejoin="round"`,
+    ),
+    path(
+      "M11 67V50l11.500-12L34 50v17zM66 67V46l11.500-12L89 46v21z",
+      houses,
+      `stroke="${houses}" stroke-width="3" stroke-linejoin="round"`,
+    ),
+    line("M8 79c7-6 14-6 21 0s14 6 21 0 14-6 21 0 14 6 21 0", river, 6),
+    line("M22 93c5-5 9-5 14 0s9 5 14 0 9-5 14 0 9 5 14 0", river, 6),
   ].join("");
 
 const name = (x: number, y: number, size: number) =>
@@ -18,7 +26,13 @@ export const logo = svg(106, 33, at(0, 0.5, 0.32, emblem(colours.white)), name(3
 const ground = `<defs>${gradient("ground", ["#2b7a99", "#283c5d", "#5a2f57"], "across")}</defs>`;
 const onGround = emblem(colours.white, "#94effd", "#94effd", colours.amber);
 
-export const appIcon = svg(1024, 1024, ground, box(0, 0, 1024, 1024, "url(#ground)"), at(212, 212, 6, onGround));
+export const appIcon = svg(
+  1024,
+  1024,
+  ground,
+  box(0, 0, 1024, 1024, "url(#ground)"),
+  at(212, 212, 6, onGround),
+);
 
 /** Android cuts its own shape out of the middle two thirds, and moves both layers against each other. */
 export const adaptiveFront = svg(1024, 1024, at(292, 292, 4.4, onGround));

@@ -37,7 +37,14 @@ export const dusk: Light = {
 const pick = (list: string[], index: number) => list[index % list.length] ?? "";
 
 /** A town house on the line y = 0: width, height to the eaves, and the shape of its roof. */
-function house(x: number, width: number, height: number, roof: "gable" | "steep" | "flat", light: Light, index: number) {
+function house(
+  x: number,
+  width: number,
+  height: number,
+  roof: "gable" | "steep" | "flat",
+  light: Light,
+  index: number,
+) {
   const top = -height;
   const tip = roof === "gable" ? width * 0.45 : width * 0.75;
   const cover = pick(light.roofs, index);
@@ -56,7 +63,11 @@ function house(x: number, width: number, height: number, roof: "gable" | "steep"
   return [
     roof === "flat"
       ? box(x - 4, top - 10, width + 8, 12, cover, 3)
-      : path(`M${x - 5} ${top + 1}L${x + width / 2} ${top - tip}L${x + width + 5} ${top + 1}z`, cover, `stroke="${cover}" stroke-width="4" stroke-linejoin="round"`),
+      : path(
+          `M${x - 5} ${top + 1}L${x + width / 2} ${top - tip}L${x + width + 5} ${top + 1}z`,
+          cover,
+          `stroke="${cover}" stroke-width="4" stroke-linejoin="round"`,
+        ),
     box(x, top, width, height, pick(light.walls, index)),
     ...windows,
   ].join("");
@@ -67,7 +78,11 @@ export const tower = (light: Light) =>
   [
     line("M0-330V-286", "#8a8fb0", 4),
     path("M3-328l30 9-30 10z", "#c2497a"),
-    path("M-26-238L0-300l26 62z", pick(light.roofs, 0), `stroke="${pick(light.roofs, 0)}" stroke-width="5" stroke-linejoin="round"`),
+    path(
+      "M-26-238L0-300l26 62z",
+      pick(light.roofs, 0),
+      `stroke="${pick(light.roofs, 0)}" stroke-width="5" stroke-linejoin="round"`,
+    ),
     path("M-24-238h48v34h-48z", light.tower),
     box(-17, -230, 8, 20, light.windows, 4),
     box(-4, -230, 8, 20, light.windows, 4),
@@ -87,7 +102,11 @@ export const tree = (x: number, size: number, light: Light, index = 0) => {
   return [
     box(x - 3, -size * 0.5, 6, size * 0.5, "#7a5a48", 2),
     `<ellipse cx="${x}" cy="${-size * 0.95}" rx="${size * 0.42}" ry="${size * 0.58}" fill="${leaves}"/>`,
-    path(`M${x} ${-size * 0.35}v${-size * 0.6}`, "none", `stroke="#ffffff" stroke-opacity=".18" stroke-width="3" stroke-linecap="round"`),
+    path(
+      `M${x} ${-size * 0.35}v${-size * 0.6}`,
+      "none",
+      `stroke="#ffffff" stroke-opacity=".18" stroke-width="3" stroke-linecap="round"`,
+    ),
   ].join("");
 };
 
@@ -107,7 +126,8 @@ const bridge = (light: Light) => {
 
 /** The whole city, 1024 units wide, on the bank line y = 0, with the river 168 units below it. */
 export function city(light: Light, id = "river") {
-  const far = "M0 0v-120h46v-34h60v52h40v-86h52v60h48v-30h70v58h44v-92h38v-40h34v40h34v70h60v-40h56v-44h64v60h50v-90h48v112h58v-46h66v60h64v-38h92V0z";
+  const far =
+    "M0 0v-120h46v-34h60v52h40v-86h52v60h48v-30h70v58h44v-92h38v-40h34v40h34v70h60v-40h56v-44h64v60h50v-90h48v112h58v-46h66v60h64v-38h92V0z";
   return [
     path(far, light.far, `opacity=".55"`),
     house(24, 74, 118, "gable", light, 0),
@@ -131,7 +151,12 @@ export function city(light: Light, id = "river") {
     `<defs>${gradient(id, light.river)}</defs>`,
     path("M0-4h1024v14H0z", pick(light.trees, 1)),
     box(0, 8, 1024, 170, `url(#${id})`),
-    line("M60 52h120M220 84h170M430 46h90M700 98h190M860 56h110M90 124h80M520 134h130", "#ffffff", 5, `opacity=".28"`),
-    at(628, 36, 1, bridge(light)),
+    line(
+      "M60 52h120M220 84h170M430 46h90M700 98h190M860 56h110M90 124h80M520 134h130",
+      "#ffffff",
+      5,
+      `opacity=".28"`,
+    ),
+    at(628, 4, 1, bridge(light)),
   ].join("");
 }

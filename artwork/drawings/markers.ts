@@ -21,28 +21,28 @@ export const place = svg(
   `<path fill-rule="evenodd" fill="${colours.plum}" stroke="#fff" stroke-width="3" d="M28 86c-2 0-3.300-1.200-4.200-2.800C17.500 70 3 52 3 29.500a25 25 0 0 1 50 0C53 52 38.500 70 32.200 83.200 31.300 84.800 30 86 28 86zM28 18.500a11 11 0 1 0 0 22 11 11 0 0 0 0-22z"/>`,
 );
 
-/** How many things stand close together. Fewer figures, larger digits. */
-const cluster = (count: number, ...stops: string[]) => {
-  const text = String(count);
-  const size = text.length === 1 ? 20 : text.length === 2 ? 18 : 14;
+const cluster = (text: string, colour: string) => {
+  const size = [20, 18, 15, 13][text.length - 1] ?? 13;
   return svg(
     50,
     50,
-    `<defs>${gradient("ground", stops, "across")}</defs>`,
-    circle(25, 25, 23, stops[0] ?? "", `fill-opacity=".3"`),
-    circle(25, 25, 18, "url(#ground)", `stroke="#fff" stroke-width="2"`),
+    circle(25, 25, 23, colour, `fill-opacity=".3"`),
+    circle(25, 25, 18, colour, `stroke="#fff" stroke-width="2"`),
     `<text x="25" y="${25 + size * 0.36}" text-anchor="middle" font-family="Overpass" font-weight="700" font-size="${size}" fill="#fff">${text}</text>`,
   );
 };
 
-/** Counts above `exact` share a picture, so that a full map needs a handful of them. */
-export const clusters = (exact: number, rest: number[], ...stops: string[]) =>
-  Object.fromEntries(
-    [...Array.from({ length: exact }, (_, index) => index + 1), ...rest].map((count) => [
-      String(count),
-      cluster(count, ...stops),
-    ]),
-  );
+/**
+ * How many things stand close together: a picture for each count up to `exact`. Above it, counts up to the next
+ * of `shared` have one picture, named by the highest of them; it says which number they are beyond.
+ */
+export function clusters(exact: number, shared: number[], colour: string) {
+  const rows: Record<string, string> = {};
+  for (let count = 1; count <= exact; count++) rows[count] = cluster(String(count), colour);
+  for (const [index, count] of shared.entries())
+    rows[count] = cluster(`${shared[index - 1] ?? exact}+`, colour);
+  return rows;
+}
 
 /** The round button that starts a report from the map. */
 export const reportAdd = svg(

@@ -1,11 +1,11 @@
 import { emblem } from "./brand";
-import { city, day, dusk, type Light, tower } from "./city";
+import { city, day, dusk, type Light } from "./city";
 import { at, box, circle, colours, gradient, line, path, sign, svg } from "./kit";
 import { people, person } from "./people";
 import { cloud, moon, sun } from "./weather";
 
 /** Eleven slides are one day in Morvik: each has its own light, the thing it tells of stands before the city. */
-type Slide = { sky: string[]; light: Light; low?: number; above?: string; thing: string };
+type Slide = { sky: string[]; light: Light; above?: string; before?: string; thing?: string };
 
 const skies = {
   dawn: ["#f7c9b0", "#fde6c8", "#fff3e0"],
@@ -18,7 +18,7 @@ const skies = {
 const defs = (sky: string[]) =>
   `<defs>${gradient("sky", sky)}${gradient("sun", ["#ffd574", "#ff9f45"])}${gradient("moon", ["#fff3d6", "#f0cf95"], "across")}${gradient("cloud", ["#ffffff", "#dcecf4"])}${gradient("card", ["#2b7a99", "#283c5d", "#6a3560"], "across")}<clipPath id="edge"><path d="M0 0h1024v1130c-150 84-330 96-512 60S150 1130 0 1196z"/></clipPath></defs>`;
 
-const slide = ({ sky, light, low = 0, above = "", thing }: Slide) =>
+const slide = ({ sky, light, above = "", before = "", thing = "" }: Slide) =>
   svg(
     1024,
     1233,
@@ -26,18 +26,22 @@ const slide = ({ sky, light, low = 0, above = "", thing }: Slide) =>
     `<g clip-path="url(#edge)">`,
     box(0, 0, 1024, 1233, "url(#sky)"),
     above,
-    at(0, 930 + low, 1, city(light)),
-    box(0, 1100 + low, 1024, 200, light.river[1] ?? ""),
+    at(0, 930, 1, city(light)),
+    box(0, 1100, 1024, 200, light.river[1] ?? ""),
+    before,
     "</g>",
     thing,
   );
 
 /** A sheet that floats before the city. */
 const sheet = (x: number, y: number, width: number, height: number, round = 36, fill = "#ffffff") =>
-  box(x + 6, y + 18, width, height, "#0c203e", round).replace("/>", ` opacity=".16"/>`) + box(x, y, width, height, fill, round);
+  box(x + 6, y + 18, width, height, "#0c203e", round).replace("/>", ` opacity=".16"/>`) +
+  box(x, y, width, height, fill, round);
 
 const words = (x: number, y: number, ...widths: number[]) =>
-  widths.map((width, index) => box(x, y + index * 30, width, 14, index ? "#cfd9e4" : colours.ink, 7)).join("");
+  widths
+    .map((width, index) => box(x, y + index * 30, width, 14, index ? "#cfd9e4" : colours.ink, 7))
+    .join("");
 
 const clouds = [cloud(90, 330, 3), cloud(760, 240, 2.4), cloud(640, 470, 1.6)].join("");
 
@@ -55,7 +59,12 @@ const stars = [
   .join("");
 
 const phone = (...body: string[]) =>
-  [sheet(312, 250, 400, 760, 64, colours.ink), box(332, 270, 360, 720, "#f4f8fa", 48), box(462, 286, 100, 14, colours.ink, 7), ...body].join("");
+  [
+    sheet(312, 250, 400, 760, 64, colours.ink),
+    box(332, 270, 360, 720, "#f4f8fa", 48),
+    box(462, 286, 100, 14, colours.ink, 7),
+    ...body,
+  ].join("");
 
 const article = (y: number, picture: string) =>
   [
@@ -75,7 +84,14 @@ const notice = (x: number, y: number, icon: string, colour: string, widths: numb
 
 const calendar = (x: number, y: number, mark: string, colour: string) => {
   const days = Array.from({ length: 20 }, (_, index) =>
-    box(x + 50 + (index % 5) * 92, y + 170 + Math.floor(index / 5) * 84, 62, 56, index === 12 ? colour : "#e6eef3", 16),
+    box(
+      x + 50 + (index % 5) * 92,
+      y + 170 + Math.floor(index / 5) * 84,
+      62,
+      56,
+      index === 12 ? colour : "#e6eef3",
+      16,
+    ),
   );
   return [
     sheet(x, y, 530, 530, 48),
@@ -98,7 +114,7 @@ const garland = (y: number) => {
 };
 
 /** The resident card: 640 by 400. */
-export const card = () =>
+const card = () =>
   [
     box(8, 18, 640, 400, "#0c203e", 40).replace("/>", ` opacity=".2"/>`),
     box(0, 0, 640, 400, "url(#card)", 40),
@@ -153,7 +169,11 @@ const report = [
   box(420, 330, 190, 110, "#cfe6d2", 20),
   box(720, 360, 90, 120, "#f3dfc6", 20),
   "</g>",
-  path("M512 770c-14 0-24-8-32-20C438 690 340 590 340 452a172 172 0 0 1 344 0c0 138-98 238-140 298-8 12-18 20-32 20z", colours.plum, `stroke="#fff" stroke-width="16"`),
+  path(
+    "M512 770c-14 0-24-8-32-20C438 690 340 590 340 452a172 172 0 0 1 344 0c0 138-98 238-140 298-8 12-18 20-32 20z",
+    colours.plum,
+    `stroke="#fff" stroke-width="16"`,
+  ),
   circle(512, 452, 124, colours.white),
   sign("lightbulb", 417, 357, 190, colours.plum),
   circle(768, 812, 74, colours.leaf, `stroke="#fff" stroke-width="12"`),
@@ -167,9 +187,18 @@ const forecast = [
 ].join("");
 
 const balloon = [
-  path("M512 130c170 0 270 120 270 260 0 150-130 250-210 340H452c-80-90-210-190-210-340 0-140 100-260 270-260z", colours.plum),
-  path("M512 130c90 0 130 120 130 260 0 150-60 250-90 340h-80c-30-90-90-190-90-340 0-140 40-260 130-260z", colours.amber),
-  path("M512 130c26 0 44 120 44 260 0 150-20 250-30 340h-28c-10-90-30-190-30-340 0-140 18-260 44-260z", colours.cream),
+  path(
+    "M512 130c170 0 270 120 270 260 0 150-130 250-210 340H452c-80-90-210-190-210-340 0-140 100-260 270-260z",
+    colours.plum,
+  ),
+  path(
+    "M512 130c90 0 130 120 130 260 0 150-60 250-90 340h-80c-30-90-90-190-90-340 0-140 40-260 130-260z",
+    colours.amber,
+  ),
+  path(
+    "M512 130c26 0 44 120 44 260 0 150-20 250-30 340h-28c-10-90-30-190-30-340 0-140 18-260 44-260z",
+    colours.cream,
+  ),
   line("M456 734l16 74M568 734l-16 74", colours.ink, 6),
   box(458, 806, 108, 84, "#b97d55", 18),
   box(450, 800, 124, 20, "#8a5a3c", 10),
@@ -182,7 +211,13 @@ export const slides = [
     sky: skies.dawn,
     light: day,
     above: circle(430, 560, 190, "url(#sun)") + clouds,
-    thing: [person(250, 880, 1.9, people.man), person(560, 890, 1.9, people.woman), person(430, 960, 1.500, people.girl)].join(""),
+    before: [
+      person(230, 776, 2, people.man),
+      person(540, 786, 2, people.woman),
+      person(415, 880, 1.55, people.girl),
+      path("M0 1090c260-70 700-80 1024 20v130H0z", colours.leaf),
+      path("M0 1130c300-60 640-50 1024 30v80H0z", colours.moss, `opacity=".5"`),
+    ].join(""),
   }),
   slide({
     sky: skies.morning,
@@ -194,7 +229,12 @@ export const slides = [
       article(782, box(356, 782, 312, 120, "#a6d8b7") + sign("tree", 452, 782, 120, colours.moss)),
     ),
   }),
-  slide({ sky: skies.noon, light: day, above: clouds + garland(120), thing: calendar(247, 350, "star", colours.plum) }),
+  slide({
+    sky: skies.noon,
+    light: day,
+    above: clouds + garland(120),
+    thing: calendar(247, 350, "star", colours.plum),
+  }),
   slide({
     sky: skies.noon,
     light: day,
@@ -217,7 +257,9 @@ export const slides = [
     sky: skies.morning,
     light: day,
     above: clouds,
-    thing: townHall(110, 900) + `<g transform="rotate(5 640 560)">${at(370, 200, 0.9, calendar(100, 80, "check-fat", colours.river))}</g>`,
+    thing:
+      townHall(110, 900) +
+      `<g transform="rotate(5 640 560)">${at(370, 200, 0.9, calendar(100, 80, "check-fat", colours.river))}</g>`,
   }),
   slide({ sky: skies.evening, light: dusk, above: cloud(760, 240, 2.4), thing: register }),
   slide({
@@ -236,18 +278,7 @@ export const slides = [
       line("M560 0L512 1190", colours.white, 10),
     ].join(""),
   }),
-  slide({ sky: skies.evening, light: dusk, above: stars, thing: balloon }),
+  slide({ sky: skies.evening, light: dusk, above: stars, thing: at(62, -60, 0.88, balloon) }),
 ];
 
-export const skyline = (light: Light) => svg(1024, 768, at(0, 600, 1, city(light)));
-
-/** The city as one shape, for pages that tint it. */
-export const outline = svg(
-  1024,
-  604,
-  `<g opacity=".9">${at(0, 440, 1, city({ far: "#ffffff", walls: ["#ffffff"], roofs: ["#ffffff"], windows: "#ffffff", tower: "#ffffff", trees: ["#ffffff"], bridge: "#ffffff", river: ["#ffffff", "#ffffff"] }))}</g>`,
-);
-
 export const residentCard = svg(660, 430, defs(skies.noon), at(4, 4, 1, card()));
-
-export const lookout = tower;

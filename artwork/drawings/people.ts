@@ -4,7 +4,10 @@ type Person = { skin: string; hair: string; clothes: string; cut: keyof typeof c
 
 /** Hair behind and in front of a head, in a square of 120 units. */
 const cuts = {
-  short: (hair: string) => ["", path("M39 47C36 26 48 18 61 18c15 0 23 11 20 29-3-7-6-11-10-12-9 3-22 2-27-1-2 4-4 7-5 13z", hair)],
+  short: (hair: string) => [
+    "",
+    path("M39 47C36 26 48 18 61 18c15 0 23 11 20 29-3-7-6-11-10-12-9 3-22 2-27-1-2 4-4 7-5 13z", hair),
+  ],
   long: (hair: string) => [
     path("M36 50c-3-22 10-33 24-33s27 11 24 33c-1 10 1 20 4 27-9 7-47 7-56 0 3-7 5-17 4-27z", hair),
     path("M40 46c0-17 9-26 21-26s20 9 19 26c-4-5-8-11-10-16-7 7-20 10-30 16z", hair),
@@ -62,7 +65,12 @@ const ground = (stops: string[]) =>
 
 /** People in a round frame of 240 units, those behind first. */
 const frame = (stops: string[], ...body: string[]) =>
-  svg(240, 240, ground(stops), `<g clip-path="url(#disc)">${box(0, 0, 240, 240, "url(#ground)")}${body.join("")}</g>`);
+  svg(
+    240,
+    240,
+    ground(stops),
+    `<g clip-path="url(#disc)">${box(0, 0, 240, 240, "url(#ground)")}${body.join("")}</g>`,
+  );
 
 export const portrait = (who: keyof typeof people, ...stops: string[]) =>
   frame(stops, person(18, 42, 1.7, people[who]));

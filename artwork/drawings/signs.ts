@@ -47,8 +47,8 @@ export const tickBox = (fill: string) =>
   svg(
     25,
     25,
-    `<mask id="tick">${box(0, 0, 25, 25, colours.white)}${line("M7 13l4 4 7.500-8.500", "#000000", 2.600)}</mask>`,
-    `<g mask="url(#tick)">${box(1.500, 1.500, 22, 22, fill, 6)}</g>`,
+    `<mask id="tick">${box(0, 0, 25, 25, colours.white)}${line("M7 13l4 4 7.500-8.500", "#000000", 2.6)}</mask>`,
+    `<g mask="url(#tick)">${box(1.5, 1.5, 22, 22, fill, 6)}</g>`,
   );
 
 export const emptyTickBox = svg(
@@ -61,14 +61,20 @@ export const videoPlay = svg(
   70,
   48,
   box(0, 0, 70, 48, "#a83766", 12),
-  path("M28 14.5v19a1.5 1.5 0 0 0 2.3 1.3l15.4-9.5a1.5 1.5 0 0 0 0-2.6L30.300 13.200A1.5 1.5 0 0 0 28 14.500z", colours.white),
+  path(
+    "M28 14.5v19a1.5 1.5 0 0 0 2.3 1.3l15.4-9.5a1.5 1.5 0 0 0 0-2.6L30.300 13.200A1.5 1.5 0 0 0 28 14.500z",
+    colours.white,
+  ),
 );
 
 export const roundPlay = svg(
   42,
   42,
   circle(21, 21, 20, "#0c203e", `fill-opacity=".6" stroke="#fff" stroke-width="2"`),
-  path("M17 13.500v15a1 1 0 0 0 1.500.9l12-7.500a1 1 0 0 0 0-1.800l-12-7.500a1 1 0 0 0-1.500.9z", colours.white),
+  path(
+    "M17 13.500v15a1 1 0 0 0 1.500.9l12-7.500a1 1 0 0 0 0-1.800l-12-7.500a1 1 0 0 0-1.500.9z",
+    colours.white,
+  ),
 );
 
 /** The ground of a partner's coupon, with white text over its left part. */

@@ -33,9 +33,13 @@ export const cloud = (x: number, y: number, scale: number, fill = "url(#cloud)")
 const drop = (x: number, y: number) => line(`M${x} ${y}l-3.500 9`, "#3d9be0", 4);
 
 const flake = (x: number, y: number) =>
-  line(`M${x - 4} ${y + 5}h8M${x - 2} ${y + 1.500}l4 7M${x + 2} ${y + 1.500}l-4 7`, "#7fb8dd", 2.200);
+  line(`M${x - 4} ${y + 5}h8M${x - 2} ${y + 1.5}l4 7M${x + 2} ${y + 1.5}l-4 7`, "#7fb8dd", 2.2);
 
-const bolt = path("M50 60L39 78h8l-4 14 15-19h-9l6-13z", colours.amber, `stroke="#f0973a" stroke-width="1.500" stroke-linejoin="round"`);
+const bolt = path(
+  "M50 60L39 78h8l-4 14 15-19h-9l6-13z",
+  colours.amber,
+  `stroke="#f0973a" stroke-width="1.500" stroke-linejoin="round"`,
+);
 
 /** Where drops and flakes fall: from little to much, and with room for a flash of lightning. */
 const places = {
