@@ -7,7 +7,7 @@ import { HTTPException } from "hono/http-exception";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
-import { map } from "./map";
+import { map, mapRoutes } from "./map";
 import { People } from "./people";
 
 /** One request as the city received it. */
@@ -60,6 +60,7 @@ export class City {
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/", map());
+    mapRoutes(this.app);
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     this.app.use(compress());
