@@ -60,7 +60,7 @@ export class City {
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/", map());
-    mapRoutes(this.app);
+    this.app.route("/", map());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     this.app.use(compress());
