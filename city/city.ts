@@ -7,7 +7,7 @@ import { HTTPException } from "hono/http-exception";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
-import { map, mapRoutes } from "./map";
+import { map } from "./map";
 import { People } from "./people";
 
 /** One request as the city received it. */
@@ -59,7 +59,6 @@ export class City {
     this.app.route("/api", this.people.routes());
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
-    this.app.route("/", map());
     this.app.route("/", map());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
