@@ -1,12 +1,14 @@
+import { existsSync } from "node:fs";
 import type { AddressInfo } from "node:net";
 import { type ServerType, serve } from "@hono/node-server";
 import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
-import { contents } from "./contents";
+import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
+import { map } from "./map";
 import { People } from "./people";
 
 /** One request as the city received it. */
@@ -39,12 +41,13 @@ export interface Fault {
 const SERVERS = ["/api", "/environment", "/nominatim"];
 
 /**
- * Stands in for all servers that the app talks to, and serves the app's page itself. Each feature has a file of its own
+ * Stands in for all servers that the app talks to, and serves the app's page if it has been built. Each feature has a file of its own
  * with routes and data: a function that takes the city and gives its routes.
  */
 export class City {
   readonly app = new Hono();
   readonly people = new People();
+  readonly contents = new Contents();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -55,13 +58,16 @@ export class City {
   constructor(pages: string) {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
-    this.app.route("/api", contents());
+    this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
+    this.app.route("/", map());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
-    this.app.use(compress());
-    this.app.use(serveStatic({ root: pages }));
-    this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    if (existsSync(pages)) {
+      this.app.use(compress());
+      this.app.use(serveStatic({ root: pages }));
+      this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    }
     this.app.onError((error, c) => {
       if (error instanceof HTTPException) return error.getResponse();
       this.mistakes.push(`${c.req.method} ${c.req.path}: ${error.message}`);

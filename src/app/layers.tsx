@@ -80,7 +80,7 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
   return (
     <View
       style={[styles.layer, { backgroundColor: color, top: isCovered ? "100%" : 0 }]}
-      importantForAccessibility={isCovered ? "no-hide-descendants" : "auto"}
+      aria-hidden={isCovered}
       pointerEvents={isCovered ? "none" : "auto"}
       {...({ inert: isCovered } as object)}
     >

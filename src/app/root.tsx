@@ -10,6 +10,7 @@ import {
   setLangSetting,
   translateDefault,
 } from "@/i18n";
+import { offerRoutes } from "@/platform/environment";
 import { secureStorage } from "@/platform/storage";
 import { ApiClient } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
@@ -67,6 +68,10 @@ export class AppRoot extends Component {
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
     this.alerts.install();
+    offerRoutes(
+      stackItems.map(([name]) => name),
+      (route, parameters) => Common.navigation?.navigate(route, parameters),
+    );
     Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
     Common.API = new ApiClient();
   }

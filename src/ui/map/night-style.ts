@@ -1,3 +1,5 @@
+import type { MapStyleRule } from "@/platform/map";
+
 declare module "@/common" {
   interface CommonRecord {
     /** The last day or night choice, for the next map. Only the buttons of the maps that share it write it. */
@@ -5,14 +7,14 @@ declare module "@/common" {
   }
 }
 
-const rule = (featureType: string | undefined, elementType: string, color: string) => ({
+const rule = (featureType: string | undefined, elementType: string, color: string): MapStyleRule => ({
   ...(featureType && { featureType }),
   elementType,
   stylers: [{ color }],
 });
 
 /** How a map looks at night, in the style format of Google's maps. By day a map takes an empty list. */
-export const NightMapStyle = [
+export const NightMapStyle: readonly MapStyleRule[] = [
   rule(undefined, "geometry", "#242f3e"),
   rule(undefined, "labels.text.fill", "#746855"),
   rule(undefined, "labels.text.stroke", "#242f3e"),
@@ -31,4 +33,4 @@ export const NightMapStyle = [
   rule("water", "geometry", "#17263c"),
   rule("water", "labels.text.fill", "#515c6d"),
   rule("water", "labels.text.stroke", "#17263c"),
-] as const;
+];
