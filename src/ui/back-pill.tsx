@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     borderRadius: 26,
   },
-  arrow: { width: 10, height: 20, marginRight: 20 },
+  arrow: { width: 20, height: 20, marginLeft: -20, marginRight: 12 },
   label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
   pressed: { opacity: 0.8 },
 });

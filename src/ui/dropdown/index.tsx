@@ -124,5 +124,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
-  arrow: { position: "absolute", top: 30, right: 25, width: 10, height: 20, pointerEvents: "none" },
+  arrow: { position: "absolute", top: 31, right: 20, width: 20, height: 20, pointerEvents: "none" },
 });

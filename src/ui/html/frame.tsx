@@ -32,6 +32,7 @@ export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
 function VideoSite({ address, size, label }: TileProps) {
   const { t } = useLang("alerts");
   const host = useHost();
+  const { shapes } = useCurrentTheme().themeStyles;
   const [video = ""] = address.split("embed/").slice(1).join("embed/").split("?");
   const title = t.text("HTML_RENDERER_VIDEO_OPEN_QUESTION_TITLE");
   return (
@@ -43,7 +44,7 @@ function VideoSite({ address, size, label }: TileProps) {
       <ImageBackground
         source={{ uri: `${settings.videoStills}/vi/${encodeURIComponent(video)}/0.jpg` }}
         resizeMode="cover"
-        style={[styles.tile, styles.video, size]}
+        style={[styles.tile, styles.video, size, { backgroundColor: shapes.backgroundDarker }]}
       >
         <PlaySign width={70} height={48} />
       </ImageBackground>

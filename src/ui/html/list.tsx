@@ -4,21 +4,25 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "../icon";
 
+const MARKER = 15;
+
 /** A bulleted list. Editors number some of them by hand; those get no arrows, and keep the space for them. */
 export const List: CustomBlockRenderer = ({ tnode }) => {
   const { buttonColors } = useCurrentTheme().themeStyles;
   const first = tnode.children[0]?.domNode;
+  const lineHeight = Number(tnode.styles.nativeTextFlow.lineHeight) || MARKER;
+  const marker = [styles.marker, { marginTop: (lineHeight - MARKER) / 2 + 1 }];
   const isNumbered = /^\s*[a1]\./i.test(textOf(first?.children[0]));
   return (
     <View style={styles.list} role="list">
       {tnode.children.map((item, index) => (
         <View key={item.nodeIndex} style={styles.item} role="listitem">
           {isNumbered ? (
-            <View style={styles.marker} />
+            <View style={marker} />
           ) : (
             <CachedSvgImage
               pngSource={pictures["common/arrow-right"]}
-              style={styles.marker}
+              style={marker}
               tintColor={buttonColors.icons}
             />
           )}
@@ -43,6 +47,6 @@ const textOf = (node: Node | undefined): string =>
 const styles = StyleSheet.create({
   list: { marginBottom: 10 },
   item: { flexDirection: "row", marginRight: 25 },
-  marker: { width: 15, height: 15, marginTop: 5, marginRight: 10 },
+  marker: { width: MARKER, height: MARKER, marginRight: 10 },
   content: { flexShrink: 1 },
 });

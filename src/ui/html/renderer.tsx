@@ -56,6 +56,7 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
           body: { fontSize: size },
           ul: { color: fontColors.light },
           a: { color: fontColors.blueLight },
+          ...boldTags,
         }}
         renderersProps={{ a: { onPress: openLink } }}
       />
@@ -72,7 +73,11 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
 const Video: CustomBlockRenderer = ({ tnode }) => {
   const [source] = tnode.domNode?.children ?? [];
   const address = source && isDomElement(source) ? source.attribs.src : undefined;
-  return address ? <VideoTile source={address} /> : null;
+  return address ? (
+    <View style={styles.video}>
+      <VideoTile source={address} />
+    </View>
+  ) : null;
 };
 
 /** A text shows one frame: each is a whole page to load. */
@@ -89,6 +94,12 @@ const framesIn = (node: Node): Element[] =>
 
 const { video, iframe } = defaultHTMLElementModels;
 
+/** The typeface has a cut of its own for bold; a phone would thicken the light one. */
+const bold = { fontFamily: "overpassbold", fontWeight: "normal" } as const;
+const boldTags = Object.fromEntries(
+  ["b", "strong", "th", "h1", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, bold]),
+);
+
 /** What is the same for all texts. The renderer starts anew whenever it is given another object. */
 const facility: Partial<RenderHTMLProps> = {
   customHTMLElementModels: {
@@ -102,3 +113,5 @@ const facility: Partial<RenderHTMLProps> = {
   systemFonts: Object.keys(fonts),
   defaultTextProps: { allowFontScaling: false },
 };
+
+const styles = StyleSheet.create({ video: { marginVertical: 10, borderRadius: 8, overflow: "hidden" } });
