@@ -27,3 +27,5 @@ export function findChromium(): string {
   }
   throw new Error("No Chromium found: install one, or name it in CHROMIUM_PATH.");
 }
+
+if (process.argv[1]?.endsWith("browser.ts")) findChromium();

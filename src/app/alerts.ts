@@ -49,17 +49,11 @@ export class Alerts {
     if (this.forced && !force) return settle([request], false);
     if (force && this.forced) this.clear();
     if (!request.alert && !request.question && !request.questionContent) return;
-    const asked = this.showing && this.showing.question;
-    if (asked && asked === request.question) {
-      this.alsoAsked.push(request);
-      return;
-    }
-    const isInTheWay = asked && this.showing && canBeSeen(this.showing);
-    if (isInTheWay && !request.question && request.question !== false) {
-      this.waiting.push(request);
-      return;
-    }
-    this.show(request);
+    // A question that nobody sees can't be answered, so it holds nothing up.
+    const asked = this.showing && canBeSeen(this.showing) && this.showing.question;
+    if (asked && asked === request.question) this.alsoAsked.push(request);
+    else if (asked && !request.question && request.question !== false) this.waiting.push(request);
+    else this.show(request);
   };
 
   isAlert = () => this.showing && (this.showing.alert || this.showing.question);

@@ -1,10 +1,200 @@
-import { View } from "react-native";
-import { Text } from "@/ui/text";
+import { StatusBar } from "expo-status-bar";
+import { Component } from "react";
+import { AppState, StyleSheet, View } from "react-native";
+import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { Common, type ThemeName, ThemeTool } from "@/common";
+import {
+  type LanguageRecord,
+  makeTranslator,
+  restoreLangSetting,
+  setLangSetting,
+  translateDefault,
+} from "@/i18n";
+import { offerRoutes } from "@/platform/environment";
+import { secureStorage } from "@/platform/storage";
+import { ApiClient } from "@/services/api";
+import { CommonContext, type CommonContextValue } from "@/services/context";
+import { CommonTools } from "@/services/tools";
+import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
+import { Alerts } from "./alerts";
+import { ScreenAnalytics } from "./analytics";
+import { DebugOverlay } from "./debug";
+import { Layers } from "./layers";
+import { AppLock } from "./lock";
+import { NetworkStateTools } from "./network";
+import { Profile } from "./profile";
+import { stackItems } from "./routes";
+import { setScaling } from "./scaling";
+import { Shell } from "./shell";
+import { Startup } from "./startup";
 
-export function AppRoot() {
-  return (
-    <View>
-      <Text>Morvik</Text>
-    </View>
-  );
+declare module "@/common" {
+  interface CommonRecord {
+    translateDefault: typeof translateDefault;
+  }
 }
+Common.translateDefault = translateDefault;
+
+/** The app: it makes the services, holds the state that all screens share, and draws the layers of the view. */
+export class AppRoot extends Component {
+  private readonly themeTool = new ThemeTool();
+  private readonly shell = new Shell();
+  private addToScreensLog?: (name: string) => void;
+  private ends: (() => void)[] = [];
+
+  private readonly text = (key: string) => makeTranslator("alerts", this.shell.state.lang.text).text(key);
+  private readonly alerts = new Alerts(this.shell);
+  private readonly lock = new AppLock(this.shell);
+  private readonly profile = new Profile(this.shell, this.lock, this.text);
+  private readonly startupTool: Startup;
+  private readonly networkStateTools: NetworkStateTools;
+
+  constructor(props: object) {
+    super(props);
+    const t = translateDefault;
+    this.startupTool = new Startup(this.shell, {
+      t,
+      lock: this.lock,
+      profile: this.profile,
+      network: () => this.networkStateTools,
+    });
+    new ScreenAnalytics({ getAddToScreensLog: () => this.addToScreensLog });
+    Common.setScreenName(String(stackItems[0]?.[2]));
+    this.networkStateTools = new NetworkStateTools(this.shell, {
+      alerts: this.alerts,
+      t,
+      onConnected: this.onConnected,
+    });
+    Common.checkConnectivity = this.networkStateTools.checkConnectivity;
+    Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
+    this.alerts.install();
+    offerRoutes(
+      stackItems.map(([name]) => name),
+      (route, parameters) => Common.navigation?.navigate(route, parameters),
+    );
+    Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
+    Common.API = new ApiClient();
+  }
+
+  /** Takes up what the gap in the network interrupted. */
+  private readonly onConnected = () => {
+    if (this.shell.state.prepared) this.profile.loadIfMissing();
+    else this.startupTool.startupWithNetwork();
+  };
+
+  componentDidMount() {
+    const appState = AppState.addEventListener("change", this.lock.onAppState);
+    this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove()];
+    this.setScaling();
+    this.startupTool.startup();
+    preloadBalloonFlags();
+    Common.getSecureStoreItemAsyncSafe("SETTINGS.theme").then(this.setTheme);
+    restoreLangSetting().then((lang) => this.shell.setState({ lang }));
+  }
+
+  componentWillUnmount() {
+    for (const end of this.ends) end();
+  }
+
+  getThemeStyles = (theme: string = this.shell.state.theme) => this.themeTool.getThemeStyles(theme);
+
+  setTheme = async (name: string | null) => {
+    const theme = (name || "night") as ThemeName;
+    this.shell.setState({ theme, themeStyles: this.getThemeStyles(theme) });
+    await secureStorage.set("SETTINGS.theme", theme);
+  };
+
+  setLang = (lang: LanguageRecord) => {
+    setLangSetting(lang.title);
+    this.shell.setState({ lang });
+  };
+
+  private setScaling() {
+    const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    setScaling(width && height ? { width, height } : undefined);
+    this.forceUpdate();
+  }
+
+  private readonly onSafeArea = (width: number, height: number) => {
+    this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });
+    this.setScaling();
+  };
+
+  private shared?: CommonContextValue;
+
+  /** The same value as before while nothing in it has changed, so that screens are drawn only when they need to be. */
+  private contextValue(): CommonContextValue {
+    const { state } = this.shell;
+    const { profile, lock } = this;
+    const value: CommonContextValue = {
+      lang: state.lang,
+      setLang: this.setLang,
+      theme: state.theme,
+      themeStyles: state.themeStyles,
+      setTheme: this.setTheme,
+      getThemeStyles: this.getThemeStyles,
+      profile: state.profile,
+      profileRefreshing: state.profileRefreshing,
+      reloadProfile: profile.reloadProfile,
+      setProfile: profile.setProfile,
+      profileLibrus: state.profileLibrus,
+      profileBriefLibrus: state.profileBriefLibrus,
+      profileLibrusRefreshing: state.profileLibrusRefreshing,
+      setProfileLibrus: profile.setProfileLibrus,
+      reloadProfileLibrus: this.reloadProfileLibrus,
+      setReloadProfileLibrus: this.setReloadProfileLibrus,
+      setProfileLibrusRefreshing: this.setProfileLibrusRefreshing,
+      hasBiometrics: state.hasBiometrics,
+      hasBiometricsSet: state.hasBiometricsSet,
+      setAlert: this.setAlert,
+      checkConnectivity: this.checkConnectivity,
+      errorNetworkRetry: this.errorNetworkRetry,
+      setNavigation: lock.setNavigation,
+    };
+    const names = Object.keys(value) as (keyof CommonContextValue)[];
+    const isSame = this.shared && names.every((name) => this.shared?.[name] === value[name]);
+    if (!isSame) this.shared = value;
+    return this.shared as CommonContextValue;
+  }
+
+  private readonly reloadProfileLibrus = (argument?: unknown) =>
+    this.shell.state.reloadProfileLibrus?.(argument);
+  private readonly setReloadProfileLibrus = (reloadProfileLibrus: (argument?: unknown) => unknown) =>
+    this.shell.setState({ reloadProfileLibrus });
+  private readonly setProfileLibrusRefreshing = (profileLibrusRefreshing: boolean) =>
+    this.shell.setState({ profileLibrusRefreshing });
+  private readonly setAlert = (alert: string) => Common.setAlert({ alert });
+  private readonly checkConnectivity = () => Common.checkConnectivity();
+  private readonly errorNetworkRetry = () => Common.errorNetworkRetry();
+
+  render() {
+    const { state } = this.shell;
+    const { balloon, theme, themeStyles } = state;
+    return (
+      <CommonContext.Provider value={this.contextValue()}>
+        <SafeAreaProvider>
+          <StatusBar style={theme === "day" ? "dark" : "light"} />
+          <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
+            <View
+              style={styles.full}
+              onLayout={({ nativeEvent: { layout } }) => this.onSafeArea(layout.width, layout.height)}
+            >
+              <Layers shell={this.shell} lock={this.lock} text={this.text}>
+                {balloon && state.fontsLoaded && (
+                  <AlertBalloon
+                    request={balloon}
+                    onClose={this.alerts.onClose}
+                    onConfirm={this.alerts.onConfirm}
+                  />
+                )}
+              </Layers>
+            </View>
+          </SafeAreaView>
+          <DebugOverlay steps={state.visualDebugText} onLog={(add) => (this.addToScreensLog = add)} />
+        </SafeAreaProvider>
+      </CommonContext.Provider>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ full: { flex: 1, overflow: "hidden" } });

@@ -1,4 +1,5 @@
 import { cityOrigin, environment } from "@/platform/environment";
+import { centre, districts } from "../../city/morvik/districts";
 
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;
@@ -42,7 +43,7 @@ export const settings = {
   editorsHost: environment.CITY_EDITORS_HOST ?? "admin.morvik.example",
   publicHost: environment.CITY_PUBLIC_HOST ?? "www.morvik.example",
 
-  mapCentre: { latitude: 54.42, longitude: 18.4 },
+  mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
-  districts: [] as readonly { id: number; name: string }[],
+  districts: districts.map(({ id, name }) => ({ id, name })),
 } as const;

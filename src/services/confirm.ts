@@ -4,5 +4,11 @@ import { Common } from "@/common";
  * Asks the person a yes-or-no question. It always comes to an end: a question that is closed, replaced or never shown
  * counts as no.
  */
-export const confirm = (title: string, question: string, whenFocused: string | false = false): Promise<boolean> =>
-  new Promise((onSettled) => Common.setAlert({ alertTitle: title, question, alert: false, whenFocused, onSettled }));
+export const confirm = (
+  title: string,
+  question: string,
+  whenFocused: string | false = false,
+): Promise<boolean> =>
+  new Promise((onSettled) =>
+    Common.setAlert({ alertTitle: title, question, alert: false, whenFocused, onSettled }),
+  );

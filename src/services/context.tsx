@@ -1,7 +1,13 @@
 import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
 import { type ComponentType, createContext, useContext, useMemo } from "react";
 import { type ThemeName, type ThemeStyles, ThemeTool } from "@/common";
-import { type LanguageRecord, langDefault, makeTranslator, type Translator, tryGetTranslatedField } from "@/i18n";
+import {
+  type LanguageRecord,
+  langDefault,
+  makeTranslator,
+  type Translator,
+  tryGetTranslatedField,
+} from "@/i18n";
 import type { PersonRecord } from "./session";
 
 export type Navigation = NavigationProp<ParamListBase>;
@@ -59,14 +65,17 @@ export interface Langs {
 }
 
 /** What `withCommonContext` adds to a screen's properties. */
-export type CommonProps = Omit<CommonContextValue, "lang" | "setLang" | "checkConnectivity" | "errorNetworkRetry"> & {
+export type CommonProps = Omit<
+  CommonContextValue,
+  "lang" | "setLang" | "checkConnectivity" | "errorNetworkRetry"
+> & {
   langs: Langs;
 };
 
 const palettes = new ThemeTool();
 
 /** The current theme for components that aren't wrapped by `withCommonContext`. */
-export function getCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
+export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
   const context = useContext(CommonContext);
   const fallback = useMemo(() => palettes.getThemeStyles(), []);
   return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? fallback };

@@ -30,7 +30,12 @@ const FAILURES = 10;
 const INCOMPLETE_REPLIES = 3;
 
 const parts = [
-  { name: "texts", field: "statics", stored: "TextsData", address: () => Common.API.contents.getStatics(false, true) },
+  {
+    name: "texts",
+    field: "statics",
+    stored: "TextsData",
+    address: () => Common.API.contents.getStatics(false, true),
+  },
   {
     name: "agreements",
     field: "agreements",
@@ -42,7 +47,12 @@ const parts = [
 /** The start-up data with all texts: those that the phone holds in their newest version are not asked for. */
 export async function getStartupInfoEx(): Promise<StartupData | undefined> {
   const held = await heldVersions();
-  const address = Common.API.contents.getStartupInfoEx(false, !(held.texts > 0), !(held.agreements > 0), true);
+  const address = Common.API.contents.getStartupInfoEx(
+    false,
+    !(held.texts > 0),
+    !(held.agreements > 0),
+    true,
+  );
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);

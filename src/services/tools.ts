@@ -1,5 +1,6 @@
 import { confirm } from "./confirm";
 import * as display from "./display";
+import { EducationTools } from "./education";
 import * as http from "./http";
 import { type PersonRecord, Session } from "./session";
 import * as ticket from "./session/ticket";
@@ -65,4 +66,7 @@ export class CommonTools extends Session {
   getCardStateById = display.getCardStateById;
 
   confirm = confirm;
+
+  educationTools = new EducationTools();
+  fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
 }

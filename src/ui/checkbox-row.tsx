@@ -1,7 +1,7 @@
+import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { getCurrentTheme } from "@/services/context";
-import { pictures } from "../../assets/pictures";
+import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { Text } from "./text";
 
@@ -24,7 +24,7 @@ interface Props {
 }
 
 export function CheckboxRow(props: Props) {
-  const { themeStyles } = getCurrentTheme();
+  const { themeStyles } = useCurrentTheme();
   const { onPress, text, touchableText, infoAction } = props;
   const checked = Boolean(props.getValue());
   return (
@@ -37,7 +37,11 @@ export function CheckboxRow(props: Props) {
         aria-checked={checked}
         aria-label={text}
       >
-        {props.radio ? <Dot {...props} checked={checked} /> : <Tick grayed={props.grayed} checked={checked} />}
+        {props.radio ? (
+          <Dot {...props} checked={checked} />
+        ) : (
+          <Tick grayed={props.grayed} checked={checked} />
+        )}
       </Pressable>
       {touchableText ?? (
         <Pressable style={styles.text} onPress={() => onPress()} accessible={false} focusable={false}>
@@ -59,7 +63,7 @@ export function CheckboxRow(props: Props) {
 }
 
 function Tick({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
-  const { themeStyles } = getCurrentTheme();
+  const { themeStyles } = useCurrentTheme();
   return (
     <CachedSvgImage
       pngSource={pictures[checked ? "common/checkbox-on" : "common/checkbox-off"]}
@@ -70,7 +74,7 @@ function Tick({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
 }
 
 function Dot({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
-  const { shapes } = getCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const fill = grayed ? shapes.radioGrayedColor : checked ? shapes.radioInnerColor : undefined;
   return <View style={[styles.dot, { borderColor: shapes.radioOuterColor, backgroundColor: fill }]} />;
 }
@@ -78,7 +82,14 @@ function Dot({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", marginBottom: 10 },
   centred: { alignItems: "center" },
-  box: { width: 30, height: 30, marginTop: -2, marginRight: 10, alignItems: "center", justifyContent: "center" },
+  box: {
+    width: 30,
+    height: 30,
+    marginTop: -2,
+    marginRight: 10,
+    alignItems: "center",
+    justifyContent: "center",
+  },
   text: { flexShrink: 1 },
   tick: { width: 25, height: 25 },
   dot: { width: 20, height: 20, borderRadius: 10, borderWidth: 0.5 },

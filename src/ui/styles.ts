@@ -34,7 +34,14 @@ export const sharedStyles = StyleSheet.create({
     backgroundColor: "#1da0f1",
     borderRadius: 50,
   },
-  radioOuter: { width: 26, height: 26, borderRadius: 25, borderWidth: 2, borderColor: "#ffffff", marginHorizontal: 15 },
+  radioOuter: {
+    width: 26,
+    height: 26,
+    borderRadius: 25,
+    borderWidth: 2,
+    borderColor: "#ffffff",
+    marginHorizontal: 15,
+  },
   radioInner: {
     position: "absolute",
     top: 6,

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
-import { getCurrentTheme } from "@/services/context";
+import { useCurrentTheme } from "@/services/context";
 
 interface Props {
   value: boolean;
@@ -15,7 +15,7 @@ interface Props {
 const CLEAR = "rgba(0,0,0,0)";
 
 export function ThemedSwitch({ value, onValueChange, disabled, style, label }: Props) {
-  const { buttonColors, shapes } = getCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const thumb = disabled ? buttonColors.disabledGray : value ? shapes.switchColorActive : shapes.switchColor;
   return (
     <View style={[styles.frame, { borderColor: shapes.switchColor }, style]}>

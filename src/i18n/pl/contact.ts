@@ -1,3 +1,4 @@
+import { city } from "../city";
 export const contact = {
   errors: {
     no_email: "Nie wprowadzileś adresu email",
@@ -7,7 +8,7 @@ export const contact = {
   },
   title: "Skontaktuj się z nami",
   address1: "Morvickie Centrum Kontaktu",
-  address2: "ul. Ratuszowa 1",
+  address2: city.contactAddress,
   email: "Adres e-mail",
   topic: "Temat",
   text: "Treść",

@@ -40,7 +40,7 @@ export const about: SameShape<typeof polish> = {
       "Zivaveve Zorovevizo",
       "Е-щоденник",
       "Дитячий садок",
-      "Запис на візит",
+      "Запис на прийом",
       "Інше",
     ],
     priority: "Пріоритет",

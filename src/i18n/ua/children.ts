@@ -6,7 +6,7 @@ export const children: SameShape<typeof polish> = {
   permissions: "Довіреності",
   payments: "Відвідування та оплата",
   no_children: "Не знайдено дітей,\nзаписаних до садка",
-  title: "Садок",
+  title: "Дитячий садок",
   children: "Діти",
   family_only: "Цей розділ доступний лише\nвласнику сімейного облікового запису",
   absence_judged: "Відсутність\nз поважної причини",

@@ -1,3 +1,4 @@
+import { city } from "../city";
 import type { contact as polish } from "../pl/contact";
 import type { SameShape } from "../shape";
 
@@ -10,7 +11,7 @@ export const contact: SameShape<typeof polish> = {
   },
   title: "Зв'яжіться з нами",
   address1: "Контактний центр Морвіка",
-  address2: "ul. Ratuszowa 1",
+  address2: city.contactAddress,
   email: "Електронна пошта",
   topic: "Тема",
   text: "Повідомлення",

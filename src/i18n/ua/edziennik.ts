@@ -125,7 +125,7 @@ export const edziennik: SameShape<typeof polish> = {
   student_absence: "Відсутність учителя",
   task_contents: "ЗМІСТ ЗАВДАННЯ",
   teacher: "УЧИТЕЛЬ",
-  title: "Електронний щоденник",
+  title: "Е-щоденник",
   to_do_before: "ВИКОНАТИ ДО",
   to_judge: "Перейти до е-пояснення",
   topic: "ТЕМА",

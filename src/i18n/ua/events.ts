@@ -26,7 +26,7 @@ export const events: SameShape<typeof polish> = {
   author: "Автор",
   distance: "Відстань",
   drive_time: "Час у дорозі",
-  no_distance: "Відстань: недосяжно",
+  no_distance: "Відстань: недоступно",
   h: "г",
   min: "хв",
   km: "км",

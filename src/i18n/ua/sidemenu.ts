@@ -4,7 +4,7 @@ import type { SameShape } from "../shape";
 export const sidemenu: SameShape<typeof polish> = {
   news: "Новини",
   egov: "Е-послуги",
-  reservations: "Запис на візит",
+  reservations: "Запис на прийом",
   eto: "VUV",
   education: "Освіта",
   edziennik: "Е-щоденник",
@@ -12,7 +12,7 @@ export const sidemenu: SameShape<typeof polish> = {
   card: {
     title: "Картка мешканця",
     own: "Моя картка",
-    family: "Родина",
+    family: "Сім'я",
     jtr: "Квиток JTR",
     sunday_subscr: "Недільний абонемент",
     map: "Карта партнерів",

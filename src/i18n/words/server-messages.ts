@@ -10,8 +10,8 @@ export const serverMessages = {
     "Не можна використати той самий номер PESEL для кількох осіб.",
   "Nie można wykorzystać tego samego adresu e-mail dla kilku osób.":
     "Не можна використати ту саму адресу електронної пошти для кількох осіб.",
-  "Musisz zaakceptować warunki dotyczące zainteresowań": "Ви маєте прийняти умови щодо зацікавлень",
-  "Musisz zaakceptować warunki dotyczące zainteresowań.": "Ви маєте прийняти умови щодо зацікавлень.",
+  "Musisz zaakceptować warunki dotyczące zainteresowań": "Ви маєте прийняти умови щодо інтересів",
+  "Musisz zaakceptować warunki dotyczące zainteresowań.": "Ви маєте прийняти умови щодо інтересів.",
   "Osoba już istnieje": "Така особа вже існує",
   "Podane hasła nie są takie same": "Введені паролі не збігаються",
   "Hasło jest zbyt słabe. Musi zawierać min. 8 znaków, jedną dużą literę, jedną małą i jedną liczbę oraz znak specjalny":
@@ -35,9 +35,9 @@ export const serverMessages = {
 
   // Family accounts and invitations
   "Osoba, którą chcesz dołączyć nie uzupełniła danych osobowych.":
-    "Особа, яку ви хочете приєднати, не заповнила особисті дані.",
-  "Osoba jest już członkiem rodziny": "Ця особа вже є членом родини",
-  "Osoba ma już rodzinę": "Ця особа вже має родину",
+    "Особа, яку ви хочете приєднати, не заповнила персональні дані.",
+  "Osoba jest już członkiem rodziny": "Ця особа вже є членом сім'ї",
+  "Osoba ma już rodzinę": "Ця особа вже має сім'ю",
   "Czeka kolejne zaproszenie": "Інше запрошення вже очікує на відповідь",
   "Zaproszenie jest w niepoprawnym stanie": "Запрошення має неправильний стан",
   "Zaproszenie zostało odrzucone, a Ty chcesz je zaakceptować":
@@ -45,7 +45,7 @@ export const serverMessages = {
   "Zaproszenie jest już akceptowane.": "Запрошення вже приймається.",
   "Zaproszenie zostało już odrzucone": "Запрошення вже відхилено",
   "Zaproszenie zostało już zaakceptowane": "Запрошення вже прийнято",
-  "Osoba została odłączona od rodziny.": "Особу від'єднано від родини.",
+  "Osoba została odłączona od rodziny.": "Особу від'єднано від сім'ї.",
   "Zaproszenie zostało anulowane": "Запрошення скасовано",
   "Nie znaleziono dziecka": "Дитину не знайдено",
   "Dziecko ma już konto": "Дитина вже має обліковий запис",
@@ -57,7 +57,7 @@ export const serverMessages = {
   "Brak uprawnień.": "Немає прав доступу.",
   "Wniosek został anulowany": "Заяву скасовано",
   "Nie można złożyć wniosku przed zaakceptowaniem zaproszenia do konta rodzinnego.":
-    "Не можна подати заяву, доки не прийнято запрошення до родинного облікового запису.",
+    "Не можна подати заяву, доки не прийнято запрошення до сімейного облікового запису.",
   "Nieprawidłowy punkt odbioru.": "Неправильний пункт видачі.",
   "Zaznacz jedno z poświadczeń które chcesz okazać odbierając Kartę Mieszkańca.":
     "Позначте один із документів, який ви пред'явите, отримуючи Картку мешканця.",
@@ -76,7 +76,7 @@ export const serverMessages = {
   "Twoje dziecko nie jest przypisne do żadnego z przedszkoli. Skontaktuj się z placówką, do której uczęszcza dziecko, aby dodało jego dane do systemu.":
     "Вашу дитину не зараховано до жодного дитячого садка. Зверніться до закладу, який відвідує дитина, щоб він додав її дані до системи.",
   "Podana osoba została już zgłoszona.": "Цю особу вже додано.",
-  "Nie znaleziono pozwolenia": "Дозвіл не знайдено",
+  "Nie znaleziono pozwolenia": "Дозволу не знайдено",
 
   // Planting proposals
   "Informujemy, że tegoroczna edycja programu “Posadź drzewo” została zakończona.":
@@ -97,28 +97,28 @@ export const serverMessages = {
   "Brak uzupełnienionego numeru telefonu.": "Не заповнено номер телефону.",
   "Musisz posiadać ważną kartę mieszkańca.": "Вам потрібна дійсна Картка мешканця.",
   "Termin został zarezerwowany przez kogoś innego. Wybierz inny termin.":
-    "Цей час уже забронював хтось інший. Виберіть інший час.",
+    "Цей час уже хтось зайняв. Виберіть інший.",
   "Termin został zarezerownway przez kogoś innego. Wybierz inny termin.":
-    "Цей час уже забронював хтось інший. Виберіть інший час.",
-  "Termin rezerwacji przekracza dozwolone ramy czasowe.": "Час бронювання виходить за дозволені межі.",
+    "Цей час уже хтось зайняв. Виберіть інший.",
+  "Termin rezerwacji przekracza dozwolone ramy czasowe.": "Вибраний час виходить за дозволені межі.",
   "Przekroczyłeś limit dozwolonych rezerwacji w danej kategorii. Spróbuj ponownie za 30 minut.":
-    "Ви перевищили дозволену кількість бронювань у цій категорії. Спробуйте ще раз через 30 хвилин.",
+    "Ви перевищили дозволену кількість записів у цій категорії. Спробуйте ще раз через 30 хвилин.",
   "Musisz uzupełnić adres e-mail.": "Укажіть адресу електронної пошти.",
   "Musisz uzupełnić numer telefonu.": "Укажіть номер телефону.",
   "Numer telefonu ma niepoprawny format. Musi zawierać jedynie 9 cyfr.":
     "Номер телефону має неправильний формат. Він має складатися лише з 9 цифр.",
   "Błędny sposób weryfikacji.": "Неправильний спосіб підтвердження.",
   "Termin jest niedostępny.": "Цей час недоступний.",
-  "Twoja wizyta została odwołana.": "Ваш візит скасовано.",
-  "Nie udało nam się znaleźć takiej rezerwacji.": "Нам не вдалося знайти таке бронювання.",
-  "Twoja wizyta została potwierdzona.": "Ваш візит підтверджено.",
-  "Błędny numer rezerwacji": "Неправильний номер бронювання",
+  "Twoja wizyta została odwołana.": "Ваш запис на прийом скасовано.",
+  "Nie udało nam się znaleźć takiej rezerwacji.": "Нам не вдалося знайти такий запис.",
+  "Twoja wizyta została potwierdzona.": "Ваш запис на прийом підтверджено.",
+  "Błędny numer rezerwacji": "Неправильний номер запису",
   "Nie można wykonać płatności do rezerwacji, która nie została potwierdzona":
-    "Не можна оплатити бронювання, яке не підтверджено",
+    "Не можна оплатити запис, який не підтверджено",
   "Poprzednia płatność jest w toku. Poczekaj, aż zostanie anulowana.":
     "Попередній платіж ще обробляється. Зачекайте, доки його буде скасовано.",
   "Nie można wykonać płatności do wizyty, która się już odbyła lub odbędzie się za mniej niż 3h":
-    "Не можна оплатити візит, який уже відбувся або відбудеться менш ніж за 3 год",
+    "Не можна оплатити прийом, який уже відбувся або відбудеться менш ніж за 3 год",
   "Nie udało się zainicjować płatności": "Не вдалося розпочати оплату",
 };
 

@@ -28,14 +28,26 @@ export const requests = {
     options: RequestOptions = {},
   ): Promise<Result> => httpPost(url, body, Common.networkRetries, questionFor(whenFocused), false, options),
 
-  /** The finished address of a city request, for callers that send it themselves. */
-  address: (path: string) => withVariant(Common.proxyURL + path),
-
-  get: (whenFocused: WhenFocused, path: string, options: RequestOptions = {}): Promise<Result> =>
-    requests.getPure(whenFocused, requests.address(path), options),
+  /** With `onlyUrl` it gives the finished address and sends nothing. */
+  get<OnlyUrl extends boolean = false>(
+    whenFocused: WhenFocused,
+    path: string,
+    options: RequestOptions = {},
+    onlyUrl?: OnlyUrl,
+  ) {
+    const url = withVariant(Common.proxyURL + path);
+    return (onlyUrl ? url : requests.getPure(whenFocused, url, options)) as OnlyUrl extends true
+      ? string
+      : Promise<Result>;
+  },
 
   /** `force_key: 1` among the fields marks a request that needs the session; nobody signed in, it goes without. */
-  post(whenFocused: WhenFocused, path: string, fields: Fields = {}, options: RequestOptions = {}): Promise<Result> {
+  post(
+    whenFocused: WhenFocused,
+    path: string,
+    fields: Fields = {},
+    options: RequestOptions = {},
+  ): Promise<Result> {
     const body: Fields = { besrv: Common.debugSrv, ...fields };
     if (body.force_key) {
       if (Common.key) body.force_key = Common.key;

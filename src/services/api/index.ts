@@ -1,6 +1,7 @@
 import { cards } from "./cards";
 import { getLangTitles, installationId, requests } from "./client";
 import { contents } from "./contents";
+import { education } from "./education";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -22,4 +23,5 @@ export class ApiClient {
 
   cards = cards;
   contents = contents;
+  education = education;
 }

@@ -46,8 +46,8 @@ export function httpPost(
   options: RequestOptions | false = false,
   method: Exclude<Method, "delete"> = "post",
 ) {
-  const body =
-    options?.bypassData ? data : options?.useFormData ? multipart(data) : form(data);
+  const { bypassData, useFormData }: RequestOptions = options || {};
+  const body = bypassData ? data : useFormData ? multipart(data) : form(data);
   return httpRequest(url, body, retries, retryQuestion, promptCount, method, options);
 }
 
@@ -97,7 +97,7 @@ export const sleep = (milliseconds: number) => new Promise<void>((done) => setTi
 export const httpRequestWhenOnline = (call: Call, retries: number, asked: number): Promise<Result> =>
   Common.checkConnectivity<Result>(
     () => httpRequestChecked(call, retries, asked),
-    async () => {
+    async (): Promise<Result> => {
       do await sleep(1000);
       while (Common.isAlert());
       return false;

@@ -5,6 +5,16 @@ import { formEncoded, httpGet, type Result, type RetryQuestion, replyData } from
 import type { PersonRecord } from "./person";
 import { ClearJTRQRCache } from "./ticket";
 
+declare module "@/common" {
+  interface CommonRecord {
+    /** What the side menu shows of the person at once; false after a sign-out. */
+    card_avatar?: string | false;
+    card_name?: string | false;
+    /** The session for which the two were taken. */
+    card_last_key?: string | false;
+  }
+}
+
 const MOST_PIN_ATTEMPTS = 5;
 
 const askToRetry: RetryQuestion = () => Common.errorNetworkRetry();
@@ -42,7 +52,9 @@ export class Session {
         this.get_profile_no_retries_left = true;
       };
       try {
-        result = await httpGet(personRequest(), false, Common.networkRetries, askToRetry, false, { onNoRetriesLeft });
+        result = await httpGet(personRequest(), false, Common.networkRetries, askToRetry, false, {
+          onNoRetriesLeft,
+        });
       } catch {
         if (Common.key === key) onFail();
         return;
@@ -128,7 +140,9 @@ export class Session {
   setPinAttempts = (left: number | "") => secureStorage.set("PIN.Attempts", String(left));
 
   restoreBio = async () => {
-    const [bio, mode] = await Promise.all(["BIO", "SETTINGS.bioMode"].map(Common.getSecureStoreItemAsyncSafe));
+    const [bio, mode] = await Promise.all(
+      ["BIO", "SETTINGS.bioMode"].map(Common.getSecureStoreItemAsyncSafe),
+    );
     Common.bio = Boolean(Common.key) && bio === "1";
     Common.bioMode = Common.key ? Number(mode) : 0;
     Common.addDebugText(`Restored Bio Mode:${Common.bioMode}`);

@@ -37,7 +37,11 @@ export async function tryCacheJTRTicketQR(whenFocused: string | false = false) {
   }
 }
 
-export async function cacheJTRTicketQR(qrDataAddress: string, ticket: JTRTicket | undefined, tickets: JTRTicket[]) {
+export async function cacheJTRTicketQR(
+  qrDataAddress: string,
+  ticket: JTRTicket | undefined,
+  tickets: JTRTicket[],
+) {
   const key = Common.key;
   await ClearJTRQRCache();
   if (!qrDataAddress || !ticket || !tickets?.length) return;
@@ -63,14 +67,19 @@ export async function ClearJTRQRCache() {
 }
 
 export async function getCachedJTRTicketQR(): Promise<string | null> {
-  const [first, rest] = await Promise.all([plainStorage.get("JTRTicketQR1"), plainStorage.get("JTRTicketQR2")]);
+  const [first, rest] = await Promise.all([
+    plainStorage.get("JTRTicketQR1"),
+    plainStorage.get("JTRTicketQR2"),
+  ]);
   return first && rest ? first + rest : null;
 }
 
 export async function getCachedJTRTicketQRDate(): Promise<string | null> {
   const dates = await Promise.all(["JTRTicketQRDateFrom", "JTRTicketQRDateTo"].map(secureStorage.get));
   if (dates.includes(null)) return null;
-  return dates.map((date) => DateTime.fromFormat(date as string, FORMAT).toFormat("dd.MM.yyyy, HH:mm:ss")).join(" - ");
+  return dates
+    .map((date) => DateTime.fromFormat(date as string, FORMAT).toFormat("dd.MM.yyyy, HH:mm:ss"))
+    .join(" - ");
 }
 
 export const getCachedJTRTicketQRDateTo = () => secureStorage.get("JTRTicketQRDateTo");

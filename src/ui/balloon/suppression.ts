@@ -12,7 +12,8 @@ declare module "@/common" {
 const stored = (tag: string) => `ALERTS.${tag}`;
 
 /** The tag under which the person may silence this message, when it offers that. */
-export const tagOf = (request: AlertRequest) => (request.alertDoNotShowAgain && request.alertTag) || undefined;
+export const tagOf = (request: AlertRequest) =>
+  (request.alertDoNotShowAgain && request.alertTag) || undefined;
 
 export const isKnownSilent = (tag: string | undefined) =>
   tag !== undefined && Common.mustNotShowBalloonCache?.[tag] === "true";

@@ -1,4 +1,4 @@
-export const news = {
+export const newsAndReports = {
   // Announcements; the waste screens show the first one too
   ALERTS_NETWORK_FAILED_ERROR:
     "Nieznany błąd podczas ładowania listy komunikatów, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",

@@ -1,7 +1,7 @@
-import type { transport as polish } from "../../pl/alerts/transport";
+import type { transportAndWeather as polish } from "../../pl/alerts/transport-and-weather";
 import type { SameShape } from "../../shape";
 
-export const transport: SameShape<typeof polish> = {
+export const transportAndWeather: SameShape<typeof polish> = {
   BUS_STOPS_SERVICE_LOCATION_ERROR:
     "Немає доступу до вашого місцезнаходження. Щоб продовжити, увімкніть геолокацію на телефоні.",
   BUS_STOPS_STOPS_NETWORK_UNKNOWN_ERROR:
@@ -46,9 +46,9 @@ export const transport: SameShape<typeof polish> = {
   TRANSPORT_CARS_SERVICE_LOCATION_ERROR:
     "Немає доступу до вашого місцезнаходження. Щоб продовжити, увімкніть геолокацію на телефоні.",
   TRANSPORT_CARS_NETWORK_UKNOWN_ERROR:
-    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте ще раз за мить",
+    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте трохи пізніше",
   TRANSPORT_CARS_NETWORK_FAILED_ERROR:
-    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте ще раз за мить.",
+    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
 
   PLANNER_TIME_ERROR: "Неправильний час",
   PLANNER_PATH_NO_ENGINES_SELECTED: "Виберіть тип двигуна",
@@ -56,7 +56,7 @@ export const transport: SameShape<typeof polish> = {
   PLANNER_PATH_NO_GEARBOXES_SELECTED: "Виберіть тип коробки передач",
   PLANNER_PATH_NO_TYPES_SELECTED: "Щоб прокласти маршрут, виберіть принаймні один вид транспорту",
   PLANNER_PATH_NETWORK_ERROR:
-    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте ще раз за мить",
+    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте трохи пізніше",
   PLANNER_PATH_NOT_FOUND:
     "Не вдалося прокласти маршрут до вказаного місця із застосованими фільтрами, виберіть інші та спробуйте ще раз",
   PLANNER_GEOCODE_NETWORK_FAILED_ERROR:
@@ -70,9 +70,9 @@ export const transport: SameShape<typeof polish> = {
   PARKING_PLACES_SERVICE_LOCATION_ERROR:
     "Немає доступу до вашого місцезнаходження. Щоб продовжити, увімкніть геолокацію на телефоні.",
   PARKING_THINGSBOARD_NETWORK_UKNOWN_ERROR:
-    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте ще раз за мить",
+    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте трохи пізніше",
   PARKING_THINGSBOARD_NETWORK_FAILED_ERROR:
-    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте ще раз за мить.",
+    "Не вдалося отримати дані, перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   PARKING_THINGSBOARD_GEOCODE_NETWORK_UKNOWN_ERROR:
     "Невідома помилка під час визначення місцезнаходження, перевірте, чи має додаток доступ до геолокації, та з'єднання з інтернетом",
   PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR:
@@ -91,7 +91,7 @@ export const transport: SameShape<typeof polish> = {
   PARKING_THINGSBOARD_NAVIGATOR_AWAY_CONTINUOUSLY:
     "Ви надто часто відхилялися від маршруту, навігацію до місця призначення завершено.",
   PARKING_THINGSBOARD_NAVIGATOR_QUESTION_BUSY_SURE:
-    "Усі вільні місця зайняті. Продовжити навігацію до вибраної парковки?",
+    "Усі вільні місця зайняті. Продовжити навігацію до вибраного паркінгу?",
   PARKING_THINGSBOARD_NAVIGATOR_QUESTION_NEXT:
     "Вибране місце зайняли. Прокласти маршрут до найближчого вільного?",
   PARKING_THINGSBOARD_NAVIGATOR_QUESTION_BUSY_CANCEL:
@@ -99,9 +99,9 @@ export const transport: SameShape<typeof polish> = {
   PARKING_THINGSBOARD_NAVIGATOR_QUESTION_CANCEL: "Перервати навігацію до вибраного паркомісця?",
 
   POOLS_LISTS_NETWORK_UKNOWN_ERROR:
-    "Під час завантаження списку місць для купання сталася помилка, перевірте з'єднання з інтернетом або спробуйте ще раз за мить",
+    "Під час завантаження списку місць для купання сталася помилка, перевірте з'єднання з інтернетом або спробуйте трохи пізніше",
   POOLS_LISTS_NETWORK_FAILED_ERROR:
-    "Під час завантаження списку місць для купання сталася помилка, перевірте з'єднання з інтернетом або спробуйте ще раз за мить",
+    "Під час завантаження списку місць для купання сталася помилка, перевірте з'єднання з інтернетом або спробуйте трохи пізніше",
   POOLS_LOCATION_UNKNOWN: "Розташування місця для купання не вказано",
   POOLS_MAP_SERVICE_LOCATION_ERROR:
     "Немає доступу до вашого місцезнаходження. Щоб продовжити, увімкніть геолокацію на телефоні.",

@@ -1,4 +1,4 @@
-export const transport = {
+export const transportAndWeather = {
   // Stops, departures and routes
   BUS_STOPS_SERVICE_LOCATION_ERROR:
     "Brak dostępu do lokalizacji. Aby kontynuować, włącz usługę lokalizacji urządzenia na telefonie.",

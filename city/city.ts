@@ -1,0 +1,138 @@
+import type { AddressInfo } from "node:net";
+import { type ServerType, serve } from "@hono/node-server";
+import { serveStatic } from "@hono/node-server/serve-static";
+import { type Context, Hono, type Next } from "hono";
+import { compress } from "hono/compress";
+import { HTTPException } from "hono/http-exception";
+import { Contents } from "./contents";
+import { controlPage } from "./control";
+import { education } from "./education";
+import { map } from "./map";
+import { People } from "./people";
+
+/** One request as the city received it. */
+export interface Entry {
+  method: string;
+  path: string;
+  query: string;
+  /** The fields of a form or of a JSON record; files as their name and size. */
+  body?: Record<string, unknown>;
+  authorization?: string;
+  status?: number;
+}
+
+/** Something that goes wrong on purpose. */
+export interface Fault {
+  /** The beginning of the paths that it hits, such as "/api/cards"; "/" hits all servers. */
+  path: string;
+  /** Answers with this status, and this body. */
+  status?: number;
+  body?: object;
+  /** Answers so many milliseconds later. */
+  delay?: number;
+  /** Takes the request and never answers. */
+  silent?: boolean;
+  /** How often; without it until the faults are cleared. */
+  times?: number;
+}
+
+/** The prefixes of the servers that the app talks to. */
+const SERVERS = ["/api", "/environment", "/nominatim"];
+
+/**
+ * Stands in for all servers that the app talks to, and serves the app's page itself. Each feature has a file of its own
+ * with routes and data: a function that takes the city and gives its routes.
+ */
+export class City {
+  readonly app = new Hono();
+  readonly people = new People();
+  readonly contents = new Contents();
+  readonly journal: Entry[] = [];
+  /** Requests that the real servers wouldn't understand. */
+  readonly mistakes: string[] = [];
+  faults: Fault[] = [];
+  url = "";
+  private server?: ServerType;
+
+  constructor(pages: string) {
+    for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
+    this.app.route("/api", this.people.routes());
+    this.app.route("/api", this.contents.routes());
+    this.app.route("/api", education());
+    this.app.route("/", map());
+    this.app.route("/_city", controlPage(this));
+    for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
+    this.app.use(compress());
+    this.app.use(serveStatic({ root: pages }));
+    this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    this.app.onError((error, c) => {
+      if (error instanceof HTTPException) return error.getResponse();
+      this.mistakes.push(`${c.req.method} ${c.req.path}: ${error.message}`);
+      return c.text("The stand-in city has failed.", 500);
+    });
+  }
+
+  /** A city of its own on a free port, or on the given one. */
+  static open({ port = 0, pages = "dist" } = {}): Promise<City> {
+    const city = new City(pages);
+    return new Promise((opened, failed) => {
+      const server = serve({ fetch: city.app.fetch, port }, (address: AddressInfo) => {
+        city.url = `http://localhost:${address.port}`;
+        opened(city);
+      });
+      server.on("error", failed);
+      city.server = server;
+    });
+  }
+
+  close() {
+    this.server?.close();
+    if (this.server && "closeAllConnections" in this.server) this.server.closeAllConnections();
+  }
+
+  /** The requests to a path, in their order. */
+  received = (path: string) => this.journal.filter((entry) => entry.path === path);
+
+  private record = async (c: Context, next: Next) => {
+    const url = new URL(c.req.url);
+    const entry: Entry = {
+      method: c.req.method,
+      path: url.pathname,
+      query: url.search.slice(1),
+      body: await bodyOf(c),
+      authorization: c.req.header("Authorization"),
+    };
+    this.journal.push(entry);
+    if (/force_key/.test(entry.query) || "force_key" in (entry.body ?? {}))
+      this.mistakes.push(`${entry.method} ${entry.path}: force_key has left the phone`);
+    await next();
+    entry.status = c.res.status;
+  };
+
+  private goWrong = async (c: Context, next: Next) => {
+    const fault = this.faults.find(({ path, times }) => c.req.path.startsWith(path) && times !== 0);
+    if (!fault) return next();
+    if (fault.times) fault.times -= 1;
+    if (fault.silent) return new Promise<Response>(() => {});
+    if (fault.delay) await new Promise((done) => setTimeout(done, fault.delay));
+    if (!fault.status) return next();
+    return c.json(fault.body ?? {}, fault.status as 500);
+  };
+
+  private unknown = (c: Context) => {
+    this.mistakes.push(`${c.req.method} ${c.req.path} is no address of the city`);
+    return c.json({}, 404);
+  };
+}
+
+async function bodyOf(c: Context): Promise<Record<string, unknown> | undefined> {
+  if (c.req.method === "GET") return;
+  if (c.req.header("Content-Type")?.startsWith("application/json")) return c.req.json();
+  const fields = await c.req.parseBody({ all: true });
+  return Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [
+      name,
+      value instanceof File ? { name: value.name, size: value.size } : value,
+    ]),
+  );
+}

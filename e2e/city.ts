@@ -1,0 +1,51 @@
+import { test as base, type Page } from "@playwright/test";
+import { City } from "../city/city";
+
+interface Fixtures {
+  /** The test's own city. What no real server would understand fails the test. */
+  city: City;
+  /** Signs somebody in as if they had used the app before, then opens the app. */
+  open: (options?: { as?: string; stored?: Record<string, string>; at?: string }) => Promise<void>;
+}
+
+export const test = base.extend<Fixtures>({
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
+  city: async ({}, use) => {
+    const city = await City.open();
+    await use(city);
+    city.close();
+    base.expect(city.mistakes).toEqual([]);
+  },
+  open: async ({ page, city }, use) => {
+    const errors: string[] = [];
+    page.on("pageerror", (error) => errors.push(String(error)));
+    await use(async ({ as, stored = {}, at = "/" } = {}) => {
+      const session = as ? city.people.signIn(as) : undefined;
+      const secure = {
+        ...(session && { KEY: session.key, TOKEN: session.token, USER_ID: session.user_id }),
+        ONBOARDED: "1",
+        ...stored,
+      };
+      await page.addInitScript((values) => {
+        if (localStorage.getItem("secure:ONBOARDED")) return;
+        for (const [key, value] of Object.entries(values)) localStorage.setItem(`secure:${key}`, value);
+      }, secure);
+      await page.goto(city.url + at);
+    });
+    base.expect(errors).toEqual([]);
+  },
+});
+
+export const { expect } = test;
+
+/** The app goes to the background and comes back, as when the person uses another app. */
+export async function leaveFor(page: Page, milliseconds: number) {
+  const setVisible = (state: string) =>
+    page.evaluate((visibility) => {
+      Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  await setVisible("hidden");
+  await page.clock.runFor(milliseconds);
+  await setVisible("visible");
+}

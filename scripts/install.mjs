@@ -1,0 +1,23 @@
+// Plain Node without any package: this runs on a fresh clone.
+import { spawnSync } from "node:child_process";
+import { existsSync, statSync } from "node:fs";
+
+const LOCK = "package-lock.json";
+const INSTALLED = "node_modules/.package-lock.json";
+
+/** Installs what the lock file names, unless it is there. */
+export function installPackages() {
+  if (Number(process.versions.node.split(".")[0]) < 20)
+    fail(`This needs Node 20 or newer, not ${process.version}.`);
+  if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync(LOCK).mtimeMs) return;
+  console.log("Installing the packages …");
+  const { status } = spawnSync("npm", ["ci", "--no-fund", "--no-audit"], {
+    stdio: ["ignore", "ignore", "inherit"],
+  });
+  if (status !== 0) fail("The packages could not be installed.");
+}
+
+export function fail(reason) {
+  console.error(reason);
+  process.exit(1);
+}

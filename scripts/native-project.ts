@@ -1,0 +1,12 @@
+// Generates the Android project and looks whether what the app needs has arrived there.
+import { spawnSync } from "node:child_process";
+import { readFileSync } from "node:fs";
+
+const { status } = spawnSync("npx", ["expo", "prebuild", "-p", "android", "--no-install", "--clean"], {
+  stdio: "inherit",
+});
+if (status !== 0) process.exit(1);
+
+const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8");
+for (const needed of ["ACCESS_FINE_LOCATION", "CAMERA", 'android:scheme="morvik"'])
+  if (!manifest.includes(needed)) throw new Error(`The manifest lacks ${needed}`);

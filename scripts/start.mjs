@@ -1,0 +1,70 @@
+// Runs the app in the browser with the stand-in city, both with hot reload.
+import { spawn } from "node:child_process";
+import { createServer } from "node:net";
+import { fail, installPackages } from "./install.mjs";
+
+installPackages();
+
+const isFree = (port) =>
+  new Promise((done) => {
+    const server = createServer();
+    server.once("error", () => done(false));
+    server.listen(port, () => server.close(() => done(true)));
+  });
+
+async function freePort(from) {
+  for (let port = from; port < from + 100; port++) if (await isFree(port)) return port;
+  fail(`No port between ${from} and ${from + 99} is free.`);
+}
+
+const city = await freePort(8090);
+const app = await freePort(8081);
+const children = [];
+
+function run(name, command, args, env) {
+  // With CI set, the bundler would watch no files.
+  const { CI, ...inherited } = process.env;
+  const child = spawn(command, args, { env: { ...inherited, ...env }, stdio: ["ignore", "pipe", "pipe"] });
+  child.stdout.on("data", (data) => show(data));
+  child.stderr.on("data", (data) => show(data));
+  child.on("exit", (code) => end(code, `${name} has stopped.`));
+  children.push(child);
+}
+
+/** The one address is told at the end; others would only confuse. */
+function show(data) {
+  for (const line of String(data).split("\n"))
+    if (line.trim() && !/https?:\/\/localhost/.test(line)) console.log(line);
+}
+
+let ending = false;
+function end(code, reason) {
+  if (ending) return;
+  ending = true;
+  for (const child of children) child.kill();
+  if (code) fail(reason);
+  process.exit(0);
+}
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => end(0));
+
+async function answers(url) {
+  for (;;) {
+    try {
+      if ((await fetch(url)).ok) return;
+    } catch {
+      // Not up yet.
+    }
+    await new Promise((done) => setTimeout(done, 200));
+  }
+}
+
+run("The stand-in city", "node_modules/.bin/tsx", ["watch", "--clear-screen=false", "city/main.ts"], {
+  PORT: city,
+});
+run("The app's bundler", "node_modules/.bin/expo", ["start", "--port", app], {
+  API_PORT: city,
+  EXPO_OFFLINE: "1",
+  EXPO_NO_TELEMETRY: "1",
+});
+await Promise.all([answers(`http://localhost:${city}/_city`), answers(`http://localhost:${app}/status`)]);
+console.log(`\nThe app is at http://localhost:${app}\n`);

@@ -1,0 +1,46 @@
+import { Common, settings } from "@/common";
+import { type PrivateView, recording } from "@/platform/recording";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** Over which screens the side menu is open, by component name. */
+    isSideMenuOpenedPerCompo: Record<string, boolean>;
+    currentScreenName?: string;
+    /** The name under which a route is reported, or false when its screen reports its own. */
+    getScreenName: (routeName: string) => string | false;
+    setScreenName: (name: string) => void;
+    logEvent: (name: string, properties?: object | false) => Promise<void>;
+    /** Hides a view that shows private data from the recording. */
+    occludeView: (view: PrivateView | null) => void;
+  }
+}
+
+// Nothing is recorded without a key, and there is none unless the city gives one to the build.
+const isDevelopment = Common.isHooksEnabled() || Common.debugSrv > 0;
+recording.start(isDevelopment ? settings.analyticsKeyForDevelopment : settings.analyticsKey);
+
+type AddToLog = (name: string) => void;
+
+export class ScreenAnalytics {
+  constructor({ getAddToScreensLog }: { getAddToScreensLog: () => AddToLog | undefined }) {
+    Common.isSideMenuOpenedPerCompo = {};
+    Common.getScreenName = (routeName) => {
+      const row = Common.stackItems.find(([name]) => name === routeName);
+      if (!row || row[2] === -1) return false;
+      return row[2] || routeName;
+    };
+    Common.setScreenName = (name) => {
+      if (name === Common.currentScreenName) return;
+      Common.currentScreenName = name;
+      recording.tagScreenName(name);
+      if (Common.hooks.visualScreensLog) getAddToScreensLog()?.(name.replace("\n", " "));
+    };
+    Common.logEvent = async (name, properties = false) => {
+      recording.logEvent(name, properties || undefined);
+      if (Common.hooks.visualScreensLog) console.log("event", name, properties);
+    };
+    Common.occludeView = (view) => {
+      if (view) recording.occlude(view);
+    };
+  }
+}

@@ -1,0 +1,106 @@
+import { type ReactNode, useRef } from "react";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { BiometricsLock, PinLock } from "@/account";
+import { CardTicketTab } from "@/card/benefits";
+import { Common } from "@/common";
+import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
+import { makeTranslator } from "@/i18n";
+import type { AppLock } from "./lock";
+import type { Shell, ShellState } from "./shell";
+import { Stack } from "./stack";
+
+type Name = "starting" | "profile" | "update" | "biometrics" | "pin" | "ticket" | "stack";
+
+/**
+ * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack stay as they
+ * are underneath, with what was typed into them; only the offer of a new version ends the stack.
+ */
+export function presentLayers(state: ShellState, stackStands: boolean): Name[] {
+  const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
+  const isOpen = ready && allowRenderByLocalAuth;
+  const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;
+  const conditions: [Name, boolean][] = [
+    ["starting", hasTicket ? false : offline || !isOpen],
+    ["profile", state.waitingForProfile && !offline && !offerStoreUpdate],
+    ["update", isOpen && offerStoreUpdate],
+    ["biometrics", allowRenderByLocalAuth && state.needEnterBio],
+    ["pin", allowRenderByLocalAuth && state.needEnterPin],
+    ["ticket", hasTicket],
+    ["stack", (isOpen || stackStands) && !offerStoreUpdate],
+  ];
+  return conditions.filter(([, isPresent]) => isPresent).map(([name]) => name);
+}
+
+interface Props {
+  shell: Shell;
+  lock: AppLock;
+  text: (key: string) => string;
+  /** Over all layers. */
+  children: ReactNode;
+}
+
+export function Layers({ shell, lock, children }: Props) {
+  const { state } = shell;
+  const stackStands = useRef(false);
+  const present = presentLayers(state, stackStands.current);
+  stackStands.current = present.includes("stack");
+
+  const { themeStyles } = state;
+  const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
+  const draw: Record<Name, () => ReactNode> = {
+    starting: () => <Skeleton themeStyles={themeStyles} />,
+    profile: () => <Skeleton themeStyles={themeStyles} />,
+    update: () => (
+      <UpdateOffer
+        url={state.offerStoreUrl}
+        onBack={() => shell.setState({ offerStoreUpdate: false })}
+        t={makeTranslator("main", state.lang.text)}
+      />
+    ),
+    biometrics: () => <BiometricsLock lock {...lock.bioCallbacks} />,
+    pin: () => <PinLock lock {...lock.pinCallbacks} />,
+    ticket: () => state.showJtr && <CardTicketTab ticket={state.showJtr} qrBase64={state.showJtrQr || ""} />,
+    stack: () => <Stack onGone={lock.onStackGone} />,
+  };
+
+  return (
+    <View style={[styles.canvas, canvas()]}>
+      {present.map((name, depth) => (
+        <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
+          {draw[name]()}
+        </Layer>
+      ))}
+      {children}
+    </View>
+  );
+}
+
+/** A covered layer lies below the canvas's lower edge, out of reach of touch, keyboard and screen reader. */
+function Layer({ isCovered, color, children }: { isCovered: boolean; color: string; children: ReactNode }) {
+  return (
+    <View
+      style={[styles.layer, { backgroundColor: color, top: isCovered ? "100%" : 0 }]}
+      aria-hidden={isCovered}
+      pointerEvents={isCovered ? "none" : "auto"}
+      {...({ inert: isCovered } as object)}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** The canvas in layout units, drawn at the size of the window. */
+function canvas(): ViewStyle {
+  if (!Common.scaleEnabled) return { width: "100%", height: "100%" };
+  return {
+    width: Common.scaleWidth,
+    height: Common.scaleHeight,
+    transform: [{ scale: Common.scale }],
+    transformOrigin: "top left",
+  };
+}
+
+const styles = StyleSheet.create({
+  canvas: { overflow: "hidden" },
+  layer: { position: "absolute", left: 0, width: "100%", height: "100%" },
+});

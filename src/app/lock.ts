@@ -1,0 +1,205 @@
+import { Common } from "@/common";
+import { biometrics } from "@/platform/biometrics";
+import { openAtStart } from "@/platform/environment";
+import { stopSpeaking } from "@/platform/speech";
+import type { Navigation } from "@/services/context";
+import type { Shell } from "./shell";
+
+declare module "@/common" {
+  interface CommonRecord {
+    isAppLocked?: boolean;
+    /** When the app last went to the background unlocked. Screens set it before they open the camera or a picker. */
+    needSkipLocalAuthentication?: number | false;
+    /** When the last biometric prompt or unlock was. Screens set it before they open the camera or a picker. */
+    lastTimeFingerprintAsked?: number | false;
+    /** When the person last picked a picture: coming back from the picker doesn't lock. */
+    skipProtectionByImagePick?: number | false;
+    lastAppState?: string;
+    /** Where a touched notification leads, while there is no stack to open it in. */
+    unlockNotificationAction?: (() => void) | false;
+    onboarded?: string | null;
+  }
+}
+
+const UNLOCKED_FOR = 600_000;
+const PICKING_TAKES = 300_000;
+const MOVE_AFTER_UNLOCK = 128;
+
+/** Who may see the app, and where a person goes once they may. */
+export class AppLock {
+  /** True until the app has gone to the dashboard once, or a notification has taken the person elsewhere. */
+  needNavigateToMain = true;
+  /** The next return to the foreground comes from a prompt or a change of locks, not from outside. */
+  private skipStateChange = false;
+  private hasOpened = false;
+  private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
+
+  constructor(private readonly shell: Shell) {}
+
+  /** The decision at the start; the stored session has been restored by now. */
+  async localAuthentication() {
+    try {
+      const hasBiometrics = await biometrics.hasHardware();
+      this.shell.setState({
+        hasBiometrics,
+        hasBiometricsSet: hasBiometrics && (await biometrics.isEnrolled()),
+      });
+    } catch {
+      // A sensor that can't be asked is none; the PIN still locks.
+    }
+    await Common.tools.restorePin();
+    await Common.tools.restoreBio();
+    const needEnterBio = this.canAskForFinger();
+    const needEnterPin = !needEnterBio && this.hasPin();
+    if (needEnterBio || needEnterPin) {
+      Common.isAppLocked = true;
+      Common.needSkipLocalAuthentication = false;
+    }
+    if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
+    this.shell.setState({ needEnterBio, needEnterPin, allowRenderByLocalAuth: true });
+  }
+
+  private canAskForFinger() {
+    const { hasBiometrics, hasBiometricsSet } = this.shell.state;
+    return Boolean(Common.bio && Common.key && hasBiometrics && hasBiometricsSet);
+  }
+
+  private hasPin = () => Boolean(Common.pin && Common.key);
+
+  private get isLocked() {
+    return this.shell.state.needEnterPin || this.shell.state.needEnterBio;
+  }
+
+  onAppState = (appState: string) => {
+    const left = appState === "background" || appState === "inactive";
+    setTimeout(
+      () => {
+        Common.lastAppState = appState;
+      },
+      left ? 1 : 1000,
+    );
+    if (left) {
+      stopSpeaking();
+      if (this.shell.state.ready && !this.isLocked) Common.needSkipLocalAuthentication = Date.now();
+    }
+    const isReturning =
+      appState === "active" && this.shell.state.appState !== "active" && !this.skipStateChange;
+    this.skipStateChange = false;
+    this.shell.setState({ appState });
+    if (isReturning) this.onReturn();
+    else if (appState === "active") this.mirror();
+  };
+
+  private onReturn() {
+    const due = this.isDue();
+    if (due && isRecent(Common.skipProtectionByImagePick, PICKING_TAKES - 1))
+      Common.skipProtectionByImagePick = false;
+    else if (due) this.shell.setState({ [due]: true });
+    else if (!this.canAskForFinger() && !this.hasPin() && Common.key) this.tryForceEnterPin();
+    this.mirror();
+  }
+
+  /** Which lock a return to the foreground calls for, if any. */
+  private isDue(): "needEnterBio" | "needEnterPin" | false {
+    const wasHereJustNow = isRecent(Common.needSkipLocalAuthentication, UNLOCKED_FOR);
+    if (this.canAskForFinger())
+      return !wasHereJustNow && !isRecent(Common.lastTimeFingerprintAsked, UNLOCKED_FOR) && "needEnterBio";
+    return this.hasPin() && !wasHereJustNow && "needEnterPin";
+  }
+
+  private mirror() {
+    Common.isAppLocked = this.isLocked;
+  }
+
+  /** Leaves the biometric lock for the PIN's, or the other way round. */
+  private changeTo(lock: "needEnterBio" | "needEnterPin") {
+    this.skipStateChange = true;
+    Common.isAppLocked = true;
+    this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
+  }
+
+  /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
+  open() {
+    Common.isAppLocked = false;
+    this.shell.setState({ needEnterBio: false, needEnterPin: false });
+    this.tryNavigateOnUnlock();
+  }
+
+  /** What the lock screens report. A lock never opens before the session behind it has ended. */
+  readonly bioCallbacks = {
+    unlock: () => {
+      Common.lastTimeFingerprintAsked = Date.now();
+      if (Number(Common.bioMode) === 2 && Common.key) this.changeTo("needEnterPin");
+      else this.open();
+    },
+    onToPin: () => this.changeTo("needEnterPin"),
+    onFail: () => {
+      Common.lastTimeFingerprintAsked = false;
+      Common.needSkipLocalAuthentication = false;
+      this.skipStateChange = true;
+    },
+    onLogin: () => Common.tools.logout({ noOkMessage: true }),
+  };
+
+  readonly pinCallbacks = {
+    unlock: () => {
+      Common.tools.setPinAttempts("");
+      this.open();
+    },
+    onToBio: () => this.changeTo("needEnterBio"),
+    onLogin: () => Common.tools.logout({ noOkMessage: true }),
+  };
+
+  /** Sends a signed-in person without a PIN to set one. */
+  tryForceEnterPin() {
+    this.whenStackStands("Pin", (navigation) => {
+      if (Common.key && !Common.pin) navigation.navigate("Pin");
+    });
+  }
+
+  async checkPinOnProfileLoad() {
+    await Common.tools.restorePin();
+    if (Common.key && !Common.pin) this.tryForceEnterPin();
+  }
+
+  tryNavigateOnUnlock() {
+    setTimeout(() => {
+      if (!this.needNavigateToMain || !Common.navigation || this.isLocked) return;
+      this.needNavigateToMain = false;
+      Common.navigation.navigate(Common.onboarded ? "Main" : "Onboarding");
+    }, MOVE_AFTER_UNLOCK);
+  }
+
+  /** Runs the action in the stack that stands, or in the next one. Of several with one name the last counts. */
+  whenStackStands(name: string, action: (navigation: Navigation) => void) {
+    if (this.shell.state.navigation) action(this.shell.state.navigation);
+    else this.waitingForStack.set(name, action);
+  }
+
+  /** The first screen of a stack hands its navigation over; what later ones of the same stack hand over is the same. */
+  setNavigation = (navigation: Navigation) => {
+    if (this.shell.state.navigation) return;
+    Common.navigation = navigation;
+    this.shell.setState({ navigation });
+    if (this.needNavigateToMain && !this.isLocked) {
+      this.needNavigateToMain = false;
+      navigation.navigate("Main");
+    }
+    if (Common.unlockNotificationAction) Common.unlockNotificationAction();
+    if (openAtStart && !this.hasOpened) navigation.navigate(openAtStart.route, openAtStart.parameters);
+    this.hasOpened = true;
+    const actions = [...this.waitingForStack.values()];
+    this.waitingForStack.clear();
+    for (const action of actions) action(navigation);
+  };
+
+  onStackGone = () => {
+    Common.navigation = undefined;
+    this.shell.setState({ navigation: undefined });
+  };
+}
+
+/** Not longer ago than this; for developers in a hurry a hundredth of it. */
+function isRecent(time: number | false | undefined, within: number) {
+  return Boolean(time) && Date.now() - Number(time) <= (Common.hooks.fastLockHook ? within / 100 : within);
+}

@@ -1,0 +1,124 @@
+import { Common } from "@/common";
+import type { Translator } from "@/i18n";
+import { leaveApp } from "@/platform/back";
+import { type NetworkState, networkState } from "@/platform/network";
+import type { Alerts } from "./alerts";
+import type { Shell } from "./shell";
+import { restoreSession } from "./startup";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /**
+     * Asks the phone for its network, and does one or the other: the outcome is the action's, or whether there is a
+     * network. Offline, the app also goes into its offline state.
+     */
+    checkConnectivity: <Value = boolean>(
+      onConnected?: () => Value | Promise<Value>,
+      onNotConnected?: () => Value | Promise<Value>,
+      force?: boolean,
+    ) => Promise<Value>;
+    /** Asks whether to try again. The question is the same for all screens, and shows on any. */
+    errorNetworkRetry: (whenFocused?: string | false) => Promise<boolean>;
+  }
+}
+
+const POLL = 3000;
+
+interface Callbacks {
+  alerts: Alerts;
+  t: Translator;
+  /** The network is there, for the first time or again. */
+  onConnected: () => void;
+}
+
+/**
+ * Watches the network for the whole app. Offline, the person sees the cached ticket, or else a message whose button
+ * leaves the app; whatever was on the screen waits underneath.
+ */
+export class NetworkStateTools {
+  private watching = false;
+  private changes: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly shell: Shell,
+    private readonly on: Callbacks,
+  ) {}
+
+  /** Going offline reads storage: changes wait for each other, so that the last one told is the one that stays. */
+  private inTurn(change: () => unknown) {
+    this.changes = this.changes.then(change, change);
+    return this.changes;
+  }
+
+  handleConnectivityChange = async ({ connected, reachable }: NetworkState) => {
+    Common.connected = connected && reachable;
+    await this.inTurn(() => (connected ? this.goOnline() : this.goOffline()));
+    if (connected) this.on.onConnected();
+  };
+
+  checkConnectivity = async <Value>(
+    onConnected?: () => Value | Promise<Value>,
+    onNotConnected?: () => Value | Promise<Value>,
+  ): Promise<Value> => {
+    const { connected } = await networkState();
+    Common.connected = connected;
+    if (!connected) {
+      this.inTurn(this.goOffline);
+      return onNotConnected ? onNotConnected() : (false as Value);
+    }
+    if (this.shell.state.offline) this.comeBack();
+    return onConnected ? onConnected() : (true as Value);
+  };
+
+  /** Found by a check, not told by the phone: then the rest of the app must hear of it too. */
+  private async comeBack() {
+    await this.inTurn(this.goOnline);
+    this.on.onConnected();
+  }
+
+  errorNetworkRetry = () =>
+    Common.tools.confirm(
+      this.on.t.text("NETWORK_RETRY_TITLE", "alerts"),
+      this.on.t.text("NETWORK_RETRY", "alerts"),
+    );
+
+  private goOffline = async () => {
+    const { offline, showJtr: shown } = this.shell.state;
+    if (!Common.key) await restoreSession();
+    const { showJtr, showJtrQr } = await this.cachedTicket();
+    // The message comes once, and again only if it is still up and has changed: with a ticket it can be closed.
+    const isNews = !offline || (this.on.alerts.isForced() && Boolean(shown) !== Boolean(showJtr));
+    this.shell.setState({ offline: true, showJtr, showJtrQr });
+    if (isNews)
+      this.on.alerts.showForced({
+        alert: this.on.t.text("NO_NETWORK_ERROR", "alerts"),
+        alertDoNotClose: !showJtr,
+        onAlertClose: !showJtr && leaveApp,
+      });
+    this.watch();
+  };
+
+  private goOnline = () => {
+    if (!this.shell.state.offline) return;
+    this.on.alerts.withdrawForced();
+    this.shell.setState({ offline: false, showJtr: false, showJtrQr: false });
+  };
+
+  private async cachedTicket() {
+    if (!Common.key) return { showJtr: false, showJtrQr: false } as const;
+    const ticket = await Common.tools.getCachedJTRTicketQRInfo();
+    const picture = await Common.tools.getCachedJTRTicketQR();
+    return ticket && picture
+      ? { showJtr: ticket, showJtrQr: picture }
+      : ({ showJtr: false, showJtrQr: false } as const);
+  }
+
+  /** The phone may miss telling that the network is back. */
+  private async watch() {
+    if (this.watching) return;
+    this.watching = true;
+    do await Common.tools.sleep(POLL);
+    while (this.shell.state.offline && !(await this.checkConnectivity()));
+    this.watching = false;
+  }
+}

@@ -1,0 +1,51 @@
+import { routes as account } from "@/account";
+import { routes as animals } from "@/animals";
+import { routes as cardBenefits } from "@/card/benefits";
+import { routes as cardHolders } from "@/card/holders";
+import { routes as children } from "@/children";
+import { Common } from "@/common";
+import { routes as community } from "@/community";
+import { routes as registerClient } from "@/eregister/client";
+import { routes as registerRecords } from "@/eregister/records";
+import { routes as registerSchedule } from "@/eregister/schedule";
+import { routes as home } from "@/home";
+import { routes as news } from "@/news";
+import { routes as reports } from "@/reports";
+import { routes as transportMap } from "@/transport/map";
+import { routes as parking } from "@/transport/parking";
+import { routes as trees } from "@/trees";
+import type { RouteRow } from "@/ui/route";
+import { routes as ui } from "@/ui/routes";
+import { routes as waste } from "@/waste";
+import { routes as weather } from "@/weather";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** All routes of the app. */
+    stackItems: readonly RouteRow[];
+  }
+}
+
+/** The first row is where the stack begins. */
+export const stackItems: readonly RouteRow[] = [
+  ...home,
+  ...account,
+  ...reports,
+  ...news,
+  ...cardHolders,
+  ...cardBenefits,
+  ...transportMap,
+  ...parking,
+  ...waste,
+  ...registerClient,
+  ...registerSchedule,
+  ...registerRecords,
+  ...weather,
+  ...children,
+  ...animals,
+  ...trees,
+  ...community,
+  ...ui,
+];
+
+Common.stackItems = stackItems;

@@ -1,0 +1,40 @@
+import { Dimensions } from "react-native";
+import { Common } from "@/common";
+
+declare module "@/common" {
+  interface CommonRecord {
+    isLandscape?: boolean;
+  }
+}
+
+const LOWEST = 580;
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/**
+ * Screens lay out on a canvas of at most 600 units across, 800 when the phone lies, and at least 580 high; the root
+ * shows it at the size of the window.
+ */
+export function canvasFor(window: Size, safeArea: Size | undefined) {
+  const isLandscape = window.width > window.height;
+  const design = isLandscape ? 800 : 600;
+  const shown = safeArea ?? window;
+  const fitted = (scaleWidth: number) => {
+    const scale = shown.width / scaleWidth;
+    return { scaleWidth, scale, scaleHeight: shown.height / scale };
+  };
+  const scaleEnabled = window.width > design;
+  const canvas = scaleEnabled
+    ? fitted(design)
+    : { scale: 1, scaleWidth: window.width, scaleHeight: window.height };
+  const widened =
+    canvas.scaleHeight < LOWEST ? fitted((canvas.scaleWidth / canvas.scaleHeight) * LOWEST) : canvas;
+  return { isLandscape, scaleEnabled: scaleEnabled || widened !== canvas, ...widened };
+}
+
+export function setScaling(safeArea: Size | undefined) {
+  Object.assign(Common, canvasFor(Dimensions.get("window"), safeArea));
+}

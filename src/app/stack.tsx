@@ -1,0 +1,60 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { createStackNavigator } from "@react-navigation/stack";
+import { Suspense, useEffect, useMemo } from "react";
+import { View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { stackItems } from "./routes";
+
+const { Navigator, Screen } = createStackNavigator();
+
+interface NavigateAction {
+  type: string;
+  payload?: { pop?: boolean };
+}
+
+/**
+ * Opening a route that is in the stack already returns to its screen and hands it the new parameters. The navigator
+ * would put a second screen on top unless each caller said so.
+ */
+const returning = (action: NavigateAction): NavigateAction =>
+  action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
+
+export function Stack({ onGone }: { onGone: () => void }) {
+  const { theme, themeStyles } = useCurrentTheme();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the stack counts
+  useEffect(() => onGone, []);
+  const navigatorTheme = useMemo(() => {
+    const base = theme === "day" ? DefaultTheme : DarkTheme;
+    return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };
+  }, [theme, themeStyles]);
+  return (
+    <NavigationContainer theme={navigatorTheme}>
+      <Navigator
+        initialRouteName={stackItems[0]?.[0]}
+        UNSTABLE_router={(router) => ({
+          getStateForAction: (state, action, options) =>
+            router.getStateForAction(state, returning(action) as typeof action, options),
+        })}
+        screenLayout={({ children }) => (
+          <Suspense
+            fallback={<View style={{ flex: 1, backgroundColor: themeStyles.shapes.backgroundColor }} />}
+          >
+            {children}
+          </Suspense>
+        )}
+        screenOptions={{
+          headerShown: false,
+          gestureEnabled: false,
+          cardOverlayEnabled: true,
+          // New screens come in from the left.
+          animation: "slide_from_right",
+          gestureDirection: "horizontal-inverted",
+        }}
+      >
+        {stackItems.map(([name, screen]) => (
+          <Screen key={name} name={name} component={screen} />
+        ))}
+      </Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,233 @@
+import { fonts } from "@assets/fonts";
+import { loadAsync } from "expo-font";
+import { Common, settings, type ThemeStyles } from "@/common";
+import type { Translator } from "@/i18n";
+import { clearCachedFiles } from "@/platform/cache";
+import { device } from "@/platform/device";
+import { onNetworkChange } from "@/platform/network";
+import { secureStorage } from "@/platform/storage";
+import { checkStore } from "@/platform/store";
+import { httpGet, type Result } from "@/services/http";
+import { openLink } from "@/services/links";
+import { personRequest } from "@/services/session";
+import { WeatherTools } from "@/weather";
+import type { AppLock } from "./lock";
+import type { NetworkStateTools } from "./network";
+import type { Profile } from "./profile";
+import type { Shell } from "./shell";
+
+/** What the settings screen starts from; single settings are kept under keys of their own. */
+const defaultSettings = {
+  daylight_auto: false,
+  daylight: "night",
+  notifications: true,
+  alerts: true,
+  articles: false,
+  fillings: true,
+  omit_events: true,
+  all_events: false,
+  events_in_range: false,
+  events_range: "1",
+  events_remind: "codziennie",
+  image_quality: 2,
+  font_size: 2,
+};
+
+declare module "@/common" {
+  interface CommonRecord {
+    settings: typeof defaultSettings;
+    weatherTools: Partial<WeatherTools>;
+    canShowTransport: boolean;
+    /** Unset while the local steps run, then whether the network part may start. */
+    startupWithNetworkAllowed?: boolean;
+    lastPrepareStarted?: number;
+    buildVersion?: string;
+    fontSize: number;
+    imageQuality: number;
+    setDisplayNoneForApp: (flag: boolean) => void;
+    getThemeStyles: () => ThemeStyles;
+    getTheme: () => "day" | "night";
+  }
+}
+
+const DEBOUNCE = 1000;
+const MEMORY_FOR_TRANSPORT = 2 ** 31;
+
+export async function restoreSession() {
+  const [key, token, userId] = await Promise.all(
+    ["KEY", "TOKEN", "USER_ID"].map(Common.getSecureStoreItemAsyncSafe),
+  );
+  if (!key || !userId) return;
+  Common.key = key;
+  Common.token = token;
+  Common.user_id = userId;
+}
+
+interface Parts {
+  lock: AppLock;
+  profile: Profile;
+  /** Looked up when needed: each of the two knows the other. */
+  network: () => NetworkStateTools;
+  t: Translator;
+}
+
+/** Brings the app from its launch to its first screen. */
+export class Startup {
+  constructor(
+    private readonly shell: Shell,
+    private readonly parts: Parts,
+  ) {}
+
+  /** Runs once. Its steps run side by side, and one that fails leaves its default behind and holds nothing up. */
+  async startup() {
+    Common.weatherTools = {};
+    Common.setDisplayNoneForApp = (displayNoneForApp) => this.shell.setState({ displayNoneForApp });
+    Common.getThemeStyles = () => this.shell.state.themeStyles;
+    Common.getTheme = () => this.shell.state.theme;
+
+    const session = this.step("Retrieving session", restoreSession);
+    await Promise.all([
+      this.step("Screen orientation lock", () => void this.tryLockScreenOrientation()),
+      this.step("Loading fonts", () => loadAsync(fonts)).then(() =>
+        this.shell.setState({ fontsLoaded: true }),
+      ),
+      this.step("Getting Onboarded status", async () => {
+        Common.onboarded = await Common.getSecureStoreItemAsyncSafe("ONBOARDED");
+        this.shell.setState({ onboarded: Boolean(Common.onboarded) });
+      }),
+      session,
+      this.step("Retrieving settings", restoreSettings),
+      this.step(
+        "Watching the network",
+        () => void onNetworkChange(this.parts.network().handleConnectivityChange),
+      ),
+      this.step("Clearing cache", () => void clearCachedFiles().catch(() => {})),
+      session.then(() =>
+        this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
+      ),
+      this.step("Checking device memory for app configuration", () => {
+        Common.canShowTransport = Common.isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
+      }),
+    ]);
+    Common.startupWithNetworkAllowed = true;
+    this.startupWithNetwork();
+  }
+
+  /**
+   * The part that needs the network. It runs again on every return of the network until it has once been online from
+   * beginning to end; never twice at a time.
+   */
+  async startupWithNetwork() {
+    if (!Common.startupWithNetworkAllowed) return this.startupLog("Network Startup", "Not allowed");
+    if (Date.now() - (Common.lastPrepareStarted ?? 0) < DEBOUNCE) return;
+    Common.startupWithNetworkAllowed = false;
+    Common.lastPrepareStarted = Date.now();
+    try {
+      await this.step("Network Startup", () => this.runWithNetwork());
+    } finally {
+      Common.startupWithNetworkAllowed = true;
+    }
+  }
+
+  private async runWithNetwork() {
+    if (!(await Common.checkConnectivity())) {
+      this.startupLog("Checking connectivity", "Not connected");
+      Common.lastPrepareStarted = 0;
+      return;
+    }
+    this.step("Checking Store version", () => this.checkStoreVersion());
+    Common.tools.fetchEducationLectionNameFilter();
+    Common.weatherTools = new WeatherTools();
+    this.fetchFontSize();
+    this.fetchImageQuality();
+    let prepared = false;
+    await Promise.all([
+      this.step("Profile/Token check", () => this.checkSession()),
+      this.step("Requesting startup data", async () => {
+        const data = await Common.tools.getStartupInfoEx();
+        prepared = Common.connected;
+        if (!data) return;
+        if (data.suggest_update) this.suggestUpdate();
+        Common.startup_data = data;
+      }),
+    ]);
+    this.shell.setState({ ready: true, prepared });
+    setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
+  }
+
+  /** Asks the city whether the stored session still lives, then loads the person behind the first screen. */
+  private async checkSession() {
+    const key = Common.key;
+    if (!key) return;
+    Common.tools.get_profile_no_retries_left = false;
+    const onNoRetriesLeft = () => {
+      Common.tools.get_profile_no_retries_left = true;
+    };
+    let result: Result;
+    try {
+      result = await httpGet(personRequest(), false, Common.networkRetries, false, false, {
+        onNoRetriesLeft,
+      });
+    } catch {
+      if (Common.key === key) Common.tools.logout();
+      return;
+    }
+    if (!result || !Common.connected || Common.key !== key) return;
+    this.shell.setState({ waitingForProfile: true });
+    this.parts.profile.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256));
+  }
+
+  async checkStoreVersion() {
+    Common.buildVersion = device.version;
+    const { updateNeeded, url } = await checkStore();
+    if (updateNeeded) this.shell.setState({ offerStoreUpdate: true, offerStoreUrl: url });
+  }
+
+  fetchFontSize = async () => {
+    Common.fontSize = await Common.tools.getFontSize();
+  };
+
+  fetchImageQuality = async () => {
+    Common.imageQuality = await Common.tools.getImageQuality();
+  };
+
+  private suggestUpdate() {
+    const { t } = this.parts;
+    Common.setAlert({
+      question: t.text("UPDATE_AVAILABLE_QUESTION", "alerts"),
+      alertTitle: t.text("UPDATE_AVAILABLE_QUESTION_TITLE", "alerts"),
+      alert: false,
+      onAlertOK: () => openLink(settings.storePage),
+    });
+  }
+
+  tryLockScreenOrientation = () => Common.tools.orientationLockToPortrait().catch(() => {});
+
+  private async step(name: string, work: () => unknown) {
+    this.startupLog(name, "Working");
+    try {
+      await work();
+      this.startupLog(name, "Done");
+    } catch (error) {
+      this.startupLog(name, "Failed");
+      Common.addDebugText(`${name}: ${error}`);
+    }
+  }
+
+  startupLog(step: string, status: string) {
+    const { visualDebugText } = this.shell.state;
+    if (Common.hooks.visualStartupLog)
+      this.shell.setState({ visualDebugText: { ...visualDebugText, [step]: status } });
+    if (Common.hooks.logcatStartupLog) console.log(`morvik.startup ${status}`);
+  }
+}
+
+async function restoreSettings() {
+  const stored = await Common.getSecureStoreItemAsyncSafe("SETTINGS");
+  try {
+    Common.settings = stored ? JSON.parse(stored) : defaultSettings;
+  } catch {
+    Common.settings = defaultSettings;
+  }
+  if (!stored) secureStorage.set("SETTINGS", JSON.stringify(defaultSettings));
+}

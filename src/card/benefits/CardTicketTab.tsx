@@ -1,0 +1,39 @@
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { leaveApp } from "@/platform/back";
+import { withCommonContext } from "@/services/context";
+import type { JTRTicket } from "@/services/session";
+import { ScreenBase } from "@/ui/screen";
+
+interface Props {
+  /** Kept on the phone; given only while there is no network. */
+  ticket: JTRTicket;
+  qrBase64: string;
+}
+
+/** The public-transport ticket. */
+class TicketTab extends ScreenBase<Props> {
+  static componentName = "CardTicketTab";
+
+  componentDidMount() {
+    super.componentDidMount();
+    Common.setScreenName("Ticket");
+  }
+
+  backPress = leaveApp;
+
+  render() {
+    return (
+      <View style={styles.page}>
+        <Image source={{ uri: this.props.qrBase64 }} style={styles.code} aria-label="QR" />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center" },
+  code: { width: 280, height: 280, backgroundColor: "#ffffff" },
+});
+
+export const CardTicketTab = withCommonContext(TicketTab);

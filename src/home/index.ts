@@ -1,0 +1,23 @@
+import { translateDefault } from "@/i18n";
+import { placeholder, type RouteRow } from "@/ui/route";
+import Entry from "./Entry";
+
+export const routes: readonly RouteRow[] = [
+  ["Entry", Entry, "Entry"],
+  ["About", placeholder, translateDefault("about.title", "about")],
+  ["Main", placeholder, translateDefault("main", "main")],
+  ["Settings", placeholder, translateDefault("title", "settings")],
+  ["PinViewTest", placeholder],
+  ["PinCodeTest", placeholder],
+  ["Contact", placeholder, translateDefault("title", "contact")],
+  ["SubmitBugReport", placeholder, translateDefault("about.submit_report", "about")],
+  ["Agreements", placeholder, translateDefault("about.regulations", "about")],
+  ["FormattedAgreements", placeholder],
+  ["Onboarding", placeholder, translateDefault("about.intro", "about")],
+  ["Test", placeholder],
+  ["UpdateCheck", placeholder, translateDefault("about.update", "about")],
+  ["Languages", placeholder],
+];
+
+export { MainSkeleton, OnboardingSkeleton } from "./skeletons";
+export { UpdateOffer } from "./UpdateOffer";

@@ -1,0 +1,5 @@
+export interface StoreCheck {
+  updateNeeded: boolean;
+  /** The app's page in the store. */
+  url: string;
+}

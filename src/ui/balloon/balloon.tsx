@@ -1,0 +1,236 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useEffect, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CheckboxRow } from "../checkbox-row";
+import { CachedSvgImage } from "../icon";
+import { useFocusMap } from "../screen/focus";
+import { LayoutStyles } from "../styles";
+import { Text } from "../text";
+import { isKnownSilent, isSilent, silence, tagOf } from "./suppression";
+import type { AlertRequest } from "./types";
+
+/** A balloon that belongs to a screen shows only while that screen is in front. */
+export const canBeSeen = ({ whenFocused }: AlertRequest) =>
+  !whenFocused || whenFocused === "forced" || Boolean(Common.isComponentFocused?.[whenFocused]);
+
+interface Props {
+  request: AlertRequest;
+  /** OK of a message, X of a question, and the end of a message that the person has silenced. */
+  onClose: () => void;
+  onConfirm: () => void;
+  /** How much of the host's height stays free. */
+  heightOffset?: number;
+}
+
+export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
+  useFocusMap();
+  const tag = tagOf(request);
+  const [doNotShowAgain, setDoNotShowAgain] = useState(false);
+  const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each request is judged once, when it arrives
+  useEffect(() => {
+    let current = true;
+    setDoNotShowAgain(false);
+    setMayShow(!isKnownSilent(tag));
+    if (tag)
+      isSilent(tag).then((silent) => {
+        if (!current) return;
+        setMayShow(!silent);
+        if (silent) onClose();
+      });
+    return () => {
+      current = false;
+    };
+  }, [request]);
+
+  if (!mayShow || !(tag || canBeSeen(request))) return null;
+
+  const answer = (act: () => void) => () => {
+    if (tag && doNotShowAgain) silence(tag);
+    act();
+  };
+  return (
+    <Frame request={request} heightOffset={heightOffset}>
+      {tag && (
+        <CheckboxRow
+          centerVertical
+          grayed
+          text="Nie pokazuj ponownie"
+          textStyle={styles.checkbox}
+          style={styles.checkboxRow}
+          getValue={() => doNotShowAgain}
+          onPress={() => setDoNotShowAgain(!doNotShowAgain)}
+        />
+      )}
+      <Buttons request={request} onClose={answer(onClose)} onConfirm={answer(onConfirm)} />
+    </Frame>
+  );
+}
+
+function Frame({
+  request,
+  heightOffset,
+  children,
+}: {
+  request: AlertRequest;
+  heightOffset: number;
+  children: ReactNode;
+}) {
+  const { themeStyles } = useCurrentTheme();
+  const { t } = useLang("alerts");
+  const { fontColors, buttonColors, bgGradientColorsAlert } = themeStyles;
+  const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
+  const text = request.question || request.alert;
+  const title = request.alertTitle || t.text("TITLE_DEFAULT") || "Uwaga!";
+  return (
+    <View style={[styles.overlay, { bottom: heightOffset }]} role="alertdialog" aria-modal aria-label={title}>
+      <View style={[styles.box, { width, borderColor: buttonColors.noticeable }]}>
+        <LinearGradient
+          colors={bgGradientColorsAlert}
+          start={{ x: 1, y: 1 }}
+          end={{ x: 0, y: 0 }}
+          style={styles.inside}
+        >
+          <Text role="heading" style={[styles.title, { color: fontColors.blueLight }]}>
+            {title}
+          </Text>
+          <ScrollView style={styles.scroll}>
+            {request.questionContent ?? (
+              <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+            )}
+          </ScrollView>
+          {children}
+        </LinearGradient>
+      </View>
+    </View>
+  );
+}
+
+type ButtonsProps = Pick<Props, "request" | "onClose" | "onConfirm">;
+
+function Buttons({ request, onClose, onConfirm }: ButtonsProps) {
+  const { t } = useLang("common");
+  const isQuestion = Boolean(request.question || request.questionContent);
+  if (!isQuestion)
+    return (
+      <View style={styles.buttons}>
+        <Pressable onPress={onClose} role="button" hitSlop={6} style={pressed(styles.ok)}>
+          <Text style={styles.label}>OK</Text>
+        </Pressable>
+      </View>
+    );
+  if (request.questionMode === 1)
+    return (
+      <View style={styles.stacked}>
+        <TextButton
+          label={request.alertOK || t.text("yes").toUpperCase() || "TAK"}
+          colors={["#187eaa", "#0f8fac"]}
+          onPress={onConfirm}
+        />
+        <TextButton
+          label={request.alertCancel || t.text("cancel").toUpperCase() || "ANULUJ"}
+          colors={["#949cac", "#5f6f8d"]}
+          onPress={onClose}
+        />
+      </View>
+    );
+  return (
+    <View style={styles.buttons}>
+      <PictureButton
+        picture={pictures["alert/cancel"]}
+        label={t.text("acc_reject")}
+        onPress={onClose}
+        quiet
+      />
+      <PictureButton picture={pictures["alert/ok"]} label={t.text("acc_confirm")} onPress={onConfirm} />
+    </View>
+  );
+}
+
+interface PictureButtonProps {
+  picture: number | object;
+  label: string;
+  onPress: () => void;
+  quiet?: boolean;
+}
+
+function PictureButton({ picture, label, onPress, quiet }: PictureButtonProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      role="button"
+      aria-label={label}
+      hitSlop={8}
+      style={pressed([styles.picture, quiet && styles.quiet])}
+    >
+      <CachedSvgImage pngSource={picture} style={styles.sign} tintColor="#ffffff" />
+    </Pressable>
+  );
+}
+
+function TextButton(props: { label: string; colors: readonly [string, string]; onPress: () => void }) {
+  return (
+    <Pressable onPress={props.onPress} role="button" hitSlop={7} style={pressed(undefined)}>
+      <LinearGradient
+        colors={props.colors}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.textButton}
+      >
+        <Text style={styles.textButtonLabel}>{props.label}</Text>
+      </LinearGradient>
+    </Pressable>
+  );
+}
+
+const pressed =
+  (style: object | undefined) =>
+  ({ pressed }: { pressed: boolean }) => [style, pressed && styles.pressed];
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+    zIndex: 10_000,
+  },
+  box: { maxHeight: "90%", borderWidth: 2, borderRadius: 20, borderBottomRightRadius: 0 },
+  inside: { flexShrink: 1, padding: 20, borderRadius: 19, borderBottomRightRadius: 0 },
+  title: { marginBottom: 10, fontFamily: "overpassregular", fontSize: 22 },
+  scroll: { flexGrow: 0 },
+  text: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 22 },
+  checkboxRow: { marginTop: 10, marginBottom: -5 },
+  checkbox: { fontFamily: "overpassthin", fontSize: 16 },
+  buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 20, marginTop: 15, marginRight: 10 },
+  ok: {
+    width: 92,
+    height: 42,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 25,
+    backgroundColor: "#187eaa",
+  },
+  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  picture: {
+    width: 66,
+    height: 42,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 21,
+    backgroundColor: "#187eaa",
+  },
+  quiet: { backgroundColor: "#5f6f8d" },
+  sign: { width: 24, height: 24 },
+  stacked: { alignItems: "center", gap: 15, marginTop: 15 },
+  textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
+  textButtonLabel: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 14 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,44 @@
+import { useMemo, useState } from "react";
+import { type MapMarker, MapView, type MapViewProps } from "@/platform/map";
+import { cluster, type Group, type Grouping } from "./clusters";
+
+interface Props<T> extends MapViewProps {
+  items: readonly T[];
+  /** Keep it the same object from one drawing to the next, or the items are grouped anew each time. */
+  grouping: Grouping<T>;
+  /** Off: everything stands alone at every zoom level. */
+  clustering?: boolean;
+  renderMarker: (item: T) => MapMarker;
+  renderCluster: (group: Group) => MapMarker;
+}
+
+/** A map of many things: those that stand close together become one marker until the person zooms in. */
+export function ClusteredMap<T>({
+  items,
+  grouping,
+  clustering = true,
+  renderMarker,
+  renderCluster,
+  ...map
+}: Props<T>) {
+  const { markers, initialRegion, onRegionChangeComplete } = map;
+  const [region, setRegion] = useState(initialRegion);
+  const clusters = useMemo(
+    () => cluster(items, clustering ? grouping : { ...grouping, maxZoom: -1 }),
+    [items, grouping, clustering],
+  );
+  const drawn = useMemo(() => {
+    const { alone, groups } = clusters.within(region);
+    return [...alone.map(renderMarker), ...groups.map(renderCluster), ...(markers ?? [])];
+  }, [clusters, region, renderMarker, renderCluster, markers]);
+  return (
+    <MapView
+      {...map}
+      markers={drawn}
+      onRegionChangeComplete={(now) => {
+        setRegion(now);
+        onRegionChangeComplete?.(now);
+      }}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { describe, expect, test } from "vitest";
+import type { Region } from "@/platform/map";
+import { cluster } from "./clusters";
+import { regionAt, scaled } from "./regions";
+
+const centre = { latitude: 54.6, longitude: 17 };
+const near = (metres: number, kind = "bus") => ({
+  latitude: centre.latitude + metres / 111_320,
+  longitude: centre.longitude,
+  kind,
+});
+const grouping = { locate: (item: ReturnType<typeof near>) => item, maxZoom: 15 };
+const count = (region: Region, clusters: ReturnType<typeof cluster<ReturnType<typeof near>>>) => {
+  const { alone, groups } = clusters.within(region);
+  return [alone.length, ...groups.map((group) => group.count)];
+};
+
+describe("things on a map", () => {
+  const three = [near(0), near(30), near(3000)];
+
+  test("are one marker while they are close, and come apart as the person zooms in", () => {
+    const clusters = cluster(three, grouping);
+    expect(count(regionAt(centre, 9), clusters)).toEqual([0, 3]);
+    expect(count(regionAt(centre, 13), clusters)).toEqual([1, 2]);
+    expect(count(regionAt(centre, 16), clusters)).toEqual([2]);
+  });
+
+  test("lead to one of them from a group's marker", () => {
+    const [group] = cluster(three, grouping).within(regionAt(centre, 10)).groups;
+    expect(three).toContainEqual(expect.objectContaining({ latitude: group?.member.latitude }));
+  });
+
+  test("stay apart when their layers differ, each layer up to its own level", () => {
+    const items = [near(0), near(1), near(2, "tram"), near(3, "tram")];
+    const clusters = cluster(items, {
+      ...grouping,
+      layerOf: ({ kind }) => kind,
+      maxZoom: (layer) => (layer === "tram" ? 2 : 15),
+    });
+    const { alone, groups } = clusters.within(regionAt(centre, 12));
+    expect(alone.map(({ kind }) => kind)).toEqual(["tram", "tram"]);
+    expect(groups).toMatchObject([{ count: 2, layer: "bus" }]);
+  });
+
+  test("all stand alone without grouping, and those out of sight are left out", () => {
+    const clusters = cluster([...three, near(50_000)], { ...grouping, maxZoom: -1 });
+    expect(count(regionAt(centre, 10), clusters)).toEqual([3]);
+  });
+});
+
+test("a region zooms around its middle, or closes up on a point", () => {
+  const region = regionAt(centre, 12);
+  expect(scaled(region, 0.5)).toEqual(regionAt(centre, 13));
+  expect(scaled(region, 0.25, near(100))).toMatchObject({
+    latitude: near(100).latitude,
+    longitudeDelta: 360 / 2 ** 14,
+  });
+});

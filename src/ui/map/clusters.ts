@@ -1,0 +1,87 @@
+import Supercluster from "supercluster";
+import type { LatLng, Region } from "@/platform/map";
+
+/** Things that stand too close to each other to be told apart. */
+export interface Group {
+  id: string;
+  count: number;
+  coordinate: LatLng;
+  /** Where one of its members stands: zooming in there always finds something. */
+  member: LatLng;
+  /** What its members have in common: see `layerOf`. */
+  layer: string;
+}
+
+export interface Grouping<T> {
+  locate: (item: T) => LatLng;
+  /** Only things of the same layer share a group. */
+  layerOf?: (item: T) => string | number;
+  /** Closer than this zoom level everything stands alone. */
+  maxZoom?: number | ((layer: string) => number);
+}
+
+export interface Clusters<T> {
+  /** What to draw for a region and the strip around it, so that a moving map isn't empty at its edges. */
+  within: (region: Region) => { alone: T[]; groups: Group[] };
+}
+
+export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 }: Grouping<T>): Clusters<T> {
+  const layers = new Map<string, T[]>();
+  for (const item of items) {
+    const layer = String(layerOf?.(item) ?? "");
+    const members = layers.get(layer);
+    if (members) members.push(item);
+    else layers.set(layer, [item]);
+  }
+  const indexes = [...layers].map(([layer, members]) => ({
+    layer,
+    index: new Supercluster<{ item: T }>({
+      radius: 60,
+      maxZoom: typeof maxZoom === "number" ? maxZoom : maxZoom(layer),
+    }).load(
+      members.map((item) => {
+        const { latitude, longitude } = locate(item);
+        return {
+          type: "Feature",
+          geometry: { type: "Point", coordinates: [longitude, latitude] },
+          properties: { item },
+        };
+      }),
+    ),
+  }));
+  return {
+    within({ latitude, longitude, latitudeDelta, longitudeDelta }) {
+      const zoom = Math.floor(Math.log2(360 / longitudeDelta));
+      const found: ReturnType<Clusters<T>["within"]> = { alone: [], groups: [] };
+      for (const { layer, index } of indexes)
+        for (const { properties, geometry } of index.getClusters(
+          [
+            longitude - longitudeDelta,
+            latitude - latitudeDelta,
+            longitude + longitudeDelta,
+            latitude + latitudeDelta,
+          ],
+          zoom,
+        )) {
+          if (!("cluster" in properties)) {
+            found.alone.push(properties.item);
+            continue;
+          }
+          const [member] = index.getLeaves(properties.cluster_id, 1);
+          found.groups.push({
+            id: `${layer}-${properties.cluster_id}`,
+            count: properties.point_count,
+            coordinate: pointOf(geometry),
+            member: member ? locate(member.properties.item) : pointOf(geometry),
+            layer,
+          });
+        }
+      return found;
+    },
+  };
+}
+
+const pointOf = ({ coordinates: [longitude = 0, latitude = 0] }: { coordinates: number[] }): LatLng => ({
+  latitude,
+  longitude,
+});

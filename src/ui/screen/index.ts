@@ -1,0 +1,2 @@
+export { ScreenBase, type ScreenProps } from "./base";
+export { ScreenLayout } from "./layout";
