@@ -1,3 +1,4 @@
+import { existsSync } from "node:fs";
 import type { AddressInfo } from "node:net";
 import { type ServerType, serve } from "@hono/node-server";
 import { serveStatic } from "@hono/node-server/serve-static";
@@ -41,7 +42,7 @@ export interface Fault {
 const SERVERS = ["/api", "/environment", "/nominatim"];
 
 /**
- * Stands in for all servers that the app talks to, and serves the app's page itself. Each feature has a file of its own
+ * Stands in for all servers that the app talks to, and serves the app's page if it has been built. Each feature has a file of its own
  * with routes and data: a function that takes the city and gives its routes.
  */
 export class City {
@@ -64,9 +65,11 @@ export class City {
     this.app.route("/", pictures());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
-    this.app.use(compress());
-    this.app.use(serveStatic({ root: pages }));
-    this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    if (existsSync(pages)) {
+      this.app.use(compress());
+      this.app.use(serveStatic({ root: pages }));
+      this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    }
     this.app.onError((error, c) => {
       if (error instanceof HTTPException) return error.getResponse();
       this.mistakes.push(`${c.req.method} ${c.req.path}: ${error.message}`);
