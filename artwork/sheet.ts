@@ -24,7 +24,7 @@ export async function makeSheet(made: Made[]) {
   for (const group of new Set(made.map((picture) => picture.group))) {
     const pictures = made.filter((picture) => picture.group === group);
     const { width: own = 1, height: high = 1 } = pictures[0] ?? {};
-    const width = Math.min(own, 200) * dense;
+    const width = Math.round(Math.min(own, 200, (200 * own) / high) * dense);
     const height = Math.max(1, Math.round((width * high) / own));
     const cell = { width: Math.max(width + small + 28, 120), height: Math.max(height, small) + 44 };
     const columns = Math.max(1, Math.floor(page / cell.width));

@@ -1,5 +1,6 @@
 import * as brand from "./drawings/brand";
 import { day, dusk } from "./drawings/city";
+import { winterLandscapes } from "./drawings/landscape";
 import * as markers from "./drawings/markers";
 import { residentCard, slides } from "./drawings/onboarding";
 import { family, nobody, portrait } from "./drawings/people";
@@ -448,6 +449,13 @@ export const table: Group[] = [
     size: 96,
     scale: 2,
     rows: forecast,
+  },
+  {
+    folder: "landscape",
+    use: "Behind today's weather, upright over the whole page",
+    size: [360, 704],
+    scale: 1.5,
+    rows: winterLandscapes,
   },
   {
     folder: "app",

@@ -10,6 +10,7 @@ import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
+import { pictures } from "./pictures";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -61,6 +62,7 @@ export class City {
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/", map());
+    this.app.route("/", pictures());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     if (existsSync(pages)) {

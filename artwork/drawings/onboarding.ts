@@ -175,7 +175,7 @@ const report = [
     `stroke="#fff" stroke-width="16"`,
   ),
   circle(512, 452, 124, colours.white),
-  sign("lightbulb", 417, 357, 190, colours.plum),
+  sign("street-lamp", 422, 352, 180, colours.plum),
   circle(768, 812, 74, colours.leaf, `stroke="#fff" stroke-width="12"`),
   line("M736 814l24 24 44-50", colours.white, 16),
 ].join("");

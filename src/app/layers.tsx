@@ -34,7 +34,6 @@ export function presentLayers(state: ShellState, stackStands: boolean): Name[] {
 interface Props {
   shell: Shell;
   lock: AppLock;
-  text: (key: string) => string;
   /** Over all layers. */
   children: ReactNode;
 }

@@ -1,6 +1,6 @@
 import { StatusBar } from "expo-status-bar";
 import { Component } from "react";
-import { AppState, StyleSheet, View } from "react-native";
+import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
 import {
@@ -179,15 +179,17 @@ export class AppRoot extends Component {
               style={styles.full}
               onLayout={({ nativeEvent: { layout } }) => this.onSafeArea(layout.width, layout.height)}
             >
-              <Layers shell={this.shell} lock={this.lock} text={this.text}>
-                {balloon && state.fontsLoaded && (
-                  <AlertBalloon
-                    request={balloon}
-                    onClose={this.alerts.onClose}
-                    onConfirm={this.alerts.onConfirm}
-                  />
-                )}
-              </Layers>
+              <KeyboardAvoidingView style={styles.full} behavior="padding">
+                <Layers shell={this.shell} lock={this.lock}>
+                  {balloon && state.fontsLoaded && (
+                    <AlertBalloon
+                      request={balloon}
+                      onClose={this.alerts.onClose}
+                      onConfirm={this.alerts.onConfirm}
+                    />
+                  )}
+                </Layers>
+              </KeyboardAvoidingView>
             </View>
           </SafeAreaView>
           <DebugOverlay steps={state.visualDebugText} onLog={(add) => (this.addToScreensLog = add)} />
