@@ -1,3 +1,4 @@
+import { settings } from "@/common";
 import type { FaqGroup } from "../faq";
 
 /** Everything that an editor may put into an article. */
@@ -5,12 +6,12 @@ export const article = `
 <p>Od <b>poniedziałku</b> most Żeglarski jest zamknięty dla samochodów. Objazd prowadzi ulicą
 <a href="https://www.morvik.example/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
 <ul><li>Piesi i&nbsp;rowerzyści przejdą kładką od strony portu</li><li>Autobusy 3 i&nbsp;7 jadą objazdem</li></ul>
-<img src="/_city/pictures/most.jpg" alt="Most Żeglarski">
+<img src="${settings.web}/storage/pictures/bridge/1.png" alt="Most Żeglarski">
 <h3>Co dalej?</h3>
 <ul><li>1. Rozbiórka starej nawierzchni</li><li>2. Nowe łożyska</li></ul>
 <p>Pytania: <a href="tel:600100200">600 100 200</a></p>
 <iframe src="https://www.youtube.com/embed/most2026?rel=0"></iframe>
-<video><source src="/_city/pictures/most.webm"></video>
+<video><source src="${settings.web}/storage/films/most.webm"></video>
 <small>Wersja do druku</small>`;
 
 export const agreement = [

@@ -57,7 +57,7 @@ function SocialSite(props: TileProps) {
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <LinkTile {...props}>
-      <View style={[styles.tile, styles.sign, props.size, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={[styles.sign, props.size, { backgroundColor: shapes.semitransparentBorder }]}>
         <CachedSvgImage
           pngSource={pictures["common/external"]}
           style={styles.icon}
@@ -102,7 +102,7 @@ function LinkTile({ address, size, label, children }: TileProps & { children: Re
 }
 
 const styles = StyleSheet.create({
-  tile: { maxWidth: "100%", borderRadius: 8, overflow: "hidden" },
+  tile: { maxWidth: "100%", alignSelf: "center", marginBottom: 10, borderRadius: 8, overflow: "hidden" },
   video: { alignItems: "center", justifyContent: "center", marginTop: 10 },
   sign: { alignItems: "center", justifyContent: "center", gap: 12 },
   icon: { width: 32, height: 32 },

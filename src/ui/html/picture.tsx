@@ -1,9 +1,10 @@
 import type { CustomBlockRenderer } from "@native-html/render";
-import { Image, Pressable } from "react-native";
+import { Image, Pressable, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { openGallery } from "../media";
 import { PlaceholderImage } from "../remote-image";
+import { sharedStyles } from "../styles";
 import { useHost } from "./host";
 import { tileSize } from "./tile-size";
 
@@ -41,9 +42,13 @@ function PictureTile({ address, alt, size }: { address: string; alt?: string; si
       role="button"
       aria-label={alt || t.text("acc_picture")}
       onPress={open}
-      style={[size, { maxWidth: "100%", marginBottom: 10 }]}
+      style={[styles.tile, size]}
     >
-      <PlaceholderImage source={source} style={{ width: "100%", height: "100%" }} />
+      <PlaceholderImage source={source} style={sharedStyles.both100} />
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  tile: { maxWidth: "100%", alignSelf: "center", marginBottom: 10, borderRadius: 8, overflow: "hidden" },
+});

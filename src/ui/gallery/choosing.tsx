@@ -1,0 +1,69 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { IconDropdown, ThemedDropdown } from "../dropdown";
+import { CachedSvgImage } from "../icon";
+import { SlidingFilterPanel } from "../sliding-filter-panel";
+import { Text } from "../text";
+import { districts } from "./samples";
+import { Button } from "./switches";
+
+export function Dropdowns() {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const [district, setDistrict] = useState<string>();
+  const icon = (
+    <CachedSvgImage
+      pngSource={pictures["common/location"]}
+      style={{ width: 20, height: 20 }}
+      tintColor={buttonColors.iconsSafeWhite}
+    />
+  );
+  const withIcons = districts.map((item, index) => ({ ...item, icon: index > 0 && icon }));
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
+      <IconDropdown data={withIcons} selected={district} onChangeText={setDistrict} itemCount={5} />
+      <View style={{ height: 500 }} />
+      <ThemedDropdown data={districts} selected={district} label="Na dole" onChangeText={setDistrict} />
+    </ScrollView>
+  );
+}
+
+export function Filters() {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const [district, setDistrict] = useState<string>();
+  const [commands, setCommands] = useState({ shut: 3, open: 5 });
+  const [events, setEvents] = useState<string[]>([]);
+  const note = (event: string) => () => setEvents((before) => [...before, event]);
+  return (
+    <View style={styles.page}>
+      <View style={styles.row}>
+        <Button label="Open" onPress={() => setCommands({ ...commands, open: commands.open + 1 })} />
+        <Button label="Shut" onPress={() => setCommands({ ...commands, shut: commands.shut + 1 })} />
+      </View>
+      <Text role="log" style={{ color: fontColors.light }}>
+        {events.join(" ")}
+      </Text>
+      <SlidingFilterPanel
+        offsetTop={100}
+        handlerHeight={20}
+        containerMaximumHeight={475}
+        containerHeightReset={commands.shut}
+        containerHeightSetMax={commands.open}
+        onUp={note("up")}
+        onDown={note("down")}
+      >
+        <View style={[styles.form, { backgroundColor: shapes.backgroundColor }]}>
+          <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
+        </View>
+      </SlidingFilterPanel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 20 },
+  row: { flexDirection: "row", gap: 10 },
+  form: { flex: 1, justifyContent: "flex-end", padding: 20, overflow: "hidden" },
+});
