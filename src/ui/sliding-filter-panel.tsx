@@ -2,6 +2,7 @@ import { Component, type ReactNode } from "react";
 import { PanResponder, Platform, type ScrollView, StyleSheet, View, type ViewProps } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { outOfReach } from "./out-of-reach";
 import { sharedStyles } from "./styles";
 
 interface Props {
@@ -120,11 +121,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
     const isOpen = height > this.lowest;
     return (
       <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>
-        <View
-          style={styles.contents}
-          importantForAccessibility={isOpen ? "auto" : "no-hide-descendants"}
-          {...({ inert: !isOpen } as object)}
-        >
+        <View style={styles.contents} {...outOfReach(!isOpen)}>
           {children}
         </View>
         <Handle

@@ -1,19 +1,20 @@
 import { pictures } from "@assets/pictures";
 import type { CustomBlockRenderer } from "@native-html/render";
 import type { ReactNode } from "react";
-import { ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { ImageBackground, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common, settings } from "@/common";
 import { WebView } from "@/platform/web-view";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "../icon";
+import { outOfReach } from "../out-of-reach";
 import { Text } from "../text";
 import { useHost } from "./host";
 import { PlaySign } from "./play-sign";
-import { tileSize } from "./tile-size";
+import { tileStyle } from "./tile";
 
 interface TileProps {
   address: string;
-  size: { width: number; height: number };
+  style: ViewStyle;
   label?: string;
 }
 
@@ -23,13 +24,13 @@ export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   if (!src || later) return null;
   // Old embed codes leave the protocol to the page that they stand in; here there is none.
   const address = Common.tools.filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
-  const tile = { address, size: tileSize(attributes), label: title };
+  const tile = { address, style: tileStyle(attributes), label: title };
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
   if (address.includes(settings.socialSite)) return <SocialSite {...tile} />;
   return <Page {...tile} />;
 };
 
-function VideoSite({ address, size, label }: TileProps) {
+function VideoSite({ address, style, label }: TileProps) {
   const { t } = useLang("alerts");
   const host = useHost();
   const { shapes } = useCurrentTheme().themeStyles;
@@ -44,7 +45,7 @@ function VideoSite({ address, size, label }: TileProps) {
       <ImageBackground
         source={{ uri: `${settings.videoStills}/vi/${encodeURIComponent(video)}/0.jpg` }}
         resizeMode="cover"
-        style={[styles.tile, styles.video, size, { backgroundColor: shapes.backgroundDarker }]}
+        style={[style, styles.video, { backgroundColor: shapes.backgroundDarker }]}
       >
         <PlaySign width={70} height={48} />
       </ImageBackground>
@@ -57,7 +58,7 @@ function SocialSite(props: TileProps) {
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <LinkTile {...props}>
-      <View style={[styles.sign, props.size, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={[styles.sign, { backgroundColor: shapes.semitransparentBorder }]}>
         <CachedSvgImage
           pngSource={pictures["common/external"]}
           style={styles.icon}
@@ -75,20 +76,22 @@ function Page(props: TileProps) {
       <WebView
         address={props.address}
         label={props.label || props.address}
-        style={props.size}
+        style={StyleSheet.absoluteFill}
         viewport="width=width, initial-scale=0.5, maximum-scale=0.5, user-scalable=2.0"
       />
     </LinkTile>
   );
 }
 
-/** A clear layer takes every touch, so that none reaches the page below it. */
-function LinkTile({ address, size, label, children }: TileProps & { children: ReactNode }) {
+/** All of it is one link: no touch reaches the page in it. */
+function LinkTile({ address, style, label, children }: TileProps & { children: ReactNode }) {
   const { t } = useLang("alerts");
   const host = useHost();
   return (
-    <View style={[styles.tile, size]}>
-      {children}
+    <View style={style}>
+      <View style={StyleSheet.absoluteFill} {...outOfReach(true)}>
+        {children}
+      </View>
       <Pressable
         role="link"
         aria-label={label || address}
@@ -102,9 +105,8 @@ function LinkTile({ address, size, label, children }: TileProps & { children: Re
 }
 
 const styles = StyleSheet.create({
-  tile: { maxWidth: "100%", alignSelf: "center", marginBottom: 10, borderRadius: 8, overflow: "hidden" },
   video: { alignItems: "center", justifyContent: "center", marginTop: 10 },
-  sign: { alignItems: "center", justifyContent: "center", gap: 12 },
+  sign: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
   icon: { width: 32, height: 32 },
   site: { fontFamily: "overpassregular", fontSize: 16 },
 });

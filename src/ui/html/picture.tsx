@@ -1,12 +1,12 @@
 import type { CustomBlockRenderer } from "@native-html/render";
-import { Image, Pressable, StyleSheet } from "react-native";
+import { Image, Pressable, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { openGallery } from "../media";
 import { PlaceholderImage } from "../remote-image";
 import { sharedStyles } from "../styles";
 import { useHost } from "./host";
-import { tileSize } from "./tile-size";
+import { tileStyle } from "./tile";
 
 const LARGEST_SIGN = 50;
 
@@ -20,10 +20,10 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
     return (
       <Image source={{ uri: src }} alt={alt} style={{ width, height, margin: 5 }} resizeMode="contain" />
     );
-  return <PictureTile address={src} alt={alt} size={tileSize(attributes)} />;
+  return <PictureTile address={src} alt={alt} style={tileStyle(attributes)} />;
 };
 
-function PictureTile({ address, alt, size }: { address: string; alt?: string; size: object }) {
+function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {
   const { t } = useLang("common");
   const host = useHost();
   const source = Common.tools.adjustImageQualitySource(
@@ -38,17 +38,8 @@ function PictureTile({ address, alt, size }: { address: string; alt?: string; si
     host.current.galleryOpenCBDirect?.();
   };
   return (
-    <Pressable
-      role="button"
-      aria-label={alt || t.text("acc_picture")}
-      onPress={open}
-      style={[styles.tile, size]}
-    >
+    <Pressable role="button" aria-label={alt || t.text("acc_picture")} onPress={open} style={style}>
       <PlaceholderImage source={source} style={sharedStyles.both100} />
     </Pressable>
   );
 }
-
-const styles = StyleSheet.create({
-  tile: { maxWidth: "100%", alignSelf: "center", marginBottom: 10, borderRadius: 8, overflow: "hidden" },
-});
