@@ -21,7 +21,7 @@ export function districtAt([x, y]: Point): District {
   let best = districts[0] as District;
   let least = Number.POSITIVE_INFINITY;
   for (const district of districts) {
-    const away = Math.hypot(district.at[0] * 1000 - x, district.at[1] * 1000 - y);
+    const away = (district.at[0] * 1000 - x) ** 2 + (district.at[1] * 1000 - y) ** 2;
     if (away < least) [best, least] = [district, away];
   }
   return best;
@@ -88,7 +88,7 @@ export function growStreets(ground: Mask): Road[] {
   const random = dice(17);
   const direction = directions();
   const lines: Point[][] = [];
-  const marks = new Nearby<Mark>(60);
+  const marks = new Nearby<Mark>(100);
   const queue: { at: Point; angle: number }[] = [];
 
   const add = (line: Point[]) => {

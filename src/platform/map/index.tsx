@@ -40,6 +40,21 @@ const regionOf = (map: MapLibre): Region => {
   };
 };
 
+/** Where a marker can be seen on the screen. */
+function faceOf(map: MapLibre, marker: MapMarker) {
+  const foot = map.project([marker.coordinate.longitude, marker.coordinate.latitude]);
+  const { width, height, face } = drawingOf(marker);
+  return {
+    left: foot.x - width / 2 + face[0],
+    top: foot.y - height / 2 + face[1],
+    width: face[2],
+    height: face[3],
+  };
+}
+
+const covers = ({ left, top, width, height }: ReturnType<typeof faceOf>, x: number, y: number) =>
+  x > left - FINGER && x < left + width + FINGER && y > top - FINGER && y < top + height + FINGER;
+
 export function MapView(props: MapViewProps) {
   const { ref, label, style, mapType, customMapStyle, markers, lines, areas, tiles, showsUserLocation } =
     props;
@@ -48,14 +63,17 @@ export function MapView(props: MapViewProps) {
   const own = useOwnPosition(showsUserLocation === true);
 
   const onPress = useEffectEvent((on: MapLibre, { point: { x, y }, lngLat }: MapMouseEvent) => {
-    const marker = on.queryRenderedFeatures(
+    const close = on.queryRenderedFeatures(
       [
         [x - FINGER, y - FINGER],
         [x + FINGER, y + FINGER],
       ],
       { layers: markerLayers },
-    )[0];
-    if (marker) return markers?.find(({ id }) => id === marker.properties.id)?.onPress?.();
+    );
+    for (const { properties } of close) {
+      const marker = markers?.find(({ id }) => id === properties.id);
+      if (marker && covers(faceOf(on, marker), x, y)) return marker.onPress?.();
+    }
     for (const area of on.queryRenderedFeatures([x, y], { layers: ["app-areas"] })) {
       const press = areas?.find(({ id }) => id === area.properties.id)?.onPress;
       if (press) return press();
@@ -190,9 +208,8 @@ function Handles({ map, markers }: { map: MapLibre; markers: readonly MapMarker[
       const inView = [];
       for (const marker of markers) {
         if (!marker.label) continue;
-        const foot = map.project([marker.coordinate.longitude, marker.coordinate.latitude]);
-        const { anchor, width, height } = drawingOf(marker);
-        const [x, y] = [foot.x - anchor[0] + width / 2, foot.y - anchor[1] + height / 2];
+        const { left, top, width, height } = faceOf(map, marker);
+        const [x, y] = [left + width / 2, top + height / 2];
         if (x > 0 && y > 0 && x < clientWidth && y < clientHeight) inView.push({ marker, x, y });
         if (inView.length === MOST_HANDLES) break;
       }
