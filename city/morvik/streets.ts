@@ -160,6 +160,8 @@ export function growStreets(ground: Mask): Road[] {
     }
   growAll();
 
-  const sideStreets = lines.slice(mainRoads.length).sort((a, b) => b.length - a.length);
+  // There are more streets than names. Long ones get one, and so do short ones in the middle of the city.
+  const weight = (line: Point[]) => line.length / (1 + Math.hypot(...(line[0] as Point)) / 1000);
+  const sideStreets = lines.slice(mainRoads.length).sort((a, b) => weight(b) - weight(a));
   return sideStreets.map((line, i) => ({ name: streetNames[i] ?? "", class: "street", line }));
 }

@@ -10,6 +10,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { createPortal } from "react-dom";
 import { View } from "react-native";
 import { draw, drawingOf } from "./drawing";
+import { onEarth } from "./earth";
 import { markerLayers, overlay, ownPosition, withOverlay } from "./overlay";
 import type { LatLng, MapMarker, MapViewProps, Region } from "./types";
 
@@ -21,11 +22,11 @@ setWorkerUrl("/vendor/maplibre-gl-worker.mjs");
 const LEVELS_APART = 1;
 const FINGER = 5;
 
-const cameraFor = (map: MapLibre, { latitude, longitude, latitudeDelta, longitudeDelta }: Region) => {
-  const [up, right] = [Math.min(latitudeDelta, 170) / 2, Math.min(longitudeDelta, 360) / 2];
+const cameraFor = (map: MapLibre, region: Region) => {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = onEarth(region);
   const camera = map.cameraForBounds([
-    [longitude - right, Math.max(latitude - up, -85)],
-    [longitude + right, Math.min(latitude + up, 85)],
+    [longitude - longitudeDelta / 2, latitude - latitudeDelta / 2],
+    [longitude + longitudeDelta / 2, latitude + latitudeDelta / 2],
   ]);
   return { center: [longitude, latitude] as [number, number], zoom: camera?.zoom ?? map.getZoom() };
 };
