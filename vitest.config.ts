@@ -8,26 +8,41 @@ const assets: Plugin = {
   transform: (code) => code.replace(/require\((["'][^"']+\.(?:png|ttf)["'])\)/g, "$1"),
 };
 
+/** Tests run against the browser's twins. */
+const asInTheBrowser = {
+  define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
+  resolve: {
+    extensions,
+    mainFields: ["browser", "module", "main"],
+    alias: [{ find: /^react-native$/, replacement: "react-native-web" }],
+  },
+};
+const server = { deps: { inline: [/react-native|react-navigation|expo|gorhom|native-html/] } };
+
 export default defineConfig({
   plugins: [assets],
   resolve: { tsconfigPaths: true },
   test: {
     projects: [
-      { extends: true, test: { name: "pure", include: ["src/**/*.test.ts", "city/**/*.test.ts"] } },
       {
         extends: true,
-        define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
-        resolve: {
-          extensions,
-          mainFields: ["browser", "module", "main"],
-          alias: [{ find: /^react-native$/, replacement: "react-native-web" }],
+        ...asInTheBrowser,
+        test: {
+          name: "pure",
+          include: ["src/**/*.test.ts", "city/**/*.test.ts"],
+          setupFiles: ["scripts/setup-pure.ts"],
+          server,
         },
+      },
+      {
+        extends: true,
+        ...asInTheBrowser,
         test: {
           name: "ui",
           include: ["src/**/*.test.tsx"],
           environment: "jsdom",
           setupFiles: ["scripts/setup-ui.ts"],
-          server: { deps: { inline: [/react-native|react-navigation|expo|gorhom|native-html/] } },
+          server,
         },
       },
     ],

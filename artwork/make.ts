@@ -1,5 +1,8 @@
+import "./typeface";
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
 import sharp from "sharp";
+import { animations } from "./animation";
 import { type Made, makeSheet } from "./sheet";
 import { svgOf } from "./sources";
 import { table } from "./table";
@@ -7,32 +10,39 @@ import { table } from "./table";
 const target = "assets/pictures";
 
 const made: Made[] = [];
-for (const group of table)
+for (const group of table) {
+  const [width, height] = typeof group.size === "number" ? [group.size, group.size] : group.size;
+  const scale = group.scale ?? 3;
   for (const [row, source] of Object.entries(group.rows)) {
-    const [width, height] = typeof group.size === "number" ? [group.size, group.size] : group.size;
-    const scale = group.scale ?? 3;
     const svg = Buffer.from(svgOf(source, group));
     const { width: drawn = width } = await sharp(svg).metadata();
-    const png = await sharp(svg, { density: Math.min(2400, (72 * width * scale) / drawn) })
+    const png = await sharp(svg, { density: (72 * width * scale) / drawn })
       .resize(width * scale, height * scale, { fit: "contain", background: "#00000000" })
-      .png({ palette: true, colours: group.tinted ? 32 : 256, effort: 10, compressionLevel: 9 })
+      // Few colours are enough for plain shapes, and halve their files.
+      .png({ palette: true, effort: 7, ...((group.tinted || group.marker) && { colours: 16, dither: 0 }) })
       .toBuffer();
-    made.push({ name: `${group.folder}/${row}`, png, width, height, scale, group });
+    made.push({ name: `${group.folder}/${row}`, png, width, height, group });
   }
-
-rmSync(target, { recursive: true, force: true });
-for (const { name, png } of made) {
-  mkdirSync(`${target}/${name.split("/")[0]}`, { recursive: true });
-  writeFileSync(`${target}/${name}.png`, png);
 }
 
+rmSync(target, { recursive: true, force: true });
+for (const { name, png, group } of made) {
+  const file = group.outside ? `${group.outside}/${name.split("/")[1]}` : `${target}/${name}`;
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(`${file}.png`, png);
+  if (group.marker) writeFileSync(`${file}@${group.scale ?? 3}x.png`, png);
+}
+
+const rows = made
+  .filter(({ group }) => !group.outside)
+  .map(({ name }) => `  "${name}": require("./${name}.png"),`);
 writeFileSync(
   `${target}/index.ts`,
   `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
 const files = {
-${made.map(({ name }) => `  "${name}": require("./${name}.png"),`).join("\n")}
+${rows.join("\n")}
 };
 
 export type PictureName = keyof typeof files;
@@ -40,6 +50,10 @@ export type PictureName = keyof typeof files;
 export const pictures: Record<PictureName, ImageSourcePropType> = files;
 `,
 );
+
+mkdirSync("assets/animations", { recursive: true });
+for (const [name, animation] of Object.entries(animations))
+  writeFileSync(`assets/animations/${name}.json`, JSON.stringify(animation));
 
 await makeSheet(made);
 const bytes = made.reduce((sum, { png }) => sum + png.length, 0);

@@ -1,59 +1,63 @@
 import sharp, { type OverlayOptions } from "sharp";
 import type { Group } from "./sources";
 
-export type Made = {
-  name: string;
-  png: Buffer;
-  width: number;
-  height: number;
-  scale: number;
-  group: Group;
-};
+export type Made = { name: string; png: Buffer; width: number; height: number; group: Group };
 
 const grounds = [
   { ground: "#f0f0f0", ink: "#283c5d" },
   { ground: "#0c203e", ink: "#45ddf3" },
 ];
-const cell = { width: 200, height: 160 };
-const columns = 6;
 
-/** All pictures by day and by night, at their own size (at most a cell's) and at the smallest that people see. */
+/** Pixels for each layout unit, as on a simple phone. */
+const dense = 2;
+const page = 1200;
+const small = 24 * dense;
+
+/**
+ * All pictures by day (left) and by night (right): as large as they show, and beside that at the size of a
+ * small icon, where a picture must still say what it stands for.
+ */
 export async function makeSheet(made: Made[]) {
-  const width = cell.width * columns;
   const layers: OverlayOptions[] = [];
+  const labels: string[] = [];
   let top = 0;
-  for (const { ground, ink } of grounds) {
-    const from = top;
-    const labels: string[] = [];
-    for (const group of new Set(made.map((picture) => picture.group))) {
-      labels.push(label(8, top + 24, `${group.folder}: ${group.use}`, ink, 16));
-      top += 36;
-      const pictures = made.filter((picture) => picture.group === group);
-      for (const [index, picture] of pictures.entries()) {
-        const x = (index % columns) * cell.width;
-        const y = top + Math.floor(index / columns) * cell.height;
-        const shown = await sized(picture, cell.width - 60, cell.height - 40, ink);
-        layers.push({ input: shown, left: x + 8, top: y + 8 });
-        layers.push({ input: await sized(picture, 24, 24, ink), left: x + cell.width - 40, top: y + 8 });
-        labels.push(label(x + 8, y + cell.height - 12, picture.name.split("/")[1] ?? "", ink, 12));
+  for (const group of new Set(made.map((picture) => picture.group))) {
+    const pictures = made.filter((picture) => picture.group === group);
+    const { width: own = 1, height: high = 1 } = pictures[0] ?? {};
+    const width = Math.round(Math.min(own, 200, (200 * own) / high) * dense);
+    const height = Math.max(1, Math.round((width * high) / own));
+    const cell = { width: Math.max(width + small + 28, 120), height: Math.max(height, small) + 44 };
+    const columns = Math.max(1, Math.floor(page / cell.width));
+    labels.push(label(12, top + 34, `${group.folder}: ${group.use}`, 22));
+    top += 52;
+    for (const [index, picture] of pictures.entries()) {
+      const x = (index % columns) * cell.width + 12;
+      const y = top + Math.floor(index / columns) * cell.height;
+      labels.push(label(x, y + cell.height - 18, picture.name.split("/")[1] ?? "", 15));
+      for (const [side, { ink }] of grounds.entries()) {
+        const left = x + side * page;
+        layers.push({ input: await shown(picture, width, height, ink), left, top: y });
+        layers.push({ input: await shown(picture, small, small, ink), left: left + width + 8, top: y });
       }
-      top += Math.ceil(pictures.length / columns) * cell.height;
     }
-    const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${top - from}"><rect width="100%" height="100%" fill="${ground}"/><g transform="translate(0 ${-from})">${labels.join("")}</g></svg>`;
-    layers.unshift({ input: Buffer.from(page), left: 0, top: from });
+    top += Math.ceil(pictures.length / columns) * cell.height;
   }
-  await sharp({ create: { width, height: top, channels: 4, background: "#000000" } })
-    .composite(layers)
-    .png()
-    .toFile("artwork/sheet.png");
+  const sides = grounds.map(
+    ({ ground, ink }, side) =>
+      `<g transform="translate(${side * page})"><rect width="${page}" height="${top}" fill="${ground}"/><g fill="${ink}">${labels.join("")}</g></g>`,
+  );
+  const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${page * 2}" height="${top}">${sides.join("")}</svg>`;
+  await sharp(Buffer.from(sheet)).composite(layers).png({ palette: true }).toFile("artwork/sheet.png");
 }
 
-const label = (x: number, y: number, text: string, ink: string, size: number) =>
-  `<text x="${x}" y="${y}" fill="${ink}" font-family="sans-serif" font-size="${size}">${text}</text>`;
+const label = (x: number, y: number, text: string, size: number) =>
+  `<text x="${x}" y="${y}" font-family="Overpass" font-size="${size}">${text}</text>`;
 
-async function sized({ png, group, width, height }: Made, widest: number, highest: number, ink: string) {
-  const shown = sharp(png).resize(Math.min(width, widest), Math.min(height, highest), { fit: "inside" });
-  const { data, info } = await shown.png().toBuffer({ resolveWithObject: true });
+async function shown({ png, group }: Made, width: number, height: number, ink: string) {
+  const { data, info } = await sharp(png)
+    .resize(width, height, { fit: "inside" })
+    .png()
+    .toBuffer({ resolveWithObject: true });
   if (!group.tinted) return data;
   return sharp({ create: { width: info.width, height: info.height, channels: 4, background: ink } })
     .composite([{ input: data, blend: "dest-in" }])

@@ -1,14 +1,16 @@
+import { existsSync } from "node:fs";
 import type { AddressInfo } from "node:net";
 import { type ServerType, serve } from "@hono/node-server";
 import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
-import { contents } from "./contents";
+import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
+import { pictures } from "./pictures";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -40,12 +42,13 @@ export interface Fault {
 const SERVERS = ["/api", "/environment", "/nominatim"];
 
 /**
- * Stands in for all servers that the app talks to, and serves the app's page itself. Each feature has a file of its own
+ * Stands in for all servers that the app talks to, and serves the app's page if it has been built. Each feature has a file of its own
  * with routes and data: a function that takes the city and gives its routes.
  */
 export class City {
   readonly app = new Hono();
   readonly people = new People();
+  readonly contents = new Contents();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -56,14 +59,17 @@ export class City {
   constructor(pages: string) {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
-    this.app.route("/api", contents());
+    this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/", map());
+    this.app.route("/", pictures());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
-    this.app.use(compress());
-    this.app.use(serveStatic({ root: pages }));
-    this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    if (existsSync(pages)) {
+      this.app.use(compress());
+      this.app.use(serveStatic({ root: pages }));
+      this.app.get("*", serveStatic({ root: pages, path: "index.html" }));
+    }
     this.app.onError((error, c) => {
       if (error instanceof HTTPException) return error.getResponse();
       this.mistakes.push(`${c.req.method} ${c.req.path}: ${error.message}`);

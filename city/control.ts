@@ -92,9 +92,5 @@ export function controlPage(city: City) {
     return c.redirect("/_city");
   });
 
-  /** Where the app goes when it ends: a page can't close itself. */
-  control.get("/closed", (c) =>
-    c.html(page("Closed", html`<h1>The app has closed.</h1><p><a href="/">Start it again</a></p>`)),
-  );
   return control;
 }

@@ -31,10 +31,11 @@ function run(name, command, args, env) {
   children.push(child);
 }
 
-/** The one address is told at the end; others would only confuse. */
+/** Neither the servers' own addresses nor a guess about a library that isn't used. */
+const NOISE = /https?:\/\/localhost|Expo Router/;
+
 function show(data) {
-  for (const line of String(data).split("\n"))
-    if (line.trim() && !/https?:\/\/localhost/.test(line)) console.log(line);
+  for (const line of String(data).split("\n")) if (line.trim() && !NOISE.test(line)) console.log(line);
 }
 
 let ending = false;

@@ -34,7 +34,6 @@ export function presentLayers(state: ShellState, stackStands: boolean): Name[] {
 interface Props {
   shell: Shell;
   lock: AppLock;
-  text: (key: string) => string;
   /** Over all layers. */
   children: ReactNode;
 }
@@ -80,7 +79,7 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
   return (
     <View
       style={[styles.layer, { backgroundColor: color, top: isCovered ? "100%" : 0 }]}
-      importantForAccessibility={isCovered ? "no-hide-descendants" : "auto"}
+      aria-hidden={isCovered}
       pointerEvents={isCovered ? "none" : "auto"}
       {...({ inert: isCovered } as object)}
     >

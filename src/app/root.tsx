@@ -1,6 +1,6 @@
 import { StatusBar } from "expo-status-bar";
 import { Component } from "react";
-import { AppState, StyleSheet, View } from "react-native";
+import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
 import {
@@ -10,6 +10,7 @@ import {
   setLangSetting,
   translateDefault,
 } from "@/i18n";
+import { offerRoutes } from "@/platform/environment";
 import { secureStorage } from "@/platform/storage";
 import { ApiClient } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
@@ -67,6 +68,10 @@ export class AppRoot extends Component {
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
     this.alerts.install();
+    offerRoutes(
+      stackItems.map(([name]) => name),
+      (route, parameters) => Common.navigation?.navigate(route, parameters),
+    );
     Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
     Common.API = new ApiClient();
   }
@@ -174,15 +179,17 @@ export class AppRoot extends Component {
               style={styles.full}
               onLayout={({ nativeEvent: { layout } }) => this.onSafeArea(layout.width, layout.height)}
             >
-              <Layers shell={this.shell} lock={this.lock} text={this.text}>
-                {balloon && state.fontsLoaded && (
-                  <AlertBalloon
-                    request={balloon}
-                    onClose={this.alerts.onClose}
-                    onConfirm={this.alerts.onConfirm}
-                  />
-                )}
-              </Layers>
+              <KeyboardAvoidingView style={styles.full} behavior="padding">
+                <Layers shell={this.shell} lock={this.lock}>
+                  {balloon && state.fontsLoaded && (
+                    <AlertBalloon
+                      request={balloon}
+                      onClose={this.alerts.onClose}
+                      onConfirm={this.alerts.onConfirm}
+                    />
+                  )}
+                </Layers>
+              </KeyboardAvoidingView>
             </View>
           </SafeAreaView>
           <DebugOverlay steps={state.visualDebugText} onLog={(add) => (this.addToScreensLog = add)} />

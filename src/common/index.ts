@@ -1,5 +1,6 @@
+import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
-import { Dimensions } from "react-native";
+import { Dimensions, type ImageSourcePropType } from "react-native";
 import { secureStorage } from "@/platform/storage";
 import { settings } from "./settings";
 import { tables } from "./tables";
@@ -52,6 +53,11 @@ const atLoad = {
   isHooksEnabled: () => Object.values(Common.hooks).some(Boolean),
   isIOS: () => false,
   isImageMarkers: () => false,
+  /** A picture that can be drawn: a server's record without an address gives the neutral one. */
+  prepareImageSource: (source: ImageSourcePropType | { uri?: string } | string | null | undefined | false) =>
+    !source || (typeof source === "object" && !("uri" in source && source.uri) && !Array.isArray(source))
+      ? pictures["placeholder/event"]
+      : source,
   addDebugText(text: string) {
     Common.debugText += `${text}\n`;
   },

@@ -1,3 +1,4 @@
+import { type PictureName, pictures } from "@assets/pictures";
 import { settings } from "./settings";
 
 export interface CardState {
@@ -18,10 +19,47 @@ const cardStates: readonly CardState[] = [
   { id: 6, name: "Karta unieważniona", color: "red", cancel: "ERROR" },
 ];
 
+/** What a resident may be interested in: the number at the city, a name for links, the picture and the label. */
+const interests = [
+  ["12", "i-edukacja", "partner/education", "Edukacja"],
+  ["6", "i-gastro", "partner/food", "Gastronomia"],
+  ["8", "i-kultura-i-sztuka", "partner/culture", "Kultura i Sztuka"],
+  ["9", "i-top10", "partner/entertainment", "Rozrywka"],
+  ["10", "i-sport", "partner/sport", "Sport"],
+  ["11", "i-uslugi", "partner/services", "Usługi"],
+  ["13", "i-zakupy", "partner/shopping", "Zakupy"],
+  ["7", "i-zdrowie", "partner/health", "Zdrowie"],
+] as const satisfies [string, string, PictureName, string][];
+
+/** What a report can be about: the number at the city, the title, the city's picture and the app's own. */
+const reportCategories = [
+  ["5", "Drogi", "drogi", "report/roads"],
+  ["39", "Transport", "transport", "report/transport"],
+  ["1", "Uszkodzenia", "uszkodzenia, dewastacja", "report/damage"],
+  ["50", "Zieleń", "zielen", "report/greenery"],
+  ["60", "Zwierzęta", "zwierzeta", "report/animals"],
+  ["90", "Pozostałe", "siec internet", "report/other"],
+  ["70", "Odpady", "śmieci", "report/waste"],
+  ["110", "Plaża", "plaza", "report/beach"],
+  ["140", "Awaria", "awaria", "report/failure"],
+  ["150", "Sygnalizacja", "sygnalizacja swietlna", "report/traffic-lights"],
+  ["160", "Latarnie", "latarnia", "report/street-lamps"],
+] as const satisfies [string, string, string, PictureName][];
+
 /** Copies, so that a screen may sort or mark its own. */
 const copies = <Row extends object>(rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row }));
 
 export const tables = {
+  /** Rows of id, slug, a vector icon (there is none), the picture and the label. */
+  getInterests: () =>
+    interests.map(([id, slug, picture, label]) => [id, slug, undefined, pictures[picture], label] as const),
+  getFillingsCategories: () =>
+    reportCategories.map(([id, title, file, picture]) => ({
+      id: id as string,
+      title: title as string,
+      icon: `/storage/Zivaveve zorovevizo/${file}.png`,
+      iconPng: pictures[picture],
+    })),
   getCardStateNames: () => copies(cardStates),
   getFillingsDistrictLayers: () => [{ id: 0, name: "Wszystkie" }, ...copies(settings.districts)],
   /** The first is the prompt. */

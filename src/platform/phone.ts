@@ -3,6 +3,9 @@
  * phone would have: a test sets `window.phone` before the page loads, a developer changes it in the console.
  */
 export interface Phone {
+  /** All routes of the app, and a way to open one. */
+  routes?: readonly string[];
+  open?: (route: string, parameters?: object) => void;
   /** Bytes of memory; the transport map is offered above 2 GiB. */
   totalMemory: number;
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };

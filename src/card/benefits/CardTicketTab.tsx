@@ -25,7 +25,7 @@ class TicketTab extends ScreenBase<Props> {
   render() {
     return (
       <View style={styles.page}>
-        <Image source={{ uri: this.props.qrBase64 }} style={styles.code} alt="QR" />
+        <Image source={{ uri: this.props.qrBase64 }} style={styles.code} aria-label="QR" />
       </View>
     );
   }

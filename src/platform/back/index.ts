@@ -13,8 +13,11 @@ export function onHardwareBack(handler: BackHandler): () => void {
   };
 }
 
-/** A page can't close itself: the stand-in city shows that the app has ended, and a way to start it again. */
-export const leaveApp = () => location.replace("/_city/closed");
+/** A page can't close itself: it says that the app has ended, and offers to start it again. */
+export function leaveApp() {
+  const again = Object.assign(document.createElement("a"), { href: "/", textContent: "Start it again" });
+  document.body.replaceChildren("The app has closed. ", again);
+}
 
 function press() {
   for (const handler of handlers.toReversed()) if (handler()) return;

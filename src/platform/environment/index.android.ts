@@ -6,5 +6,10 @@ export const environment: Readonly<Record<string, string | undefined>> =
 
 export const openAtStart: { route: string; parameters: object } | undefined = undefined;
 
+export const offerRoutes = (
+  _routes: readonly string[],
+  _open: (route: string, parameters?: object) => void,
+) => {};
+
 /** Where the stand-in city answers, seen from an emulator; a real build names every address. */
 export const cityOrigin = environment.CITY_ORIGIN ?? "http://10.0.2.2:8090";

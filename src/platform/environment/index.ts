@@ -1,3 +1,5 @@
+import { phone } from "../phone";
+
 /** What the build was given; a page was given nothing and takes the stand-in city's values. */
 export const environment: Readonly<Record<string, string | undefined>> = {};
 
@@ -7,6 +9,14 @@ const { open, ...parameters } = Object.fromEntries(
 
 /** Developers and tests open any route by the page's address: ?open=Article&id=5 */
 export const openAtStart = open ? { route: open, parameters } : undefined;
+
+/** Lets developers and tests go anywhere from the page's console: `phone.open("Weather")`. */
+export const offerRoutes = (
+  routes: readonly string[],
+  open: (route: string, parameters?: object) => void,
+) => {
+  Object.assign(phone, { routes, open });
+};
 
 /** The city's servers share the page's address. */
 export const cityOrigin = typeof location === "undefined" ? "http://localhost" : location.origin;

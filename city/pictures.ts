@@ -1,0 +1,75 @@
+import { existsSync } from "node:fs";
+import { type Context, Hono } from "hono";
+import sharp from "sharp";
+import { type Landscape, landscape } from "../artwork/drawings/landscape";
+import { postcard } from "../artwork/drawings/postcard";
+
+/**
+ * The path of a picture on the city's web site, for a record that has one. `sign` is an icon of the artwork's
+ * family that says what the picture is of; another number gives another light.
+ */
+export const picture = (sign: string, number = 0) => `/storage/pictures/${sign}/${number}.png`;
+
+const widths: Record<string, number> = { 1: 480, 2: 750, 3: 1080 };
+
+const seasons: Record<string, Landscape["season"]> = {
+  WIOSNA: "spring",
+  LATO: "summer",
+  JESIEN: "autumn",
+  ZIMA: "winter",
+};
+
+const sights: Record<string, keyof Landscape> = {
+  czesciowe: "clouds",
+  duze: "clouds2",
+  deszcz: "rain",
+  ulewa: "rain2",
+  mgla: "mist",
+  burza: "storm",
+  wietrznie: "wind",
+  huragan: "wind2",
+};
+
+/** A landscape says in its name what it shows, such as "8_NOC_LATO_burza_deszcz.png". */
+function landscapeNamed(file: string) {
+  const words = file.replace(/\.png$/, "").split("_");
+  const season = words.map((word) => seasons[word]).find(Boolean);
+  const weather = words.flatMap((word) => (sights[word] ? [[sights[word], true]] : []));
+  return season && landscape({ season, day: !words.includes("NOC"), ...Object.fromEntries(weather) });
+}
+
+function drawingAt(path: string) {
+  const [, sign = "", number = ""] = /^\/storage\/pictures\/([a-z-]+)\/(\d{1,6})\.png$/.exec(path) ?? [];
+  const known = existsSync(`node_modules/@phosphor-icons/core/assets/duotone/${sign}-duotone.svg`);
+  return known ? postcard(sign, Number(number)) : undefined;
+}
+
+const drawn = new Map<string, Promise<Buffer>>();
+
+async function send(c: Context, drawing: string | undefined, width: number) {
+  if (!drawing) return c.notFound();
+  const png =
+    drawn.get(c.req.path) ?? sharp(Buffer.from(drawing)).resize({ width }).png({ palette: true }).toBuffer();
+  drawn.set(c.req.path, png);
+  return c.body(new Uint8Array(await png), 200, {
+    "Content-Type": "image/png",
+    "Cache-Control": "max-age=86400",
+  });
+}
+
+/** The city's pictures: drawn when asked for, on its web site and through the server that makes them smaller. */
+export function pictures() {
+  const app = new Hono();
+
+  app.get("/www/storage/pictures/*", (c) => send(c, drawingAt(c.req.path.slice("/www".length)), 1024));
+
+  app.get("/api/contents/image/:quality/:address", (c) => {
+    const address = decodeURI(Buffer.from(c.req.param("address"), "base64").toString());
+    const path = URL.canParse(address) ? new URL(address).pathname.replace(/^\/www/, "") : address;
+    return send(c, drawingAt(path), widths[c.req.param("quality")] ?? 750);
+  });
+
+  app.get("/api/weather-fs/:season/:file", (c) => send(c, landscapeNamed(c.req.param("file")), 720));
+
+  return app;
+}

@@ -1,0 +1,29 @@
+import type { Fault } from "../city/city";
+import { expect, test } from "./city";
+
+const path = "/api/contents/startup_ex";
+const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+const RETRY = "Czy spróbować ponownie?";
+const FAILED = "Nie można wczytać danych aplikacji, sprawdź połączenie z internetem";
+
+const cases: [what: string, fault: Omit<Fault, "path">, asked: number, seen: string][] = [
+  ["an error", { status: 500 }, 3, RETRY],
+  ["silence", { silent: true }, 3, RETRY],
+  ["a refusal", { status: 500, body: refusal }, 11, FAILED],
+  ["no such address", { status: 404 }, 11, FAILED],
+  ["start-up data without announcements", { status: 200, body: { startup: {} } }, 4, "Main"],
+];
+
+for (const [what, fault, asked, seen] of cases)
+  test(`the start meets ${what}`, async ({ page, city, open }) => {
+    await page.clock.install();
+    city.faults.push({ path, ...fault });
+    await open();
+    const step = fault.silent ? 31_000 : 1000;
+    const shows = async () => {
+      await page.clock.runFor(step);
+      return page.getByText(seen).isVisible();
+    };
+    await expect.poll(shows).toBe(true);
+    expect(city.received(path)).toHaveLength(asked);
+  });

@@ -1,0 +1,119 @@
+import type { Page } from "@playwright/test";
+import { expect, leaveFor, test } from "./city";
+
+const storedText = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+const openRoute = (page: Page, route: string, parameters?: object) =>
+  page.evaluate(([name, given]) => window.phone?.open?.(name as string, given as object), [
+    route,
+    parameters,
+  ] as const);
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const pinField = (page: Page) => page.getByLabel("PIN");
+
+test("the texts come once, and again only in a newer version", async ({ page, city, open }) => {
+  await open();
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(city.received("/api/contents/startup_ex").map(({ query }) => query)).toEqual([
+    "besrv=0&card_states=1&texts_versions=1&statics=1&agreements=1&langs=pl,ua",
+  ]);
+  expect(JSON.parse((await storedText(page, "secure:SETTINGS")) ?? "")).toMatchObject({
+    events_range: "1",
+    font_size: 2,
+  });
+
+  await page.reload();
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(city.received("/api/contents/startup_ex").at(-1)?.query).toBe(
+    "besrv=0&card_states=1&texts_versions=1&langs=pl,ua",
+  );
+  expect(city.received("/api/contents/statics")).toHaveLength(0);
+
+  city.contents.versions.texts += 1;
+  for (let start = 0; start < 2; start++) {
+    await page.reload();
+    await expect(heading(page, "Main")).toBeVisible();
+  }
+  expect(city.received("/api/contents/statics")).toHaveLength(1);
+  expect(city.received("/api/contents/agreements")).toHaveLength(0);
+});
+
+test("a route that is open already is returned to, and the back key goes back", async ({ page, open }) => {
+  await open();
+  await expect(heading(page, "Main")).toBeVisible();
+  await openRoute(page, "Weather");
+  await openRoute(page, "Events");
+  await openRoute(page, "Weather", { day: 2 });
+  await expect(heading(page, "Weather")).toBeVisible();
+  await expect(heading(page, "Events")).toHaveCount(0);
+  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await expect(heading(page, "Weather")).toHaveCount(0);
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("ten minutes away the app stays open, a moment longer locks it, and the screen waits", async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await pinField(page).fill("2468");
+  await expect(heading(page, "Main")).toBeVisible();
+  await openRoute(page, "Weather");
+  await expect(heading(page, "Weather")).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+
+  await leaveFor(page, 600_000);
+  await page.clock.runFor(2000);
+  await expect(pinField(page)).toHaveCount(0);
+
+  await leaveFor(page, 600_001);
+  await expect(pinField(page)).toBeVisible();
+  await expect(page.getByRole("button", { name: "Wróć" })).toHaveCount(0);
+  await pinField(page).fill("2468");
+  await page.clock.runFor(2000);
+  await expect(pinField(page)).toHaveCount(0);
+  await expect(heading(page, "Weather")).toBeVisible();
+});
+
+test("who is signed in without a PIN is sent to set one, and a new account to register", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: "anna@morvik.example" });
+  await expect(heading(page, "Pin")).toBeVisible();
+  expect(city.received("/api/cards/person")[0]).toMatchObject({
+    query: "parent_person_full_name=1&need_pin=1&besrv=0",
+    authorization: expect.stringMatching(/^Bearer \w{32}$/),
+  });
+});
+
+test("an account without a resident is completed first", async ({ page, open }) => {
+  await open({ as: "olena@morvik.example" });
+  await expect(heading(page, "RegisterWithPersons")).toBeVisible();
+});
+
+test("a session that has ended signs out, and the app goes on", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468", TOKEN: "ended" } });
+  await expect(page.getByText("Wylogowano")).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(await storedText(page, "secure:KEY")).toBeNull();
+  expect(city.received("/api/logout").length).toBeGreaterThan(0);
+  expect(city.received("/api/logout")[0]?.authorization).toBeUndefined();
+});
+
+test("a locked phone stays locked while the city can't be reached to sign out", async ({
+  page,
+  city,
+  open,
+}) => {
+  city.faults.push({ path: "/api/cards/person", status: 500 }, { path: "/api/logout", status: 500 });
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await expect(page.getByText("Czy spróbować ponownie?")).toBeVisible();
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  await expect(pinField(page)).toBeVisible();
+  expect(await storedText(page, "secure:KEY")).not.toBeNull();
+});
