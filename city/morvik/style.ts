@@ -212,7 +212,7 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
     version: 8,
     name: `Morvik ${look}`,
     sources: {
-      city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 8, maxzoom: 17 },
+      city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 5, maxzoom: 17 },
     },
     "font-faces": {
       "Overpass Regular": `${origin}/tiles/fonts/regular.ttf`,

@@ -20,6 +20,8 @@ setWorkerUrl("/vendor/maplibre-gl-worker.mjs");
 
 /** The library counts tiles of 512 pixels, phones' maps those of 256. */
 const LEVELS_APART = 1;
+/** The stand-in city's map ends where its sea does. */
+const FARTHEST = 7;
 const FINGER = 5;
 
 const cameraFor = (map: MapLibre, region: Region) => {
@@ -92,7 +94,7 @@ export function MapView(props: MapViewProps) {
       pitchWithRotate: false,
       touchPitch: false,
       locale: { "Map.Title": label },
-      minZoom: Math.max(0, (minZoomLevel ?? 0) - LEVELS_APART),
+      minZoom: (minZoomLevel ?? FARTHEST) - LEVELS_APART,
       maxZoom: Math.min(24, (maxZoomLevel ?? 22) - LEVELS_APART),
     });
     made.touchZoomRotate.disableRotation();
