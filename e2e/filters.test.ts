@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, leaveFor, test } from "./city";
 
 test("a dropdown shows what is chosen, and the back button shuts its list only", async ({ page, open }) => {
-  await open({ at: "/?open=Test&part=Dropdowns" });
+  await open({ at: "/?open=Test&section=Dropdowns" });
   const field = page.getByRole("combobox", { name: "Dzielnica" });
   await field.click();
   await page.getByRole("option", { name: "Latarnia" }).click();
@@ -20,7 +20,7 @@ test("the app lock takes an open list away and leaves the field", async ({ page,
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await page.getByLabel("PIN").fill("2468");
   await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
-  await page.evaluate(() => window.phone?.open?.("Test", { part: "Dropdowns" }));
+  await page.evaluate(() => window.phone?.open?.("Test", { section: "Dropdowns" }));
   await page.getByRole("combobox", { name: "Dzielnica" }).click();
   await leaveFor(page, 601_000);
   await expect(page.getByRole("listbox")).toHaveCount(0);
@@ -39,7 +39,7 @@ async function drag(page: Page, down: number) {
 }
 
 test("the filter panel opens when it is pulled far enough", async ({ page, open }) => {
-  await open({ at: "/?open=Test&part=Filters" });
+  await open({ at: "/?open=Test&section=Filters" });
   const handle = page.getByRole("button", { name: "Filtry" });
   const moves: [number, boolean][] = [
     [9, false],
@@ -56,7 +56,7 @@ test("the filter panel opens when it is pulled far enough", async ({ page, open 
 });
 
 test("the filter panel obeys its host's commands, and opens by the keyboard", async ({ page, open }) => {
-  await open({ at: "/?open=Test&part=Filters" });
+  await open({ at: "/?open=Test&section=Filters" });
   const handle = page.getByRole("button", { name: "Filtry" });
   await expect(handle).toHaveAttribute("aria-expanded", "false");
   await page.getByRole("button", { name: "Open" }).click();

@@ -3,8 +3,8 @@ import { expect, test } from "./city";
 test("a link in a text opens once the person agrees", async ({ page, open }) => {
   const opened: string[] = [];
   await page.exposeFunction("open", (address: string) => opened.push(address));
-  await open({ at: "/?open=Test&part=Reader" });
-  await page.getByRole("button", { name: "HTML" }).click();
+  await open({ at: "/?open=Test&section=Texts" });
+  await page.getByRole("button", { name: "HTML", exact: true }).click();
   const link = page.getByRole("link", { name: "Portową" });
   const question = page.getByRole("alertdialog", { name: "Otworzyć link?" });
 
@@ -20,16 +20,16 @@ test("a link in a text opens once the person agrees", async ({ page, open }) => 
 });
 
 test("an open text follows a change of language", async ({ page, open }) => {
-  await open({ at: "/?open=Test&part=Reader" });
+  await open({ at: "/?open=Test&section=Texts" });
   await page.getByRole("button", { name: "Text in two languages" }).click();
   await expect(page.getByText("Miasto nad morzem.")).toBeVisible();
   await page.getByRole("button", { name: "Українська" }).last().click();
   await expect(page.getByText("Місто біля моря.")).toBeVisible();
-  await expect(page.getByRole("button", { name: "НАЗАД" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "НАЗАД", exact: true })).toBeVisible();
 });
 
 test("a text shows its pictures, its film's still and one frame", async ({ page, open }) => {
-  await open({ at: "/?open=Test&part=Article" });
+  await open({ at: "/?open=Test&section=Html" });
   const film = page.getByRole("button", { name: "Odtwórz film", exact: true });
   await expect(film.locator("img").first()).toHaveAttribute("src", /^data:image\/jpeg/);
   await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
@@ -37,7 +37,7 @@ test("a text shows its pictures, its film's still and one frame", async ({ page,
 });
 
 test("questions open one by one and stay open", async ({ page, open }) => {
-  await open({ at: "/?open=Test&part=Faq" });
+  await open({ at: "/?open=Test&section=Questions" });
   const group = page.getByRole("button", { name: "Karta mieszkańca" });
   await group.click();
   await page.getByRole("button", { name: "Ile to kosztuje?" }).click();

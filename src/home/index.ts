@@ -14,7 +14,7 @@ export const routes: readonly RouteRow[] = [
   ["Agreements", placeholder, translateDefault("about.regulations", "about")],
   ["FormattedAgreements", placeholder],
   ["Onboarding", placeholder, translateDefault("about.intro", "about")],
-  ["Test", screen(() => import("@/ui/gallery/Test"))],
+  ["Test", screen(() => import("@/ui/gallery"))],
   ["UpdateCheck", placeholder, translateDefault("about.update", "about")],
   ["Languages", placeholder],
 ];

@@ -53,7 +53,7 @@ class TextReader extends ScreenBase {
     return (
       <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
         <ScreenLayout
-          topMenu={<TopBar navigation={navigation} title={isTitleLong ? false : title} />}
+          topMenu={<TopBar navigation={navigation} title={isTitleLong ? "" : title} />}
           page={
             <View style={styles.page}>
               {textFormatted ? (

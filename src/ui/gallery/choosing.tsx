@@ -1,13 +1,14 @@
 import { pictures } from "@assets/pictures";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { AppButton } from "../app-button";
 import { IconDropdown, ThemedDropdown } from "../dropdown";
 import { CachedSvgImage } from "../icon";
 import { SlidingFilterPanel } from "../sliding-filter-panel";
 import { Text } from "../text";
 import { districts } from "./samples";
-import { Button } from "./switches";
+import { State } from "./state";
 
 export function Dropdowns() {
   const { buttonColors } = useCurrentTheme().themeStyles;
@@ -21,12 +22,11 @@ export function Dropdowns() {
   );
   const withIcons = districts.map((item, index) => ({ ...item, icon: index > 0 && icon }));
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <State name="nothing selected, with icons, without a label">
       <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
       <IconDropdown data={withIcons} selected={district} onChangeText={setDistrict} itemCount={5} />
-      <View style={{ height: 500 }} />
-      <ThemedDropdown data={districts} selected={district} label="Na dole" onChangeText={setDistrict} />
-    </ScrollView>
+      <ThemedDropdown data={districts} onChangeText={setDistrict} />
+    </State>
   );
 }
 
@@ -37,10 +37,20 @@ export function Filters() {
   const [events, setEvents] = useState<string[]>([]);
   const note = (event: string) => () => setEvents((before) => [...before, event]);
   return (
-    <View style={styles.page}>
+    <View style={styles.screen}>
       <View style={styles.row}>
-        <Button label="Open" onPress={() => setCommands({ ...commands, open: commands.open + 1 })} />
-        <Button label="Shut" onPress={() => setCommands({ ...commands, shut: commands.shut + 1 })} />
+        <AppButton
+          mode="framed.little"
+          text="Open"
+          onPressInstant
+          onPress={() => setCommands({ ...commands, open: commands.open + 1 })}
+        />
+        <AppButton
+          mode="framed.little"
+          text="Shut"
+          onPressInstant
+          onPress={() => setCommands({ ...commands, shut: commands.shut + 1 })}
+        />
       </View>
       <Text role="log" style={{ color: fontColors.light }}>
         {events.join(" ")}
@@ -63,7 +73,7 @@ export function Filters() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20 },
+  screen: { height: 620, marginHorizontal: -20 },
   row: { flexDirection: "row", gap: 10 },
   form: { flex: 1, justifyContent: "flex-end", padding: 20, overflow: "hidden" },
 });

@@ -1,55 +1,87 @@
-import { ScrollView, View } from "react-native";
+import { useContext } from "react";
+import { View } from "react-native";
 import { settings } from "@/common";
-import type { Navigation } from "@/services/context";
+import { langs } from "@/i18n";
+import { CommonContext, type Navigation } from "@/services/context";
+import { AppButton } from "../app-button";
 import { FaqAccordion } from "../faq";
 import { FormattedText } from "../formatted-text";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "../html";
 import type { TextReaderParameters } from "../TextReader";
 import { agreement, article, questions } from "./samples";
-import { Button, Switches } from "./switches";
+import { State } from "./state";
 
-export function Article() {
+const frame = (address: string) => ({ embed: `<iframe src="${address}"></iframe>` });
+
+export function Html() {
   const ask = askBeforeOpening();
-  const frame = (address: string) => ({ embed: `<iframe src="${address}"></iframe>` });
   return (
-    <ScrollView contentContainerStyle={{ padding: 20 }}>
-      <HtmlRenderer html={article} setQuestion={ask} />
-      <EmbeddedVideo video={frame(`https://www.${settings.socialSite}/morvik`)} setQuestion={ask} />
-      <EmbeddedVideo video={frame(`${settings.web}/storage/pictures/map-trifold/2.png`)} setQuestion={ask} />
-    </ScrollView>
+    <>
+      <State name="all that an editor may use">
+        <HtmlRenderer html={article} setQuestion={ask} />
+      </State>
+      <State name="a frame of a social site, and of another">
+        <EmbeddedVideo video={frame(`https://www.${settings.socialSite}/morvik`)} setQuestion={ask} />
+        <EmbeddedVideo
+          video={frame(`${settings.web}/storage/pictures/map-trifold/2.png`)}
+          setQuestion={ask}
+        />
+      </State>
+    </>
   );
 }
 
-export function Agreement({ navigation }: { navigation: Navigation }) {
-  return <FormattedText title="Regulamin karty mieszkańca" text={agreement} navigation={navigation} />;
+export function Questions() {
+  return (
+    <>
+      <State name="groups">
+        <FaqAccordion questions={questions} />
+      </State>
+      <State name="as an article">
+        <FaqAccordion questions={questions.slice(1)} mode="article" />
+      </State>
+    </>
+  );
 }
 
-export function Faq() {
-  return <FaqAccordion questions={questions} />;
-}
-
-export function FaqArticle() {
-  return <FaqAccordion questions={questions} mode="article" />;
-}
-
-export function Reader({ navigation }: { navigation: Navigation }) {
+export function Texts({ navigation }: { navigation: Navigation }) {
   const open = (parameters: TextReaderParameters) => () => navigation.navigate("TextReader", parameters);
-  const inTwoLanguages = {
+  const inTwoLanguages: TextReaderParameters = {
     subtitle: "",
-    getTranslatedContent: (language: string) =>
+    getTranslatedContent: (language) =>
       language === "ua"
         ? { title: "Про місто", innerTitle: "Морвік", text: "Місто біля моря." }
         : { title: "O mieście", innerTitle: "Morvik", text: "Miasto nad morzem." },
-    view: <Switches />,
+    view: <OtherLanguage />,
   };
   return (
-    <View style={{ alignItems: "center", gap: 20, paddingTop: 60 }}>
-      <Button label="Text in two languages" onPress={open(inTwoLanguages)} />
-      <Button
-        label="HTML"
-        onPress={open({ title: "Utrudnienia", subtitle: "Most Żeglarski", html: article })}
-      />
-      <Button label="Formatted text" onPress={open({ innerTitle: "Regulamin", textFormatted: agreement })} />
+    <>
+      <State name="the route TextReader">
+        <AppButton text="Text in two languages" onPressInstant onPress={open(inTwoLanguages)} />
+        <AppButton
+          text="HTML"
+          onPressInstant
+          onPress={open({ title: "Utrudnienia", subtitle: "Most Żeglarski", html: article })}
+        />
+        <AppButton
+          text="Formatted text"
+          onPressInstant
+          onPress={open({ innerTitle: "Regulamin", textFormatted: agreement })}
+        />
+      </State>
+      <State name="formatted text within a page">
+        <FormattedText title="Regulamin karty mieszkańca" text={agreement} onlyContents />
+      </State>
+    </>
+  );
+}
+
+function OtherLanguage() {
+  const { lang, setLang } = useContext(CommonContext) ?? {};
+  const other = langs.find((one) => one !== lang);
+  return (
+    <View>
+      <AppButton text={other?.titleFull} onPressInstant onPress={() => other && setLang?.(other)} />
     </View>
   );
 }
