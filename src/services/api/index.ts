@@ -1,3 +1,4 @@
+import { auth } from "./auth";
 import { cards } from "./cards";
 import { getLangTitles, installationId, requests } from "./client";
 import { contents } from "./contents";
@@ -21,6 +22,7 @@ export class ApiClient {
   get = requests.get;
   post = requests.post;
 
+  auth = auth;
   cards = cards;
   contents = contents;
   education = education;

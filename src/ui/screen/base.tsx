@@ -88,12 +88,18 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
   }
 
   setComponentFocused(focused: boolean) {
-    setFocused(this.componentName, focused);
+    setFocused(this, focused);
     if (!focused) return;
     if (this.noScreenName) return Common.setScreenName(`tmp_noScreenNameFlag_${this.componentName}`);
     const name = Common.getScreenName(this.componentName);
     if (name) Common.setScreenName(Common.isSideMenuOpenedPerCompo[this.componentName] ? "Side Menu" : name);
   }
+
+  /** Goes back in the stack, once: a second tap may come while the screen is still on its way out. */
+  protected leave = () => {
+    const { navigation } = this.props;
+    if (navigation?.isFocused()) navigation.goBack();
+  };
 
   /** Shows a message or a question that belongs to this screen. */
   protected setAlert(request: AlertRequest) {
