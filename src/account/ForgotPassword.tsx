@@ -77,7 +77,11 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
           icon={<FieldIcon picture="common/mail" />}
         />
         <ArrowLink text={text("get_pin")} onPress={this.enterCode} />
-        <AppButton text={text("title").toUpperCase()} loading={this.state.recovering} onPress={this.recover} />
+        <AppButton
+          text={text("title").toUpperCase()}
+          loading={this.state.recovering}
+          onPress={this.recover}
+        />
       </FormPage>
     );
   }

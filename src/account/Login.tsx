@@ -43,7 +43,9 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     if (this.state.logging) return;
     const { email, password } = this.fields.read();
     const text = (key: string) => this.t.text(`log.${key}`, "auth");
-    if (this.fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
+    if (
+      this.fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") })
+    )
       return;
     this.setState({ logging: true });
     try {
@@ -93,7 +95,11 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     const { afterReset } = (route?.params ?? {}) as { afterReset?: boolean };
     const text = (key: string) => this.t.text(key, "auth");
     return (
-      <FormPage {...this.props} top={this.props.additionalTopComponent} onClose={internal ? undefined : this.leave}>
+      <FormPage
+        {...this.props}
+        top={this.props.additionalTopComponent}
+        onClose={internal ? undefined : this.leave}
+      >
         {!noTitle && (
           <Heading
             title={text(afterReset ? "log.password_changed" : "log.title")}

@@ -46,7 +46,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
       else this.finish();
     } catch (failure) {
       this.setState({ saving: false });
-      const reasons = Common.tools.collectMessageErrors(refusalData(failure)?.message);
+      const reasons = Common.tools.collectMessageErrors(refusalData(failure)?.message ?? {});
       if (reasons) this.explain(reasons);
       else this.fail("PASSWORD_RESET_NETWORK_FAILED_ERROR");
     }
@@ -89,7 +89,12 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
           secureTextEntry
           icon={lock}
         />
-        <TextField {...this.fields.field("repeat")} placeholder={label("repeat")} secureTextEntry icon={lock} />
+        <TextField
+          {...this.fields.field("repeat")}
+          placeholder={label("repeat")}
+          secureTextEntry
+          icon={lock}
+        />
         <TextField
           {...this.fields.field("pin")}
           placeholder={label("pin")}

@@ -7,7 +7,6 @@ import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FieldIcon } from "./form-page";
 import { LockPage } from "./lock-page";
-import { sentences } from "./refusal";
 
 interface Props {
   /** The screen that asks, by its component name. */
@@ -48,7 +47,8 @@ export function PasswordStep(props: Props) {
       const data = replyData(await Common.API.auth.checkPassword(props.whenFocused, password));
       return data?.status !== "ok" && t.text("PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR", "alerts");
     } catch (failure) {
-      const reasons = props.explains && sentences(refusalData(failure)?.message?.content);
+      const reasons =
+        props.explains && Common.tools.collectMessageErrors(refusalData(failure)?.message ?? {});
       return reasons || t.text("PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "alerts");
     }
   };
@@ -66,7 +66,6 @@ export function PasswordStep(props: Props) {
         {...fields.field("password")}
         placeholder={t.text("or_enter_password")}
         secureTextEntry
-        autoComplete="current-password"
         icon={<FieldIcon picture="common/lock" />}
       />
       <ArrowLink text={t.text("forgot_password")} onPress={props.onForgot} />

@@ -72,5 +72,11 @@ const styles = StyleSheet.create({
   hint: { flexDirection: "row", gap: 10, marginVertical: 5 },
   bullet: { fontSize: 10, lineHeight: 22 },
   hintText: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22 },
-  attempts: { marginBottom: 14, fontFamily: "overpassbold", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  attempts: {
+    marginBottom: 14,
+    fontFamily: "overpassbold",
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: "center",
+  },
 });

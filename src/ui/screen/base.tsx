@@ -9,7 +9,10 @@ import { setFocused } from "./focus";
 export interface ScreenProps extends CommonProps {
   navigation?: Navigation;
   route?: Route;
+  /** Names a copy apart that is open beside the route. */
   componentName?: string;
+  /** The screen lies over the whole app until the person has proved who they are. */
+  lock?: boolean;
 }
 
 /**
@@ -75,6 +78,8 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
     if (this.backPress)
       this.ends.push(
         onHardwareBack(() => {
+          // A screen may open under the lock, which then is still the one to answer.
+          if (Common.isAppLocked && !this.props.lock) return false;
           Common.closeAlertOrExecute(() => this.backPress?.());
           return true;
         }),
