@@ -1,10 +1,12 @@
 import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
+import { Dropdowns, Filters } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
 import { Pictures } from "./pictures";
+import { Html, Questions, Texts } from "./reading";
 
 /** A group of widgets has a file here, and a line below. */
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
@@ -13,4 +15,9 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Forms,
   Lists,
   Pictures,
+  Dropdowns,
+  Filters,
+  Html,
+  Texts,
+  Questions,
 };
