@@ -1,13 +1,14 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
+import { hiddenIf, useCover } from "./screen/cover";
+import { SideMenuButton, type SideMenuProps } from "./side-menu";
 import { Text } from "./text";
+import { Underline } from "./underline";
 
-export interface TopBarProps {
-  navigation: Navigation | undefined;
+export interface TopBarProps extends SideMenuProps {
   /** Without one, the app's logo shows. */
   title?: string;
   /** What the arrow does in place of going back, as a rule what the phone's back button does. */
@@ -18,15 +19,19 @@ export interface TopBarProps {
   noSideMenu?: boolean;
   onlySideMenu?: boolean;
   noBackground?: boolean;
-  /** The name under which a screen that reports its own is reported again once the menu closes. */
-  getScreenName?: () => string;
-  onMenuOpened?: () => void;
-  onMenuWillClose?: () => void;
 }
 
 /** The header of a screen. It lies over the page, whose top 56 units stay free. */
 export function TopBar(props: TopBarProps) {
-  return props.onlySideMenu ? null : <Bar {...props} />;
+  const { navigation, getScreenName, onMenuOpened, onMenuWillClose } = props;
+  return (
+    <>
+      {!props.onlySideMenu && <Bar {...props} />}
+      {!props.noSideMenu && props.mode !== "cards_over" && (
+        <SideMenuButton {...{ navigation, getScreenName, onMenuOpened, onMenuWillClose }} />
+      )}
+    </>
+  );
 }
 
 function Bar(props: TopBarProps) {
@@ -41,7 +46,7 @@ function Bar(props: TopBarProps) {
         : shapes.backgroundColor;
   const border = isDay && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
   return (
-    <View style={[styles.bar, border, { backgroundColor }]} role="banner">
+    <View style={[styles.bar, border, { backgroundColor }]} {...hiddenIf(useCover().isCovered)}>
       {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back {...props} />}
       <Title text={props.title} />
       <View style={styles.menu} />
@@ -89,21 +94,6 @@ function Title({ text }: { text?: string }) {
   );
 }
 
-/** The line that parts the header from the page; the bar at the bottom has one too. */
-export function Underline({ over }: { over?: boolean }) {
-  const { theme, themeStyles } = useCurrentTheme();
-  const place = [styles.line, over ? styles.above : styles.below];
-  if (theme !== "day") return <Image source={pictures["header/line"]} style={place} resizeMode="stretch" />;
-  return (
-    <LinearGradient
-      colors={themeStyles.topMenuUnderlineGradientColors}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={place}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   bar: {
     position: "absolute",
@@ -129,8 +119,5 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   logo: { width: 106, height: 33 },
-  line: { position: "absolute", left: 0, right: 0, width: "100%", height: 1 },
-  below: { bottom: -1 },
-  above: { top: -1 },
   pressed: { opacity: 0.6 },
 });
