@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import type { AgreementEntry, FormattedAgreementsParams } from "@/services/agreements";
+import type { FormattedAgreementsParams } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
@@ -10,34 +10,21 @@ import { TopBar } from "@/ui/top-bar";
 /** One rule or consent of the city, in the language of the moment. */
 class FormattedAgreements extends ScreenBase {
   static componentName = "FormattedAgreements";
-  private read?: { agreements: unknown; language: string; entry?: AgreementEntry };
 
   backPress = this.leave;
 
-  private get params() {
-    return (this.props.route?.params ?? {}) as FormattedAgreementsParams;
-  }
-
-  /** It may cost something to find, so it is looked up when the language or the agreements change. */
-  private get entry() {
-    const { agreements, getAgreement } = this.params;
-    const language = this.lang.title;
-    if (!agreements || !getAgreement) return undefined;
-    if (this.read?.agreements !== agreements || this.read.language !== language)
-      this.read = { agreements, language, entry: getAgreement(agreements, language) };
-    return this.read.entry;
-  }
-
   render() {
     const { navigation } = this.props;
-    const { textFormatted, title } = this.entry ?? {};
+    const params = (this.props.route?.params ?? {}) as FormattedAgreementsParams;
+    const { textFormatted, title } =
+      (params.agreements && params.getAgreement?.(params.agreements, this.lang.title)) || {};
     return (
       <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
         <ScreenLayout
           topMenu={
             <TopBar
               navigation={navigation}
-              title={this.params.title ?? this.t.text("regulations.title", "about")}
+              title={params.title ?? this.t.text("regulations.title", "about")}
               alternativeBack={this.leave}
             />
           }
@@ -49,7 +36,7 @@ class FormattedAgreements extends ScreenBase {
                 <ActivityIndicator
                   size="large"
                   style={styles.busy}
-                  color={this.themeStyles.buttonColors.icons}
+                  color={this.themeStyles.shapes.activityColor}
                 />
               )}
             </View>

@@ -28,7 +28,7 @@ export function AdultsPage() {
       />
       <Hint text={addNbspToStr(text("hint_additional_adults"))} />
       <CheckboxRow
-        style={{ marginTop: 20 }}
+        style={{ marginTop: 14 }}
         text={addNbspToStr(text("agreement_3"))}
         textStyle={consentStyle}
         getValue={() => entitled}

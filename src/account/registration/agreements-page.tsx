@@ -41,7 +41,7 @@ export function AgreementsPage() {
       />
       <AgreementRow
         mode="down"
-        text={text("agreement_personal")}
+        text={text("agreement_personal").replace("\n", " ")}
         checked={personalData}
         onChange={() => tick({ personalData: !personalData })}
         eye={() => read(staticText("personal_data_app"))}

@@ -44,6 +44,8 @@ export function ChildBlock({ number, child, fields, change }: Props) {
       <TextField {...fields.field("lastname")} placeholder={`${text("lastname")} *`} icon={icon} />
       <TextField
         {...fields.field("pesel")}
+        // The telephone's field must not appear under a finger that is on its way to the next thing.
+        onChange={(pesel) => mayHavePhone({ pesel, is_foreigner }) && change({ childPhoneAllowed: true })}
         onBlur={() => setForeigner(is_foreigner)}
         placeholder={`${text(is_foreigner ? "docnum" : "pesel")} *`}
         keyboardType={is_foreigner ? "default" : "number-pad"}

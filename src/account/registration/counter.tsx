@@ -19,7 +19,7 @@ export function Counter({ text, portraits, count, onMinus, onPlus }: Props) {
   const { t } = useLang("common");
   return (
     <>
-      <View style={styles.row} aria-hidden>
+      <View style={[styles.row, styles.portraits]} aria-hidden>
         {portraits.map((name) => (
           <Image key={name} source={pictures[name]} style={styles.portrait} />
         ))}
@@ -56,6 +56,7 @@ function Step({ picture, label, onPress }: { picture: PictureName; label: string
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 16 },
+  portraits: { marginTop: 20 },
   portrait: { width: 110, height: 110 },
   step: {
     width: 48,

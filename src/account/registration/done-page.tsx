@@ -1,11 +1,13 @@
 import { pictures } from "@assets/pictures";
-import { Image, StyleSheet } from "react-native";
+import { Image } from "react-native";
+import { LayoutStyles } from "@/ui/styles";
 import { useFlow, useTexts } from "./flow";
 import { Hint, NextButton, Page, Title } from "./page";
 
 export function DonePage() {
   const { state, action, finish } = useFlow();
   const { text } = useTexts();
+  const { width } = LayoutStyles.get().fieldsContainer;
   const [registered, whatNext] =
     state.typeSelected === "family"
       ? ["registered_family", "login_to_submit_card_req_family"]
@@ -14,18 +16,7 @@ export function DonePage() {
     <Page footer={<NextButton label="login" onPress={action(finish)} />}>
       <Title text={text("thankyou")} />
       <Hint text={`${text(registered)}\n${text(whatNext)}`} centred />
-      <Image source={pictures["scene/thanks"]} style={styles.picture} resizeMode="contain" aria-hidden />
+      <Image source={pictures["scene/thanks"]} style={{ width, height: 0.73 * width }} aria-hidden />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: {
-    width: "100%",
-    maxWidth: 420,
-    height: undefined,
-    aspectRatio: 4 / 3,
-    alignSelf: "center",
-    marginTop: 30,
-  },
-});

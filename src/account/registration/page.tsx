@@ -55,10 +55,14 @@ export function Title({ text }: { text: string }) {
   );
 }
 
-export function Section({ text }: { text: string }) {
+export function Section({ text, isFirst }: { text: string; isFirst?: boolean }) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
-    <Text role="heading" aria-level={2} style={[styles.section, { color: fontColors.blueLight }]}>
+    <Text
+      role="heading"
+      aria-level={2}
+      style={[styles.section, isFirst && styles.first, { color: fontColors.blueLight }]}
+    >
       {text}
     </Text>
   );
@@ -84,13 +88,19 @@ export function NextButton({ onPress, label = "next" }: { onPress: () => void; l
       text={t.text(label).toUpperCase()}
       icon={<Arrow picture="common/arrow-right" />}
       loading={isAsking}
+      style={styles.next}
       onPress={onPress}
     />
   );
 }
 
-export function Arrow({ picture }: { picture: "common/arrow-left" | "common/arrow-right" }) {
-  return <CachedSvgImage pngSource={pictures[picture]} style={styles.arrow} tintColor="#ffffff" />;
+interface ArrowProps {
+  picture: "common/arrow-left" | "common/arrow-right";
+  colour?: string;
+}
+
+export function Arrow({ picture, colour = "#ffffff" }: ArrowProps) {
+  return <CachedSvgImage pngSource={pictures[picture]} style={styles.arrow} tintColor={colour} />;
 }
 
 /** Keeps its contents out of the recording of the session. */
@@ -102,7 +112,7 @@ const styles = StyleSheet.create({
   scroll: { flex: 1, marginTop: 56 },
   contents: { flexGrow: 1 },
   page: { flexGrow: 1, paddingTop: 20, paddingBottom: 20 },
-  footer: { marginTop: "auto", paddingTop: 20 },
+  footer: { marginTop: "auto" },
   title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, textAlign: "center" },
   progress: { marginTop: 14 },
   section: {
@@ -113,8 +123,11 @@ const styles = StyleSheet.create({
     lineHeight: 26,
     textAlign: "center",
   },
-  hint: { marginTop: 16, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
+  first: { marginTop: 0 },
+  hint: { marginTop: 16, marginBottom: 6, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
   centred: { textAlign: "center" },
-  consent: { fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
+  // The box beside it is higher than a line.
+  consent: { marginTop: 3, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
+  next: { marginTop: 20 },
   arrow: { width: 18, height: 18 },
 });

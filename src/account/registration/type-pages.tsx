@@ -17,7 +17,7 @@ export function TypePage() {
   const { text } = useTexts();
   return (
     <Page>
-      <Section text={text("type")} />
+      <Section isFirst text={text("type")} />
       {(["single", "family"] as const).map((type) => (
         <Pressable
           key={type}
@@ -38,6 +38,7 @@ export function ConfirmationPage() {
   const { state, action, change, next } = useFlow();
   const { text } = useTexts();
   const { t } = useLang("common");
+  const { fontColors } = useCurrentTheme().themeStyles;
   const type = state.typeSelected ?? "single";
   return (
     <Page
@@ -47,7 +48,7 @@ export function ConfirmationPage() {
           <AppButton
             text={t.text("return").toUpperCase()}
             mode="framed"
-            leftIcon={<Arrow picture="common/arrow-left" />}
+            leftIcon={<Arrow picture="common/arrow-left" colour={fontColors.light} />}
             onPress={action(() => change({ typeSelected: undefined }))}
           />
         </>
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   kind: { alignItems: "center" },
   picture: { borderWidth: 2 },
   caption: {
-    marginVertical: 10,
+    marginVertical: 6,
     fontFamily: "overpassregular",
     fontSize: 18,
     lineHeight: 24,
