@@ -97,4 +97,7 @@ export class CommonTools extends Session {
 
   educationTools = new EducationTools();
   fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
+  filterEducationScoreSymbol = this.educationTools.filterEducationScoreSymbol;
+  decodeEducationLectionName = this.educationTools.decodeEducationLectionName;
+  filterEducationLectionName = this.educationTools.filterEducationLectionName;
 }
