@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { translator } from "./translator";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -61,6 +62,7 @@ export class City {
     this.app.route("/api", this.people.routes());
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
+    this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures());
     this.app.route("/_city", controlPage(this));
