@@ -9,6 +9,7 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
+import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { translator } from "./translator";
@@ -50,6 +51,7 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -62,6 +64,7 @@ export class City {
     this.app.route("/api", this.people.routes());
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
+    this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures());
