@@ -5,11 +5,12 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { CachedSvgImage } from "../icon";
+import { Separator } from "../separator";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
 import { menuEntries } from "./entries";
 import { Person } from "./person";
-import { Row, Separator } from "./row";
+import { Row } from "./row";
 import { useUnread } from "./unread";
 
 interface Props {
@@ -54,7 +55,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
         {menuEntries(t, isPupil).map((entry) => (
           <Row key={entry.label} entry={entry} unread={entry.counts ? unread : 0} open={open} />
         ))}
-        <Separator />
+        <Separator style={styles.separator} />
         <View style={styles.last}>
           <Half icon="menu/settings" label={t.text("settings")} onPress={() => openOver("Settings")} />
           <Half icon="menu/contact" label={t.text("contact")} onPress={() => openOver("Contact")} second />
@@ -111,6 +112,7 @@ const styles = StyleSheet.create({
   panel: { flex: 1 },
   scroll: { flex: 1, marginTop: 12 },
   list: { paddingHorizontal: 20, paddingBottom: 60 },
+  separator: { width: "100%" },
   last: { flexDirection: "row", paddingVertical: 12 },
   half: {
     flex: 1,
