@@ -22,7 +22,7 @@ export function Row({ entry, unread, open }: Props) {
     open(route, parameters?.());
   return (
     <>
-      <Separator style={styles.separator} />
+      <Separator />
       <View style={[styles.group, isExpanded && { backgroundColor: shapes.backgroundColor }]}>
         <Pressable
           role="button"
@@ -75,6 +75,5 @@ const styles = StyleSheet.create({
   mark: { width: 20, height: 20 },
   entry: { minHeight: 46, justifyContent: "center", paddingLeft: 8 + ICON + GAP, paddingRight: 16 },
   entryLabel: { fontFamily: "overpassthin", fontSize: 17, lineHeight: 22 },
-  separator: { width: "100%" },
   pressed: { opacity: 0.6 },
 });
