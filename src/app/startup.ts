@@ -9,6 +9,7 @@ import { secureStorage } from "@/platform/storage";
 import { checkStore } from "@/platform/store";
 import { httpGet, type Result } from "@/services/http";
 import { openLink } from "@/services/links";
+import { OwnLocation } from "@/services/location";
 import { personRequest } from "@/services/session";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
@@ -68,6 +69,8 @@ interface Parts {
   profile: Profile;
   /** Looked up when needed: each of the two knows the other. */
   network: () => NetworkStateTools;
+  /** The first screen is about to show; what it doesn't need may begin. */
+  onReady: () => void;
   t: Translator;
 }
 
@@ -105,6 +108,9 @@ export class Startup {
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
+      this.step("Creating OwnLocation tool", () => {
+        Common.ownLocation = new OwnLocation();
+      }),
       this.step("Checking device memory for app configuration", () => {
         Common.canShowTransport = Common.isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
       }),
@@ -152,6 +158,7 @@ export class Startup {
       }),
     ]);
     this.shell.setState({ ready: true, prepared });
+    this.parts.onReady();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
   }
 

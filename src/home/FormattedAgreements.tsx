@@ -15,23 +15,22 @@ class FormattedAgreements extends ScreenBase {
 
   render() {
     const { navigation } = this.props;
-    const params = (this.props.route?.params ?? {}) as FormattedAgreementsParams;
-    const { textFormatted, title } =
-      (params.agreements && params.getAgreement?.(params.agreements, this.lang.title)) || {};
+    const { agreements, getAgreement, title } = (this.props.route?.params ?? {}) as FormattedAgreementsParams;
+    const shown = agreements ? getAgreement?.(agreements, this.lang.title) : undefined;
     return (
       <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
         <ScreenLayout
           topMenu={
             <TopBar
               navigation={navigation}
-              title={params.title ?? this.t.text("regulations.title", "about")}
+              title={title ?? this.t.text("regulations.title", "about")}
               alternativeBack={this.leave}
             />
           }
           page={
             <View style={styles.page}>
-              {textFormatted ? (
-                <FormattedText title={title} text={textFormatted} onBackPress={this.leave} />
+              {shown?.textFormatted ? (
+                <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
               ) : (
                 <ActivityIndicator
                   size="large"

@@ -1,14 +1,12 @@
-import { beforeAll, expect, test } from "vitest";
+import { expect, test } from "vitest";
 import { Common } from "@/common";
 import { agreementAt, staticText } from "./agreements";
 
-beforeAll(() => {
-  Common.startup_data = {
-    agreements: { application: [{ title: "Regulamin" }, { title: "Wizyty" }] },
-    agreements_ua: { application: [{ title: "Правила" }] },
-    statics: { personal_data_app: { title: "Dane" } },
-  };
-});
+Common.startup_data = {
+  agreements: { application: [{ title: "Regulamin" }, { title: "Wizyty" }] },
+  agreements_ua: { application: [{ title: "Правила" }] },
+  statics: { personal_data_app: { title: "Dane" } },
+};
 
 test.each([
   [agreementAt("application", 0), "pl", "Regulamin"],

@@ -5,6 +5,7 @@ import { Dropdowns, Filters } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
+import { Maps } from "./maps";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
 
@@ -20,4 +21,5 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Html,
   Texts,
   Questions,
+  Maps,
 };
