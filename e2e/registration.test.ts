@@ -264,6 +264,36 @@ test("an account without a person is completed", async ({ page, city, open }) =>
   await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(0);
 });
 
+test("who is signed in without a person completes the account, or signs out", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: "olena@morvik.example" });
+  await fill(page, ewa);
+  await tap(page);
+  await tap(page);
+  await fill(page, ewasHome);
+  await tap(page);
+  await expect(title(page, "Zainteresowania")).toBeVisible();
+  await tap(page);
+  await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
+  city.faults = [
+    { path: "/api/users/register", status: 500, body: { message: { content: "Przerwa techniczna" } } },
+  ];
+  await tap(page);
+  await closeMessage(page, "Przerwa techniczna");
+  const { body, authorization } = city.received("/api/users/register")[0] ?? {};
+  expect(authorization).toMatch(/^Bearer ./);
+  expect(body).toMatchObject({ firstname: "Ewa", need_add_person: "1" });
+  expect(body).not.toHaveProperty("need_add_person_email");
+
+  for (let step = 5; step >= 1; step--) await page.keyboard.press("Escape");
+  await button(page, "Potwierdzać").click();
+  await expect(button(page, "LOGOWANIE")).toBeVisible();
+  expect(city.received("/api/logout")).toHaveLength(1);
+});
+
 test("a hasty tap skips nothing, and what the city refuses is said and can be sent again", async ({
   page,
   city,
@@ -274,9 +304,7 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   await enterEwa(page);
   // Back at the interests, two taps lead to the next page and no further.
   await page.getByRole("button", { name: "Wróć" }).last().click();
-  await button(page, "DALEJ").click();
-  await page.clock.runFor(300);
-  await button(page, "DALEJ").click();
+  await button(page, "DALEJ").dblclick();
   await page.clock.runFor(2000);
   await expect(title(page, "Zgody")).toBeVisible();
 
@@ -294,11 +322,10 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   await page.keyboard.press("Escape");
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 
-  city.faults = [{ path: "/api/users/register", delay: 500 }];
-  await button(page, "DALEJ").click();
-  await button(page, "DALEJ").click();
+  city.faults = [{ path: "/api/users/register", delay: 1000 }];
+  await button(page, "DALEJ").dblclick();
   await page.clock.runFor(1000);
-  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await page.keyboard.press("Escape");
   await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
   expect(city.received("/api/users/register")).toHaveLength(2);
 

@@ -54,8 +54,13 @@ export class FormFields<Name extends string> {
     for (const [name, text] of Object.entries(texts) as [Name, string][]) {
       this.texts[name] = text;
       this.handles[name]?.setValue(text);
-      delete this.errors[name];
     }
+    this.forgive(...(Object.keys(texts) as Name[]));
+  }
+
+  /** Takes errors away before the person has gone back to their fields. */
+  forgive(...names: Name[]) {
+    for (const name of names) delete this.errors[name];
     this.redraw();
   }
 

@@ -129,7 +129,10 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
       try {
         await act();
       } finally {
-        this.isBusy = false;
+        // A second tap may be due before React has drawn what the first one led to.
+        this.forceUpdate(() => {
+          this.isBusy = false;
+        });
       }
     };
   };

@@ -36,13 +36,14 @@ export function AccountPage() {
 }
 
 interface LoginFieldsProps {
-  fields: Pick<FormFields<"email" | "emailRepeat" | "password" | "passwordRepeat">, "field">;
+  fields: Pick<FormFields<"email" | "emailRepeat" | "password" | "passwordRepeat">, "field" | "forgive">;
   hasPassword: boolean;
 }
 
 /** The address twice, and twice the password of those who choose one here. */
 export function LoginFields({ fields, hasPassword }: LoginFieldsProps) {
   const { text } = useTexts();
+  const password = fields.field("password");
   const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
   const lock = {
     secureTextEntry: true,
@@ -55,7 +56,15 @@ export function LoginFields({ fields, hasPassword }: LoginFieldsProps) {
       <TextField {...fields.field("emailRepeat")} {...mail} placeholder={`${text("email_repeat")} *`} />
       {hasPassword && (
         <>
-          <TextField {...fields.field("password")} {...lock} placeholder={`${text("password")} *`} />
+          <TextField
+            {...password}
+            {...lock}
+            onFocus={() => {
+              fields.forgive("passwordRepeat");
+              password.onFocus();
+            }}
+            placeholder={`${text("password")} *`}
+          />
           <TextField
             {...fields.field("passwordRepeat")}
             {...lock}

@@ -56,7 +56,10 @@ export function ChildBlock({ number, child, fields, change }: Props) {
           text={text("is_foreigner_3rd")}
           textStyle={consentStyle}
           getValue={() => is_foreigner}
-          onPress={() => setForeigner(!is_foreigner)}
+          onPress={() => {
+            fields.forgive("pesel");
+            setForeigner(!is_foreigner);
+          }}
         />
       </Private>
       {childPhoneAllowed && (

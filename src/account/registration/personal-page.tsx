@@ -23,10 +23,9 @@ export function PersonalPage() {
   });
 
   const toggleForeigner = () => {
-    const typed = fields.read();
     // What was wrong with one number says nothing about the other.
-    fields.write({ pesel: typed.pesel });
-    change({ ...typed, is_foreigner: !is_foreigner });
+    fields.forgive("pesel");
+    change({ ...fields.read(), is_foreigner: !is_foreigner });
   };
 
   const icon = <FieldIcon picture="common/person" />;
