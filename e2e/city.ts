@@ -27,7 +27,8 @@ export const test = base.extend<Fixtures>({
         ...stored,
       };
       await page.addInitScript((values) => {
-        if (localStorage.getItem("secure:ONBOARDED")) return;
+        // Pages in a frame of the app have no storage.
+        if (window !== window.top || localStorage.getItem("secure:ONBOARDED")) return;
         for (const [key, value] of Object.entries(values)) localStorage.setItem(`secure:${key}`, value);
       }, secure);
       await page.goto(city.url + at);
@@ -48,4 +49,15 @@ export async function leaveFor(page: Page, milliseconds: number) {
   await setVisible("hidden");
   await page.clock.runFor(milliseconds);
   await setVisible("visible");
+}
+
+/** Types on the app's own keypad. */
+export async function enterPin(page: Page, pin: string) {
+  for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();
+}
+
+/** Touches a button, which acts a second later; the page's clock is the test's. */
+export async function press(page: Page, name: string | RegExp) {
+  await page.getByRole("button", { name, exact: true }).click();
+  await page.clock.runFor(1000);
 }

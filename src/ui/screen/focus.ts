@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { Common } from "@/common";
+import { Changes } from "../changes";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -8,7 +9,7 @@ declare module "@/common" {
   }
 }
 
-const listeners = new Set<() => void>();
+const changes = new Changes();
 const inFront = new Set<{ readonly componentName: string }>();
 
 /** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
@@ -18,15 +19,8 @@ export function setFocused(screen: { readonly componentName: string }, focused: 
   else inFront.delete(screen);
   const isInFront = [...inFront].some((other) => other.componentName === componentName);
   Common.isComponentFocused = { ...Common.isComponentFocused, [componentName]: isInFront };
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  changes.announce();
 }
 
 /** Draws the caller anew whenever another screen comes to the front. */
-export const useFocusMap = () => useSyncExternalStore(subscribe, () => Common.isComponentFocused);
+export const useFocusMap = () => useSyncExternalStore(changes.subscribe, () => Common.isComponentFocused);
