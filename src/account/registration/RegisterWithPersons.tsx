@@ -165,13 +165,21 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   };
 
   render() {
-    const { account, action, ask, change, changeAdult, changeChild, next, say, sayError } = this;
-    const { isAsking, step } = this.state;
-    const CurrentPage = pages[pageOf(this.state).page];
+    const { account, state } = this;
+    const CurrentPage = pages[pageOf(state).page];
     const flow: Flow = {
-      ...{ account, action, ask, change, changeAdult, changeChild, isAsking, next, say, sayError },
-      state: this.state,
+      state,
+      account,
       screen: this.componentName,
+      isAsking: state.isAsking,
+      change: this.change,
+      changeAdult: this.changeAdult,
+      changeChild: this.changeChild,
+      action: this.action,
+      ask: this.ask,
+      say: this.say,
+      sayError: this.sayError,
+      next: this.next,
       finish: this.finish,
       read: (text) => this.props.navigation?.navigate("FormattedAgreements", text),
     };
@@ -189,7 +197,7 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
           }
           page={
             <FlowContext value={flow}>
-              <CurrentPage key={`${account?.email} ${step}`} />
+              <CurrentPage key={`${account?.email} ${state.step}`} />
             </FlowContext>
           }
         />
