@@ -63,7 +63,11 @@ test("an account without a person behind it is completed", async ({ page, open }
 });
 
 test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/users/setpin", status: 200, body: { session_status: "-1" } });
+  city.faults.push({
+    path: "/api/users/setpin",
+    status: 400,
+    body: { message: { type: "error", content: "Nie" } },
+  });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(heading(page, "Main")).toBeVisible();
@@ -74,8 +78,8 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await enterPin(page, "11111111");
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(1);
   await page.clock.runFor(1000);
-  await expect(page.getByText("Skonfigurowałeś/aś")).toHaveCount(0);
-  expect(city.people.find("piotr@morvik.example")?.person.pin).toBe("2468");
+  await expect(page.getByText("Powtórz kod")).toBeVisible();
+  expect(await stored(page, "PIN")).toBe("2468");
 });
 
 test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {
@@ -155,10 +159,15 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
 });
 
 test("who hears nothing about the letter is told so, once", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/users/reset", silent: true });
+  city.faults.push({ path: "/api/users/reset", delay: 1000 });
   await open({ at: "/?open=ForgotPassword" });
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await press(page, "PRZYPOMNIJ HASŁO");
   await page.clock.runFor(10_000);
   await expect(page.getByText("Nie można zresetować hasła")).toBeVisible();
+  await close(page);
+  // What the city says later changes nothing any more.
+  await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
