@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { profile } from "./profile";
 import { signIn } from "./sign-in";
 
 /** One request as the city received it. */
@@ -61,6 +62,7 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
+    this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/", map());

@@ -38,7 +38,9 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   loadInterests = async () => {
     let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
-      const data = replyData(await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id));
+      const data = replyData(
+        await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id),
+      );
       if (data?.interests?.status === 0) {
         const ids = (data.interests.interests as unknown[]).map(Number).filter((id) => id > 0);
         return this.setState({ chosen: new Set(ids) });
