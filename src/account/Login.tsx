@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { withCommonContext } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
 import { singly } from "@/ui/single-press";
