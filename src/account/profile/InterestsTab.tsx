@@ -1,9 +1,9 @@
 import { ActivityIndicator } from "react-native";
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";

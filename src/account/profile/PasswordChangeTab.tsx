@@ -1,8 +1,8 @@
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
 import { TextField } from "@/ui/text-field";
