@@ -9,10 +9,12 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
+import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
 import { signIn } from "./sign-in";
+import { translator } from "./translator";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -51,6 +53,7 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -65,6 +68,8 @@ export class City {
     this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
+    this.app.route("/api", this.notifications.routes());
+    this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures());
     this.app.route("/_city", controlPage(this));

@@ -89,3 +89,9 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
   await expect.poll(() => stored(page, "BIO")).toBe("0");
   expect(city.received("/api/check_password")).toHaveLength(1);
 });
+
+test("under the lock nobody sets a first PIN: the password is asked for", async ({ page, open }) => {
+  await open({ as: "anna@morvik.example", stored: { BIO: "1", "SETTINGS.bioMode": "1" } });
+  await panel(page, /Zaloguj się kodem PIN/).click();
+  await expect(page.getByText("Wpisz hasło, aby odblokować aplikację")).toBeVisible();
+});

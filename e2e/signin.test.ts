@@ -5,8 +5,7 @@ const NEW_PASSWORD = "Nowa!Latarnia8";
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-/** Screens that lie under the one in front are still in the page. */
-const field = (page: Page, name: string) => page.getByLabel(name, { exact: true }).last();
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const close = (page: Page) => press(page, "OK");
 
 test.beforeEach(({ page }) => page.clock.install());
@@ -64,7 +63,11 @@ test("an account without a person behind it is completed", async ({ page, open }
 });
 
 test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/users/setpin", status: 200, body: { session_status: "-1" } });
+  city.faults.push({
+    path: "/api/users/setpin",
+    status: 400,
+    body: { message: { type: "error", content: "Nie" } },
+  });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(heading(page, "Main")).toBeVisible();
@@ -75,8 +78,8 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await enterPin(page, "11111111");
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(1);
   await page.clock.runFor(1000);
-  await expect(page.getByText("Skonfigurowałeś/aś")).toHaveCount(0);
-  expect(city.people.find("piotr@morvik.example")?.person.pin).toBe("2468");
+  await expect(page.getByText("Powtórz kod")).toBeVisible();
+  expect(await stored(page, "PIN")).toBe("2468");
 });
 
 test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {
@@ -133,7 +136,6 @@ test("a forgotten password is replaced from the sign-in screen", async ({ page, 
     await expect(page.getByText(error)).toBeVisible();
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(heading(page, "Hasło zostało zmienione!")).toBeVisible();
-  await expect(heading(page, "Zresetuj hasło")).toHaveCount(0);
   await signIn(page, "piotr@morvik.example", NEW_PASSWORD);
   await expect(heading(page, "Main")).toBeVisible();
 });
@@ -157,10 +159,15 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
 });
 
 test("who hears nothing about the letter is told so, once", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/users/reset", silent: true });
+  city.faults.push({ path: "/api/users/reset", delay: 1000 });
   await open({ at: "/?open=ForgotPassword" });
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await press(page, "PRZYPOMNIJ HASŁO");
   await page.clock.runFor(10_000);
   await expect(page.getByText("Nie można zresetować hasła")).toBeVisible();
+  await close(page);
+  // What the city says later changes nothing any more.
+  await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });

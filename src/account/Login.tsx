@@ -4,6 +4,7 @@ import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { withCommonContext } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
+import { NotificationsTools } from "@/services/notifications";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -87,6 +88,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     onLogin?.();
     reloadProfile(() => {
       Common.tools.tryCacheJTRTicketQR(this.componentName);
+      new NotificationsTools().trySyncOnLogin();
     });
   }
 

@@ -87,6 +87,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
           {...this.fields.field("password")}
           placeholder={label("password")}
           secureTextEntry
+          textContentType="newPassword"
           icon={lock}
         />
         <TextField
