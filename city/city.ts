@@ -12,6 +12,7 @@ import { map } from "./map";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { profile } from "./profile";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
@@ -66,6 +67,7 @@ export class City {
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
     this.app.route("/api", registration(this.people));
+    this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/api", this.notifications.routes());
