@@ -4,9 +4,13 @@ import type { RawStore } from "./types";
 
 const entries = new Map<string, string>();
 const slowly = <T>(value: T) => new Promise<T>((done) => setTimeout(done, Math.random() * 5, value));
-const raw: RawStore = {
+const raw: RawStore & { get: (key: string, ...rest: unknown[]) => Promise<string | null> } = {
   longest: 20,
-  get: (key) => slowly(entries.get(key) ?? null),
+  get: async (key, ...rest) => {
+    // What else a phone's store is given it takes for options.
+    if (rest.length > 0) throw new Error("no options");
+    return slowly(entries.get(key) ?? null);
+  },
   set: async (key, value) => {
     await slowly(0);
     if (new TextEncoder().encode(value).length > 20 && !value.startsWith("\u0001"))

@@ -43,7 +43,8 @@ export function orderedStore(raw: RawStore): Store {
         try {
           const entry = await raw.get(key);
           if (!entry?.startsWith(IN_PARTS)) return entry;
-          const parts = await Promise.all(entry.slice(1).split(",").map(raw.get));
+          const names = entry.slice(1).split(",");
+          const parts = await Promise.all(names.map((name) => raw.get(name)));
           return parts.includes(null) ? null : parts.join("");
         } catch {
           return null;
