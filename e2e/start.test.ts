@@ -35,6 +35,11 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   }
   expect(city.received("/api/contents/statics")).toHaveLength(1);
   expect(city.received("/api/contents/agreements")).toHaveLength(0);
+
+  await page.evaluate(() => localStorage.removeItem("plain:AgreementsData"));
+  await page.reload();
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(city.received("/api/contents/agreements")).toHaveLength(1);
 });
 
 test("a route that is open already is returned to, and the back key goes back", async ({ page, open }) => {

@@ -81,18 +81,14 @@ async function completeTexts(payload: StartupData, held: Versions) {
   const versions = { ...held };
   for (const { name, field, stored, address } of parts) {
     if (!(held[name] > 0)) {
-      if (!payload[field]) continue;
-      keep(stored, payload, field);
-      versions[name] = current[name];
+      if (payload[field] && (await keep(stored, payload, field))) versions[name] = current[name];
       continue;
     }
-    const newer = current[name] > held[name] ? await load(address(), whole) : undefined;
-    if (newer) {
-      keep(stored, newer, field);
-      versions[name] = current[name];
-    }
+    const cached = await read<StartupData>(stored);
+    const newer = !cached || current[name] > held[name] ? await load(address(), whole) : undefined;
+    if (newer && (await keep(stored, newer, field))) versions[name] = current[name];
     // Texts of yesterday are better than none; their version stays, so that the next start asks again.
-    Object.assign(payload, newer ?? (await read(stored)));
+    Object.assign(payload, newer ?? cached);
   }
   if (versions.texts !== held.texts || versions.agreements !== held.agreements)
     plainStorage.set("TextsVersions", JSON.stringify(versions));
@@ -132,11 +128,16 @@ async function heldVersions(): Promise<Versions> {
   return { texts: Number(stored?.texts) || 0, agreements: Number(stored?.agreements) || 0 };
 }
 
-const keep = (stored: string, record: StartupData, field: string) =>
-  plainStorage.set(
-    stored,
-    JSON.stringify(Object.fromEntries(Object.entries(record).filter(([name]) => name.includes(field)))),
-  );
+/** Whether the texts are stored. Only then may their version be noted: the phone doesn't ask for it again. */
+async function keep(stored: string, record: StartupData, field: string): Promise<boolean> {
+  const texts = Object.entries(record).filter(([name]) => name.includes(field));
+  try {
+    await plainStorage.set(stored, JSON.stringify(Object.fromEntries(texts)));
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 async function read<Value>(stored: string): Promise<Value | null> {
   try {
