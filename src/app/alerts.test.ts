@@ -73,12 +73,27 @@ test.each<[how: string, end: () => unknown, answer: boolean]>([
   ["confirmed", () => press("onConfirm"), true],
   ["closed", () => press("onClose"), false],
   ["closed by the back button", () => Common.closeAlertOrExecute(() => {}), false],
-  ["replaced by another question", () => Common.setAlert({ question: "Wyjść?" }), false],
+  ["replaced by a message", () => Common.setAlert({ alert: "Błąd", question: false }), false],
   ["replaced by the no-network message", () => alerts.showForced({ alert: "Brak sieci" }), false],
 ])("a question that is %s settles, and so does the same question asked twice", async (_how, end, answer) => {
   const both = Promise.all([confirm("Błąd", "Ponowić?"), confirm("Błąd", "Ponowić?")]);
   await end();
   expect(await both).toEqual([answer, answer]);
+});
+
+test("one question doesn't answer another: they are asked in turn, each once", async () => {
+  const first = confirm("", "Ponowić?");
+  const answers = ["Zaktualizować?", "Wyjść?", "Zaktualizować?"].map((question) => confirm("", question));
+  expect(shown()).toBe("Ponowić?");
+  await press("onConfirm");
+  expect(await first).toBe(true);
+  await vi.runAllTimersAsync();
+  expect(shown()).toBe("Zaktualizować?");
+  await press("onConfirm");
+  await vi.runAllTimersAsync();
+  expect(shown()).toBe("Wyjść?");
+  alerts.showForced({ alert: "Brak sieci" });
+  expect(await Promise.all(answers)).toEqual([true, false, true]);
 });
 
 test("a question on a screen that isn't in front holds nobody up", async () => {

@@ -21,8 +21,9 @@ const settle = (requests: readonly AlertRequest[], confirmed: boolean) => {
 };
 
 /**
- * The one balloon of the app. A question stays until it is answered: messages that come meanwhile wait for their turn.
- * Whatever takes a balloon away takes its actions with it, so that no later one runs them.
+ * The one balloon of the app. A question stays until it is answered: what comes meanwhile waits for its turn, unless it
+ * is a message that means to end the question. Whatever takes a balloon away takes its actions with it, so that no later
+ * one runs them.
  */
 export class Alerts {
   /** The no-network message shows, and only the network or its own button takes it away. */
@@ -48,11 +49,11 @@ export class Alerts {
   setAlert = (request: AlertRequest, _noSetState = false, force = false) => {
     if (this.forced && !force) return settle([request], false);
     if (force && this.forced) this.clear();
-    if (!request.alert && !request.question && !request.questionContent) return;
+    if (!request.alert && !request.question && !request.questionContent) return settle([request], false);
     // A question that nobody sees can't be answered, so it holds nothing up.
     const asked = this.showing && canBeSeen(this.showing) && this.showing.question;
     if (asked && asked === request.question) this.alsoAsked.push(request);
-    else if (asked && !request.question && request.question !== false) this.waiting.push(request);
+    else if (asked && request.question !== false) this.waiting.push(request);
     else this.show(request);
   };
 
@@ -66,9 +67,9 @@ export class Alerts {
 
   /** The message that there is no network: it replaces everything, and nothing replaces it. */
   showForced(request: AlertRequest) {
-    this.waiting = [];
     this.forced = true;
     this.show({ ...request, whenFocused: "forced" });
+    settle(this.waiting.splice(0), false);
   }
 
   withdrawForced() {
@@ -117,9 +118,18 @@ export class Alerts {
     settle(ended, confirmed);
     // What the answer leads to may be the next message, and goes first.
     setTimeout(() => {
-      const next = !this.showing && this.waiting.shift();
-      if (next) this.show(next);
+      if (!this.showing) this.showNext();
     });
+  }
+
+  /** What belongs to a screen that isn't in front lets the others pass. */
+  private showNext() {
+    const [next] = this.waiting.splice(Math.max(0, this.waiting.findIndex(canBeSeen)), 1);
+    if (!next) return;
+    this.show(next);
+    const asksTheSame = ({ question }: AlertRequest) => Boolean(question) && question === next.question;
+    this.alsoAsked = this.waiting.filter(asksTheSame);
+    this.waiting = this.waiting.filter((request) => !asksTheSame(request));
   }
 
   private endOfShowing(): AlertRequest[] {
