@@ -19,13 +19,15 @@ export class Profile {
    * Loads the person. Each call loads anew, and the load that ends last decides. Without a session there is nobody, and
    * nothing to lock.
    */
-  reloadProfile = (done?: Done, cachedResponse?: Result) => {
+  reloadProfile = async (done?: Done, cachedResponse?: Result) => {
+    // The phone may have found a network without telling.
+    if (Common.key && !Common.connected && !(await Common.checkConnectivity())) return this.stopLoading();
     if (!Common.key) {
-      this.shell.setState({ profile: false, profileRefreshing: false, waitingForProfile: false });
+      this.shell.setState({ profile: false });
+      this.stopLoading();
       this.lock.open();
       return;
     }
-    if (!Common.connected) return;
     this.shell.setState({ profile: false, profileRefreshing: true });
     Common.tools.getProfile(
       (person) => {
@@ -40,10 +42,14 @@ export class Profile {
     );
   };
 
-  /** After a gap in the network: whoever is signed in and unknown is loaded. */
+  /** At the start and after a gap in the network: also renews the ticket that shows without one. */
+  load = () => this.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256));
+
+  /** Makes up for a load that found no network. */
   loadIfMissing = () => {
     const { profile, profileRefreshing } = this.shell.state;
-    if (Common.key && !profile && !profileRefreshing) this.reloadProfile();
+    const isMissing = Common.key && !profile && !profileRefreshing && !Common.tools.isEnding;
+    if (isMissing && Common.connected) this.load();
   };
 
   setProfile = async (person: PersonRecord, done?: Done) => {
@@ -52,9 +58,8 @@ export class Profile {
   };
 
   private onFailure(done?: Done) {
-    // Without a network it isn't the session that fails, and the person is loaded when the network is back.
-    if (!Common.connected) return this.shell.setState({ profileRefreshing: false, waitingForProfile: false });
-    if (Common.tools.get_profile_no_retries_left) return this.giveUp();
+    if (!Common.connected || Common.tools.isEnding || Common.tools.get_profile_no_retries_left)
+      return this.giveUp();
     Common.setAlert({
       question: this.text("NETWORK_RETRY"),
       alertTitle: this.text("NETWORK_RETRY_TITLE"),
@@ -63,10 +68,17 @@ export class Profile {
     });
   }
 
-  /** A session whose person can't be had is signed out. Until that has worked the lock stays. */
+  /**
+   * A session whose person can't be had is signed out. Until that has worked the lock stays. Without a network it isn't
+   * the session that fails, and the person is loaded when the network is back.
+   */
   private giveUp() {
+    this.stopLoading();
+    if (Common.key && Common.connected && !Common.tools.isEnding) Common.tools.logout();
+  }
+
+  private stopLoading() {
     this.shell.setState({ profileRefreshing: false, waitingForProfile: false });
-    if (Common.key) Common.tools.logout();
   }
 
   /** The account has no resident yet: the person completes it. */

@@ -151,14 +151,16 @@ export class Startup {
       this.step("Profile/Token check", () => this.checkSession()),
       this.step("Requesting startup data", async () => {
         const data = await Common.tools.getStartupInfoEx();
-        prepared = Common.connected;
         if (!data) return;
+        prepared = Common.connected;
         if (data.suggest_update) this.suggestUpdate();
         Common.startup_data = data;
       }),
     ]);
     this.shell.setState({ ready: true, prepared });
     this.parts.onReady();
+    // The network may have gone and come back in between.
+    this.parts.profile.loadIfMissing();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
   }
 
@@ -176,12 +178,12 @@ export class Startup {
         onNoRetriesLeft,
       });
     } catch {
-      if (Common.key === key) Common.tools.logout();
+      if (Common.key === key && !Common.tools.isEnding) Common.tools.logout();
       return;
     }
-    if (!result || !Common.connected || Common.key !== key) return;
+    if (!result || Common.key !== key || Common.tools.isEnding) return;
     this.shell.setState({ waitingForProfile: true });
-    this.parts.profile.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256));
+    this.parts.profile.load();
   }
 
   async checkStoreVersion() {

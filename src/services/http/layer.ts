@@ -152,10 +152,13 @@ async function inTime(request: (signal: AbortSignal) => Promise<Reply>): Promise
   }
 }
 
-/** A reply that comes late, to a session that has ended since, says nothing about the one that runs now. */
+/**
+ * A reply that comes late, to a session that has ended since, says nothing about the one that runs now. And a sign-out
+ * that is under way needs no second one: the city may say the same of the sign-out itself.
+ */
 function endSession(authorization: string | undefined) {
   const isCurrent = !authorization || authorization === bearer();
-  if ((Common.key || Common.token) && isCurrent) Common.tools.logout();
+  if ((Common.key || Common.token) && isCurrent && !Common.tools.isEnding) Common.tools.logout();
 }
 
 const bearer = () => `Bearer ${Common.token}`;

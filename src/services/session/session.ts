@@ -30,6 +30,8 @@ export const personRequest = () =>
 export class Session {
   /** The last request for the person gave up after all its attempts and questions. */
   get_profile_no_retries_left = false;
+  /** The city is being told that the session ends. */
+  isEnding = false;
 
   constructor(readonly reloadProfile: (done?: (person: PersonRecord) => void) => void) {}
 
@@ -70,17 +72,20 @@ export class Session {
     }
     onFail();
     // Whoever asked may have raised a question of its own, which says the same and offers a way on.
-    if (!Common.isAlert()) say("PROFILE_NETWORK_UKNNOWN_ERROR", { whenFocused });
+    if (!Common.isAlert() && !this.isEnding) say("PROFILE_NETWORK_UKNNOWN_ERROR", { whenFocused });
   };
 
   /** Ends the session here and in the city. If the city can't be reached, the session stays. */
   logout = async (options: { noOkMessage?: boolean; onOkCb?: () => void } = {}) => {
     const key = Common.key;
     let result: Result;
+    this.isEnding = true;
     try {
       result = await httpGet(`${Common.proxyURL}/logout`, false, Common.networkRetries, askToRetry);
     } catch {
       return say("LOGOUT_NETWORK_FAILED_ERROR");
+    } finally {
+      this.isEnding = false;
     }
     if (result === false) return say("LOGOUT_NETWORK_UKNNOWN_ERROR");
     // Of two sign-outs under way the first one ends the session, and the next person may be signed in by now.
