@@ -83,9 +83,12 @@ export class NetworkStateTools {
     );
 
   private goOffline = async () => {
-    const { offline, showJtr: shown } = this.shell.state;
-    if (!Common.key) await restoreSession();
+    const { offline, showJtr: shown, allowRenderByLocalAuth } = this.shell.state;
+    // The start-up may not have come to it yet. Later, a session would begin without its lock.
+    if (!Common.key && !allowRenderByLocalAuth) await restoreSession();
     const { showJtr, showJtrQr } = await this.cachedTicket();
+    // A network that is back by now has taken nothing from anybody.
+    if (Common.connected) return;
     // The message comes once, and again only if it is still up and has changed: with a ticket it can be closed.
     const isNews = !offline || (this.on.alerts.isForced() && Boolean(shown) !== Boolean(showJtr));
     this.shell.setState({ offline: true, showJtr, showJtrQr });
