@@ -1,5 +1,5 @@
-import { type ReactNode, useRef } from "react";
-import { StyleSheet, View, type ViewStyle } from "react-native";
+import { type ReactNode, useEffect, useRef } from "react";
+import { Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsCheck, Pin } from "@/account";
 import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
@@ -20,12 +20,17 @@ export function presentLayers(state: ShellState, stackStands: boolean): Name[] {
   const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
   const isOpen = ready && allowRenderByLocalAuth;
   const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;
+  const isStarting = hasTicket ? false : offline || !isOpen;
+  const isLoading = state.waitingForProfile && !offline && !offerStoreUpdate;
+  const isOffering = isOpen && offerStoreUpdate;
+  // A lock that nobody sees yet would ask for the finger all the same, or for a PIN that is just being replaced.
+  const canUnlock = !isStarting && !isLoading && !isOffering;
   const conditions: [Name, boolean][] = [
-    ["starting", hasTicket ? false : offline || !isOpen],
-    ["profile", state.waitingForProfile && !offline && !offerStoreUpdate],
-    ["update", isOpen && offerStoreUpdate],
-    ["biometrics", allowRenderByLocalAuth && state.needEnterBio],
-    ["pin", allowRenderByLocalAuth && state.needEnterPin],
+    ["starting", isStarting],
+    ["profile", isLoading],
+    ["update", isOffering],
+    ["biometrics", canUnlock && state.needEnterBio],
+    ["pin", canUnlock && state.needEnterPin],
     ["ticket", hasTicket],
     ["stack", (isOpen || stackStands) && !offerStoreUpdate],
   ];
@@ -44,6 +49,9 @@ export function Layers({ shell, lock, children }: Props) {
   const stackStands = useRef(false);
   const present = presentLayers(state, stackStands.current);
   stackStands.current = present.includes("stack");
+  const [top] = present;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was typed into is covered now
+  useEffect(() => Keyboard.dismiss(), [top]);
 
   const { themeStyles } = state;
   const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
@@ -87,15 +95,11 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
   );
 }
 
-/** The canvas in layout units, drawn at the size of the window. */
+/** The canvas in layout units, drawn at the size of the window, or of what the keyboard leaves of it. */
 function canvas(): ViewStyle {
   if (!Common.scaleEnabled) return { width: "100%", height: "100%" };
-  return {
-    width: Common.scaleWidth,
-    height: Common.scaleHeight,
-    transform: [{ scale: Common.scale }],
-    transformOrigin: "top left",
-  };
+  const size = `${100 / Common.scale}%` as const;
+  return { width: size, height: size, transform: [{ scale: Common.scale }], transformOrigin: "top left" };
 }
 
 const styles = StyleSheet.create({

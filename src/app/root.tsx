@@ -1,7 +1,7 @@
 import { StatusBar } from "expo-status-bar";
-import { Component } from "react";
+import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
-import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
 import {
   type LanguageRecord,
@@ -87,8 +87,14 @@ export class AppRoot extends Component {
     else this.startupTool.startupWithNetwork();
   };
 
+  /** Leaving the app only puts it aside: who comes back after a start that failed gets another one. */
+  private readonly onAppState = (state: string) => {
+    this.lock.onAppState(state);
+    if (state === "active" && !this.shell.state.prepared) this.startupTool.startupWithNetwork();
+  };
+
   componentDidMount() {
-    const appState = AppState.addEventListener("change", this.lock.onAppState);
+    const appState = AppState.addEventListener("change", this.onAppState);
     this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove(), this.push.listen()];
     this.setScaling();
     this.startupTool.startup();
@@ -184,7 +190,7 @@ export class AppRoot extends Component {
               style={styles.full}
               onLayout={({ nativeEvent: { layout } }) => this.onSafeArea(layout.width, layout.height)}
             >
-              <KeyboardAvoidingView style={styles.full} behavior="padding">
+              <AboveKeyboard>
                 <Layers shell={this.shell} lock={this.lock}>
                   {balloon && state.fontsLoaded && (
                     <AlertBalloon
@@ -194,7 +200,7 @@ export class AppRoot extends Component {
                     />
                   )}
                 </Layers>
-              </KeyboardAvoidingView>
+              </AboveKeyboard>
             </View>
           </SafeAreaView>
           <DebugOverlay steps={state.visualDebugText} onLog={(add) => (this.addToScreensLog = add)} />
@@ -202,6 +208,16 @@ export class AppRoot extends Component {
       </CommonContext.Provider>
     );
   }
+}
+
+function AboveKeyboard({ children }: { children: ReactNode }) {
+  // The keyboard is measured from the top of the screen, this view from below the status bar.
+  const { top } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView style={styles.full} behavior="padding" keyboardVerticalOffset={top}>
+      {children}
+    </KeyboardAvoidingView>
+  );
 }
 
 const styles = StyleSheet.create({ full: { flex: 1, overflow: "hidden" } });
