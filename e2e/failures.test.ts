@@ -1,5 +1,5 @@
 import type { Fault } from "../city/city";
-import { expect, test } from "./city";
+import { expect, leaveFor, test } from "./city";
 
 const path = "/api/contents/startup_ex";
 const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
@@ -27,3 +27,15 @@ for (const [what, fault, asked, seen] of cases)
     await expect.poll(shows).toBe(true);
     expect(city.received(path)).toHaveLength(asked);
   });
+
+test("a start that failed is made up for when the person comes back", async ({ page, city, open }) => {
+  await page.clock.install();
+  city.faults.push({ path, status: 404 });
+  await open();
+  await expect(page.getByText(FAILED)).toBeVisible();
+  await page.keyboard.press("Escape");
+  city.faults = [];
+  await page.clock.runFor(1000);
+  await leaveFor(page, 1000);
+  await expect.poll(() => city.received(path).at(-1)?.status).toBe(200);
+});

@@ -64,13 +64,18 @@ for (const told of [true, false])
     await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
   });
 
-test("a gap while the app starts leaves nobody without their name", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/cards/person", delay: 600 });
-  await open({ as: "olena@morvik.example" });
-  await expect.poll(() => city.received("/api/cards/person").length).toBe(1);
-  await setNetwork(page, false);
-  await expect(page.getByText(NO_NETWORK)).toBeVisible();
-  await page.waitForTimeout(1500);
-  await setNetwork(page, true);
-  await expect(page.getByRole("heading", { name: "Rejestracja" })).toBeVisible();
-});
+for (const [when, startup] of [
+  ["after", 0],
+  ["before", 4000],
+] as const)
+  test(`a gap that ends ${when} the start leaves nobody without their name`, async ({ page, city, open }) => {
+    city.faults.push({ path: "/api/cards/person", delay: 600 });
+    city.faults.push({ path: "/api/contents/startup_ex", delay: startup });
+    await open({ as: "olena@morvik.example" });
+    await expect.poll(() => city.received("/api/cards/person").length).toBe(1);
+    await setNetwork(page, false);
+    await expect(page.getByText(NO_NETWORK)).toBeVisible();
+    await page.waitForTimeout(1500);
+    await setNetwork(page, true);
+    await expect(page.getByRole("heading", { name: "Rejestracja" })).toBeVisible();
+  });

@@ -108,6 +108,42 @@ test("a session that has ended signs out, and the app goes on", async ({ page, c
   expect(city.received("/api/logout")[0]?.authorization).toBeUndefined();
 });
 
+test("nobody is asked to retry for a session that has ended", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/logout", delay: 1500 });
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468", TOKEN: "ended" } });
+  await expect(page.getByRole("alertdialog")).toContainText("Wylogowano");
+  expect(city.received("/api/logout")).toHaveLength(1);
+});
+
+for (const lock of ["locked", "open"])
+  test(`the offer of a new version ends the screens of an app that is ${lock}, and no lock`, async ({
+    page,
+    open,
+  }) => {
+    await page.clock.install();
+    // The store answers when the test says so.
+    await page.addInitScript(() => {
+      const store = new Promise((answer) => Object.assign(window, { answer }));
+      Object.assign(window, { phone: { store } });
+    });
+    await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+    await expect(pinLock(page)).toBeVisible();
+    if (lock === "open") {
+      await enterPin(page, "2468");
+      await expect(heading(page, "Main")).toBeVisible();
+      await openRoute(page, "Weather");
+    }
+    await page.evaluate("answer({ updateNeeded: true, url: '' })");
+    await expect(pinLock(page)).toHaveCount(0);
+    await page.getByRole("button").last().click();
+    await page.clock.runFor(2000);
+    if (lock === "locked") {
+      await expect(heading(page, "Main")).toHaveCount(0);
+      await enterPin(page, "2468");
+    }
+    await expect(heading(page, "Main")).toBeVisible();
+  });
+
 test("a locked phone stays locked while the city can't be reached to sign out", async ({
   page,
   city,
