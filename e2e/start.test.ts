@@ -55,6 +55,25 @@ test("a route that is open already is returned to, and the back key goes back", 
   await expect(heading(page, "Main")).toBeVisible();
 });
 
+test("an open screen follows the window when that shrinks or turns", async ({ page, open }) => {
+  await page.setViewportSize({ width: 800, height: 1280 });
+  await open({ at: "/?open=Login" });
+  const field = page.getByRole("textbox", { name: "Hasło *" });
+  await expect(field).toBeVisible();
+  for (const [width, height] of [
+    [320, 480],
+    [844, 390],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    // It fills most of a small window, and stands in the middle of any.
+    const middle = async () => {
+      const box = await field.boundingBox();
+      return box && box.x > 0 && box.width > 200 && Math.abs(box.x + box.width / 2 - width / 2) < 30;
+    };
+    await expect.poll(middle).toBe(true);
+  }
+});
+
 test("ten minutes away the app stays open, a moment longer locks it, and the screen waits", async ({
   page,
   open,

@@ -123,6 +123,8 @@ export class AppRoot extends Component {
   private setScaling() {
     const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
     setScaling(width && height ? { width, height } : undefined);
+    // Screens read their sizes while they are drawn: all of them are drawn anew.
+    this.shared = undefined;
     this.forceUpdate();
   }
 
