@@ -2,6 +2,7 @@ import { cards } from "./cards";
 import { getLangTitles, installationId, requests } from "./client";
 import { contents } from "./contents";
 import { education } from "./education";
+import { weather } from "./weather";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -24,4 +25,5 @@ export class ApiClient {
   cards = cards;
   contents = contents;
   education = education;
+  weather = weather;
 }

@@ -1,0 +1,5 @@
+import { requests, type WhenFocused } from "./client";
+
+export const weather = {
+  get: (whenFocused: WhenFocused) => requests.get(whenFocused, "/weather/list"),
+};
