@@ -1,0 +1,97 @@
+import { pictures } from "@assets/pictures";
+import { ActivityIndicator, ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { SectionHeader } from "./section-header";
+import { MARGIN } from "./tile-row";
+import type { CurrentWeather } from "./weather";
+
+interface Props {
+  /** None until a forecast has come. */
+  weather?: CurrentWeather;
+  navigation?: Navigation;
+}
+
+export function WeatherTile({ weather, navigation }: Props) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { t } = useLang("main");
+  const isDay = theme === "day";
+  return (
+    <View>
+      <SectionHeader text={t.text("weather")} />
+      <Pressable
+        role="button"
+        disabled={!weather}
+        aria-busy={!weather}
+        aria-label={weather && `${t.text("weather")}: ${weather.temperature}°C`}
+        onPress={() => navigation?.navigate("Weather", { mode: "today" })}
+        style={({ pressed }) => [
+          styles.tile,
+          { backgroundColor: isDay ? "#ffffff" : "#2c2f48" },
+          Common.tools.getElevationShadowStyle(4, 0.2),
+          pressed && styles.pressed,
+        ]}
+      >
+        <ImageBackground
+          source={pictures[isDay ? "placeholder/tile-day" : "placeholder/weather-night"]}
+          resizeMode="stretch"
+          style={styles.ground}
+          imageStyle={styles.rounded}
+        >
+          {weather ? (
+            <Now weather={weather} />
+          ) : (
+            <ActivityIndicator size="large" color={themeStyles.shapes.activityColor} style={styles.wait} />
+          )}
+        </ImageBackground>
+      </Pressable>
+    </View>
+  );
+}
+
+function Now({ weather }: { weather: CurrentWeather }) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { t } = useLang("weather");
+  const { temperature, wind, humidity, iconSvg } = weather;
+  const felt = Common.weatherTools.feelTemp?.(temperature, wind) ?? temperature;
+  const details = [styles.detail, { color: themeStyles.fontColors.light }];
+  const label = { color: themeStyles.fontColors.selectableSelected };
+  return (
+    <>
+      <CachedSvgImage pngSource={iconSvg ?? pictures["placeholder/tile-day"]} style={styles.icon} />
+      <View style={styles.facts}>
+        <Text style={[styles.temperature, { color: theme === "day" ? "#000000" : "#ffffff" }]}>
+          {temperature}°C
+        </Text>
+        <Text style={details}>
+          <Text style={label}>{t.text("feel")}:</Text> {felt} °C
+        </Text>
+        <Text style={details}>
+          <Text style={label}>{t.text("humidity")}:</Text> {humidity}%
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginHorizontal: MARGIN, borderRadius: 14 },
+  pressed: { opacity: 0.8 },
+  ground: {
+    minHeight: 133,
+    padding: 20,
+    gap: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    overflow: "hidden",
+    borderRadius: 14,
+  },
+  rounded: { borderRadius: 14 },
+  wait: { flex: 1, height: 93 },
+  icon: { width: 100, height: 80 },
+  facts: { flex: 1 },
+  temperature: { fontFamily: "overpasssemibold", fontSize: 36, lineHeight: 44 },
+  detail: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 23 },
+});
