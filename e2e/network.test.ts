@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { expect, test } from "./city";
 
 const NO_NETWORK = "Brak połączenia z internetem";
@@ -32,4 +33,44 @@ test("with a cached ticket the ticket shows", async ({ page, context, open }) =>
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
+});
+
+/** Whether the phone has a network, whatever the browser has; `told` says whether the app hears of a change. */
+const setNetwork = (page: Page, online: boolean, told = true) =>
+  page.evaluate(
+    ([isOnline, isTold]) => {
+      Object.defineProperty(navigator, "onLine", { value: isOnline, configurable: true });
+      if (isTold) window.dispatchEvent(new Event(isOnline ? "online" : "offline"));
+    },
+    [online, told],
+  );
+
+for (const told of [true, false])
+  test(`a start without a network goes on when there is one, ${told ? "told" : "found"}`, async ({
+    page,
+    open,
+  }) => {
+    await page.clock.install();
+    await page.addInitScript(() => {
+      Object.defineProperty(navigator, "onLine", { value: false, configurable: true });
+    });
+    await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+    await expect(page.getByText(NO_NETWORK)).toBeVisible();
+    await setNetwork(page, true, told);
+    await page.clock.runFor(told ? 100 : 4000);
+    await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
+    await page.getByLabel("PIN").fill("2468");
+    await page.clock.runFor(2000);
+    await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
+  });
+
+test("a gap while the app starts leaves nobody without their name", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/cards/person", delay: 600 });
+  await open({ as: "olena@morvik.example" });
+  await expect.poll(() => city.received("/api/cards/person").length).toBe(1);
+  await setNetwork(page, false);
+  await expect(page.getByText(NO_NETWORK)).toBeVisible();
+  await page.waitForTimeout(1500);
+  await setNetwork(page, true);
+  await expect(page.getByRole("heading", { name: "RegisterWithPersons" })).toBeVisible();
 });

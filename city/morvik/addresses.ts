@@ -102,15 +102,9 @@ export function findPlaces(text: string, atMost = 10): Place[] {
       withoutDistrict.length ? 0.9 * fit(withoutDistrict, street) : 0,
     );
     if (!points) continue;
-    if (Number.isNaN(number)) {
-      const middle = houses[Math.floor(houses.length / 2)] as House;
-      add(points, middle.at, inCity(street, middle.district));
-    } else {
-      const house = houses.reduce((a, b) =>
-        Math.abs(b.number - number) < Math.abs(a.number - number) ? b : a,
-      );
-      add(points, house.at, inCity(`${house.number}, ${street}`, house.district));
-    }
+    const house = houses.find((one) => one.number === number);
+    const { at, district } = house ?? (houses[Math.floor(houses.length / 2)] as House);
+    add(points, at, inCity(house ? `${number}, ${street}` : street, district));
   }
   for (const district of districts) {
     const at: Point = [district.at[0] * 1000, district.at[1] * 1000];

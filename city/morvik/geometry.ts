@@ -67,25 +67,23 @@ export class Mask {
   }
 
   fill(ring: readonly Point[], value: 0 | 1) {
-    const rows = new Map<number, number[]>();
+    const ys = ring.map(([, y]) => y);
+    const first = Mask.dot(Math.min(...ys));
+    const rows = Array.from({ length: Mask.dot(Math.max(...ys)) - first }, (): number[] => []);
     let [px, py] = ring.at(-1) as Point;
     for (const [x, y] of ring) {
       for (let row = Mask.dot(Math.min(y, py)); row < Mask.dot(Math.max(y, py)); row++) {
         const part = ((row - Mask.SIDE / 2) * Mask.CELL - py) / (y - py);
-        const crossing = Mask.dot(px + part * (x - px));
-        rows.set(row, [...(rows.get(row) ?? []), crossing]);
+        rows[row - first]?.push(Mask.dot(px + part * (x - px)));
       }
       [px, py] = [x, y];
     }
-    for (const [row, crossings] of rows) {
+    rows.forEach((crossings, i) => {
       crossings.sort((a, b) => a - b);
-      for (let i = 0; i + 1 < crossings.length; i += 2)
-        this.dots.fill(
-          value,
-          row * Mask.SIDE + (crossings[i] ?? 0),
-          row * Mask.SIDE + (crossings[i + 1] ?? 0),
-        );
-    }
+      const start = (first + i) * Mask.SIDE;
+      for (let c = 0; c + 1 < crossings.length; c += 2)
+        this.dots.fill(value, start + (crossings[c] ?? 0), start + (crossings[c + 1] ?? 0));
+    });
   }
 
   has([x, y]: Point): boolean {
@@ -93,31 +91,34 @@ export class Mask {
   }
 }
 
+const ROW = 100_003;
+
 /** Things by place, to ask for those around a point without looking at all of them. */
 export class Nearby<T> {
   private readonly cells = new Map<number, { at: Point; thing: T }[]>();
 
   constructor(private readonly size: number) {}
 
-  private key(x: number, y: number) {
-    return Math.floor(x / this.size) * 100_003 + Math.floor(y / this.size);
-  }
-
   add(at: Point, thing: T) {
-    const key = this.key(at[0], at[1]);
+    const key = Math.floor(at[0] / this.size) * ROW + Math.floor(at[1] / this.size);
     const cell = this.cells.get(key);
     if (cell) cell.push({ at, thing });
     else this.cells.set(key, [{ at, thing }]);
   }
 
   /** The things less than `radius` away, in no order. */
-  *within([x, y]: Point, radius: number): Generator<{ at: Point; thing: T; away: number }> {
-    for (let cx = x - radius; cx < x + radius + this.size; cx += this.size)
-      for (let cy = y - radius; cy < y + radius + this.size; cy += this.size)
-        for (const { at, thing } of this.cells.get(this.key(cx, cy)) ?? []) {
-          const away = Math.hypot(at[0] - x, at[1] - y);
-          if (away < radius) yield { at, thing, away };
+  within([x, y]: Point, radius: number): { at: Point; thing: T; away: number }[] {
+    const found: { at: Point; thing: T; away: number }[] = [];
+    const [west, east] = [Math.floor((x - radius) / this.size), Math.floor((x + radius) / this.size)];
+    const [south, north] = [Math.floor((y - radius) / this.size), Math.floor((y + radius) / this.size)];
+    for (let column = west; column <= east; column++)
+      for (let row = south; row <= north; row++)
+        for (const { at, thing } of this.cells.get(column * ROW + row) ?? []) {
+          const [dx, dy] = [at[0] - x, at[1] - y];
+          const square = dx * dx + dy * dy;
+          if (square < radius * radius) found.push({ at, thing, away: Math.sqrt(square) });
         }
+    return found;
   }
 
   nearest(from: Point, radius: number) {

@@ -1,4 +1,4 @@
-/** Names for side streets, in the form that follows "Ulica": the longest streets take the first ones. */
+/** Names for side streets, in the form that follows "Ulica". */
 export const streetNames: readonly string[] = `
 Bursztynowa Morska Wiosenna Żeglarska Rybacka Szkolna Klonowa Brzozowa Kasztanowa Jesionowa Topolowa Akacjowa
 Bukowa Dębowa Sosnowa Świerkowa Jodłowa Modrzewiowa Wierzbowa Jarzębinowa Leszczynowa Grabowa Wiązowa Cisowa

@@ -21,7 +21,7 @@ export function districtAt([x, y]: Point): District {
   let best = districts[0] as District;
   let least = Number.POSITIVE_INFINITY;
   for (const district of districts) {
-    const away = Math.hypot(district.at[0] * 1000 - x, district.at[1] * 1000 - y);
+    const away = (district.at[0] * 1000 - x) ** 2 + (district.at[1] * 1000 - y) ** 2;
     if (away < least) [best, least] = [district, away];
   }
   return best;
@@ -88,7 +88,7 @@ export function growStreets(ground: Mask): Road[] {
   const random = dice(17);
   const direction = directions();
   const lines: Point[][] = [];
-  const marks = new Nearby<Mark>(60);
+  const marks = new Nearby<Mark>(100);
   const queue: { at: Point; angle: number }[] = [];
 
   const add = (line: Point[]) => {
@@ -160,6 +160,8 @@ export function growStreets(ground: Mask): Road[] {
     }
   growAll();
 
-  const sideStreets = lines.slice(mainRoads.length).sort((a, b) => b.length - a.length);
+  // There are more streets than names. Long ones get one, and so do short ones in the middle of the city.
+  const weight = (line: Point[]) => line.length / (1 + Math.hypot(...(line[0] as Point)) / 1000);
+  const sideStreets = lines.slice(mainRoads.length).sort((a, b) => weight(b) - weight(a));
   return sideStreets.map((line, i) => ({ name: streetNames[i] ?? "", class: "street", line }));
 }

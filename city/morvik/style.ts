@@ -175,10 +175,10 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
   const labels: LayerSpecification[] = [
     text("street-name", "road", ["interpolate", ["linear"], ["zoom"], 13, 10, 18, 14], color.text, {
       minzoom: 13,
-      filter: ["any", [">=", ["zoom"], 15], ["!", only("class", "street")]],
+      filter: ["any", [">=", ["zoom"], 14], ["!", only("class", "street")]],
       layout: { "symbol-placement": "line", "symbol-spacing": 320, "text-padding": 12 },
     }),
-    text("house-number", "number", 10, color.text, { minzoom: 17 }),
+    text("house-number", "number", 10, color.text, { minzoom: 16 }),
     text(
       "place",
       "place",
@@ -212,7 +212,7 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
     version: 8,
     name: `Morvik ${look}`,
     sources: {
-      city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 8, maxzoom: 17 },
+      city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 5, maxzoom: 17 },
     },
     "font-faces": {
       "Overpass Regular": `${origin}/tiles/fonts/regular.ttf`,
@@ -239,7 +239,7 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
       road("secondary-edge", "secondary", color.roadEdge, 15, 1, 12),
       road("primary-edge", "primary", color.roadEdge, 18, 1.6, 12),
       road("motorway-edge", "motorway", color.roadEdge, 22, 2, 11),
-      road("street", "street", color.street, 9, 0.3, 12),
+      road("street", "street", color.street, 9, 0.5, 11),
       {
         ...fill("house", "house", color.house),
         minzoom: 14,

@@ -53,7 +53,7 @@ const layers: Record<string, { from: number; features: () => Feature[] }> = {
   },
   house: { from: 14, features: () => morvik().houses.map(({ ring, fabric }) => face(ring, { fabric })) },
   number: {
-    from: 17,
+    from: 16,
     features: () =>
       morvik().houses.flatMap(({ at, street, number }) => (street ? [dot(at, { name: `${number}` })] : [])),
   },

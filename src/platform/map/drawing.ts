@@ -1,21 +1,23 @@
 import { layOut } from "./look";
 import type { MapMarker, MarkerPicture } from "./types";
 
-/** A marker as one picture: the map library draws thousands of them, where page elements would crawl. */
-interface Drawing {
-  /** From the top left corner; the picture is turned about this point. */
-  anchor: [x: number, y: number];
+/**
+ * A marker as one picture: the map library draws thousands of them, where page elements would crawl. It stands on the
+ * coordinate with its foot or its middle; any other point is moved to the middle by empty space around the pictures.
+ */
+export interface Drawing {
   width: number;
   height: number;
+  anchor: "bottom" | "center";
+  /** What can be seen of it; the rest is empty. */
+  face: Box;
   /** Degrees by which the pictures are turned within the drawing. */
   turned: number;
-  parts: {
-    uri: string;
-    box: [left: number, top: number, width: number, height: number];
-    upright?: boolean;
-  }[];
+  parts: { uri: string; box: Box; upright?: boolean }[];
   tag?: string;
 }
+
+type Box = [left: number, top: number, width: number, height: number];
 
 interface Source {
   uri?: string;
@@ -36,27 +38,25 @@ export function drawingOf(marker: MapMarker): Drawing {
     const { width = 0, height = 0 } = sourceOf(picture);
     return { width, height };
   });
-  const parts = look.placed.map(({ picture, left, top, width, height }) => ({
-    uri: sourceOf(picture).uri ?? "",
-    box: [left, top, width, height] as [number, number, number, number],
-    ...(picture.upright && { upright: true }),
-  }));
   const { width, height, anchor } = look;
   const turned = pictures.some(({ upright }) => upright) ? Math.round(marker.rotation ?? 0) : 0;
-  if (!turned) return { anchor: [anchor.x, anchor.y], width, height, turned, parts, tag: marker.tag };
-  // Turned within the drawing, which then has to hold the farthest corner on every side.
-  const reach = Math.ceil(
-    Math.hypot(Math.max(anchor.x, width - anchor.x), Math.max(anchor.y, height - anchor.y)),
-  );
+  const [across, up] = [Math.max(anchor.x, width - anchor.x), Math.max(anchor.y, height - anchor.y)];
+  // Turned within the drawing, the farthest corner can come to lie on any side.
+  const half = turned ? { x: Math.hypot(across, up), y: Math.hypot(across, up) } : { x: across, y: up };
+  const onFoot = !turned && anchor.x === width / 2 && anchor.y === height;
+  const [left, top] = [half.x - anchor.x, onFoot ? 0 : half.y - anchor.y];
   return {
-    anchor: [reach, reach],
-    width: 2 * reach,
-    height: 2 * reach,
+    width: 2 * half.x,
+    height: onFoot ? height : 2 * half.y,
+    anchor: onFoot ? "bottom" : "center",
+    face: [left, top, width, height],
     turned,
-    parts: parts.map((part) => {
-      const [left, top, ...size] = part.box;
-      return { ...part, box: [left + reach - anchor.x, top + reach - anchor.y, ...size] };
-    }),
+    parts: look.placed.map(({ picture, ...box }) => ({
+      uri: sourceOf(picture).uri ?? "",
+      box: [left + box.left, top + box.top, box.width, box.height],
+      upright: picture.upright,
+    })),
+    tag: marker.tag,
   };
 }
 
@@ -83,43 +83,47 @@ function load(uri: string) {
 const TAG = { left: 40, height: 26, font: "bold 14px overpassbold, Overpass, sans-serif" };
 const SHARPNESS = 2;
 
-function turn(context: CanvasRenderingContext2D, [x, y]: [number, number], degrees: number) {
-  context.translate(x, y);
-  context.rotate((degrees * Math.PI) / 180);
-  context.translate(-x, -y);
-}
-
 /** The drawing's pixels. A picture that can't be loaded is left out. */
-export async function draw({ anchor, width, height, turned, parts, tag }: Drawing) {
+export async function draw({ width, height, face, turned, parts, tag }: Drawing) {
   const loaded = await Promise.all(parts.map(({ uri }) => load(uri)));
   const canvas = document.createElement("canvas");
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   context.font = TAG.font;
   const tagWidth = tag ? context.measureText(tag).width + 16 : 0;
-  canvas.width = Math.max(1, Math.ceil(SHARPNESS * Math.max(width, tag ? TAG.left + tagWidth + 1 : 0)));
+  // Wider on both sides, so that the middle stays where it is.
+  const more = Math.max(0, tag ? face[0] + TAG.left + tagWidth + 1 - width : 0);
+  canvas.width = Math.max(1, Math.ceil(SHARPNESS * (width + 2 * more)));
   canvas.height = Math.max(1, Math.ceil(SHARPNESS * height));
   context.scale(SHARPNESS, SHARPNESS);
+  context.translate(more, 0);
   parts.forEach(({ box: [left, top, w, h], upright }, i) => {
     const picture = loaded[i];
     if (!picture) return;
     context.save();
-    turn(context, anchor, turned);
-    if (upright) turn(context, [left + w / 2, top + h / 2], -turned);
+    turn(context, width / 2, height / 2, turned);
+    if (upright) turn(context, left + w / 2, top + h / 2, -turned);
     context.drawImage(picture, left, top, w, h);
     context.restore();
   });
-  if (tag) {
-    const top = (height - TAG.height) / 2;
-    context.font = TAG.font;
-    context.fillStyle = "#2e4055";
-    context.strokeStyle = "#ffffff";
-    context.beginPath();
-    context.roundRect(TAG.left + 0.5, top + 0.5, tagWidth - 1, TAG.height - 1, 6);
-    context.fill();
-    context.stroke();
-    context.fillStyle = "#ffffff";
-    context.textBaseline = "middle";
-    context.fillText(tag, TAG.left + 8, top + TAG.height / 2 + 1);
-  }
+  if (tag) writeTag(context, tag, face[0] + TAG.left, face[1] + (face[3] - TAG.height) / 2, tagWidth);
   return { pixels: context.getImageData(0, 0, canvas.width, canvas.height), pixelRatio: SHARPNESS };
+}
+
+function turn(context: CanvasRenderingContext2D, x: number, y: number, degrees: number) {
+  context.translate(x, y);
+  context.rotate((degrees * Math.PI) / 180);
+  context.translate(-x, -y);
+}
+
+function writeTag(context: CanvasRenderingContext2D, tag: string, left: number, top: number, width: number) {
+  context.font = TAG.font;
+  context.fillStyle = "#2e4055";
+  context.strokeStyle = "#ffffff";
+  context.beginPath();
+  context.roundRect(left + 0.5, top + 0.5, width - 1, TAG.height - 1, 6);
+  context.fill();
+  context.stroke();
+  context.fillStyle = "#ffffff";
+  context.textBaseline = "middle";
+  context.fillText(tag, left + 8, top + TAG.height / 2 + 1);
 }

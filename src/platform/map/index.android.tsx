@@ -9,6 +9,7 @@ import GoogleMap, {
   PROVIDER_GOOGLE,
   UrlTile,
 } from "react-native-maps";
+import { onEarth } from "./earth";
 import { layOut } from "./look";
 import type { MapMarker, MapViewProps } from "./types";
 
@@ -28,7 +29,9 @@ export function MapView(props: MapViewProps) {
   const map = useRef<GoogleMap>(null);
   useImperativeHandle(
     ref,
-    () => ({ animateToRegion: (region, milliseconds) => map.current?.animateToRegion(region, milliseconds) }),
+    () => ({
+      animateToRegion: (region, milliseconds) => map.current?.animateToRegion(onEarth(region), milliseconds),
+    }),
     [],
   );
   return (

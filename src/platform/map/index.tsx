@@ -10,6 +10,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { createPortal } from "react-dom";
 import { View } from "react-native";
 import { draw, drawingOf } from "./drawing";
+import { onEarth } from "./earth";
 import { markerLayers, overlay, ownPosition, withOverlay } from "./overlay";
 import type { LatLng, MapMarker, MapViewProps, Region } from "./types";
 
@@ -19,13 +20,15 @@ setWorkerUrl("/vendor/maplibre-gl-worker.mjs");
 
 /** The library counts tiles of 512 pixels, phones' maps those of 256. */
 const LEVELS_APART = 1;
+/** The stand-in city's map ends where its sea does. */
+const FARTHEST = 7;
 const FINGER = 5;
 
-const cameraFor = (map: MapLibre, { latitude, longitude, latitudeDelta, longitudeDelta }: Region) => {
-  const [up, right] = [Math.min(latitudeDelta, 170) / 2, Math.min(longitudeDelta, 360) / 2];
+const cameraFor = (map: MapLibre, region: Region) => {
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = onEarth(region);
   const camera = map.cameraForBounds([
-    [longitude - right, Math.max(latitude - up, -85)],
-    [longitude + right, Math.min(latitude + up, 85)],
+    [longitude - longitudeDelta / 2, latitude - latitudeDelta / 2],
+    [longitude + longitudeDelta / 2, latitude + latitudeDelta / 2],
   ]);
   return { center: [longitude, latitude] as [number, number], zoom: camera?.zoom ?? map.getZoom() };
 };
@@ -40,6 +43,21 @@ const regionOf = (map: MapLibre): Region => {
   };
 };
 
+/** Where a marker can be seen on the screen. */
+function faceOf(map: MapLibre, marker: MapMarker) {
+  const foot = map.project([marker.coordinate.longitude, marker.coordinate.latitude]);
+  const { width, height, face } = drawingOf(marker);
+  return {
+    left: foot.x - width / 2 + face[0],
+    top: foot.y - height / 2 + face[1],
+    width: face[2],
+    height: face[3],
+  };
+}
+
+const covers = ({ left, top, width, height }: ReturnType<typeof faceOf>, x: number, y: number) =>
+  x > left - FINGER && x < left + width + FINGER && y > top - FINGER && y < top + height + FINGER;
+
 export function MapView(props: MapViewProps) {
   const { ref, label, style, mapType, customMapStyle, markers, lines, areas, tiles, showsUserLocation } =
     props;
@@ -48,14 +66,17 @@ export function MapView(props: MapViewProps) {
   const own = useOwnPosition(showsUserLocation === true);
 
   const onPress = useEffectEvent((on: MapLibre, { point: { x, y }, lngLat }: MapMouseEvent) => {
-    const marker = on.queryRenderedFeatures(
+    const close = on.queryRenderedFeatures(
       [
         [x - FINGER, y - FINGER],
         [x + FINGER, y + FINGER],
       ],
       { layers: markerLayers },
-    )[0];
-    if (marker) return markers?.find(({ id }) => id === marker.properties.id)?.onPress?.();
+    );
+    for (const { properties } of close) {
+      const marker = markers?.find(({ id }) => id === properties.id);
+      if (marker && covers(faceOf(on, marker), x, y)) return marker.onPress?.();
+    }
     for (const area of on.queryRenderedFeatures([x, y], { layers: ["app-areas"] })) {
       const press = areas?.find(({ id }) => id === area.properties.id)?.onPress;
       if (press) return press();
@@ -73,7 +94,7 @@ export function MapView(props: MapViewProps) {
       pitchWithRotate: false,
       touchPitch: false,
       locale: { "Map.Title": label },
-      minZoom: Math.max(0, (minZoomLevel ?? 0) - LEVELS_APART),
+      minZoom: (minZoomLevel ?? FARTHEST) - LEVELS_APART,
       maxZoom: Math.min(24, (maxZoomLevel ?? 22) - LEVELS_APART),
     });
     made.touchZoomRotate.disableRotation();
@@ -190,9 +211,8 @@ function Handles({ map, markers }: { map: MapLibre; markers: readonly MapMarker[
       const inView = [];
       for (const marker of markers) {
         if (!marker.label) continue;
-        const foot = map.project([marker.coordinate.longitude, marker.coordinate.latitude]);
-        const { anchor, width, height } = drawingOf(marker);
-        const [x, y] = [foot.x - anchor[0] + width / 2, foot.y - anchor[1] + height / 2];
+        const { left, top, width, height } = faceOf(map, marker);
+        const [x, y] = [left + width / 2, top + height / 2];
         if (x > 0 && y > 0 && x < clientWidth && y < clientHeight) inView.push({ marker, x, y });
         if (inView.length === MOST_HANDLES) break;
       }

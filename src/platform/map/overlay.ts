@@ -21,7 +21,7 @@ export const overlay = {
             raised: marker.raised === true,
             // The picture's name says how to draw it, when the library first asks for it.
             picture: JSON.stringify(drawing),
-            offset: drawing.anchor.map((n) => -n),
+            anchor: drawing.anchor,
             rotation: drawing.turned ? 0 : (marker.rotation ?? 0),
           },
         };
@@ -55,8 +55,7 @@ const markerLayer = (id: string, raised: boolean): LayerSpecification => ({
   filter: ["==", ["get", "raised"], raised],
   layout: {
     "icon-image": ["get", "picture"],
-    "icon-anchor": "top-left",
-    "icon-offset": ["get", "offset"],
+    "icon-anchor": ["get", "anchor"],
     "icon-rotate": ["get", "rotation"],
     "icon-allow-overlap": true,
     "icon-ignore-placement": true,
