@@ -20,7 +20,11 @@ export function Banners({ banners }: { banners: Banner[] }) {
           onPress={() => openLink(url)}
           style={({ pressed }) => [styles.banner, { width }, pressed && styles.pressed]}
         >
-          <Image source={{ uri: Common.baseUrl + image }} style={{ width, height: 200 }} resizeMode="stretch" />
+          <Image
+            source={{ uri: Common.baseUrl + image }}
+            style={{ width, height: 200 }}
+            resizeMode="stretch"
+          />
         </Pressable>
       )}
     />

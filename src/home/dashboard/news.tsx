@@ -62,5 +62,11 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: "rgba(12, 32, 62, 0.78)",
   },
-  title: { fontFamily: "overpasssemibold", fontSize: 17, lineHeight: 23, textAlign: "center", color: "#ffffff" },
+  title: {
+    fontFamily: "overpasssemibold",
+    fontSize: 17,
+    lineHeight: 23,
+    textAlign: "center",
+    color: "#ffffff",
+  },
 });

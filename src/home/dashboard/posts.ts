@@ -32,5 +32,7 @@ export interface Banner {
 /** Events of today and later. */
 export function upcoming(events: Event[]): Event[] {
   const today = DateTime.now().startOf("day");
-  return events.filter(({ date_label }) => DateTime.fromFormat(date_label.slice(0, 10), "dd.MM.yyyy") >= today);
+  return events.filter(
+    ({ date_label }) => DateTime.fromFormat(date_label.slice(0, 10), "dd.MM.yyyy") >= today,
+  );
 }

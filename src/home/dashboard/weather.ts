@@ -14,7 +14,10 @@ export interface CurrentWeather {
 const celsius = (kelvin: number) => (Math.round(kelvin * 100) - 27_315) / 100;
 
 /** The weather of this hour, from the forecast that the weather tools hold. */
-export function currentWeather({ weather, getWeatherIconPngAuto }: Partial<WeatherTools>): CurrentWeather | undefined {
+export function currentWeather({
+  weather,
+  getWeatherIconPngAuto,
+}: Partial<WeatherTools>): CurrentWeather | undefined {
   const slot = weather?.by_hours_first_8?.find(({ firstToday }) => Number(firstToday) === 1);
   if (!weather || !slot) return;
   return {

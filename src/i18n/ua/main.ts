@@ -1,5 +1,6 @@
 import type { main as polish } from "../pl/main";
 import type { SameShape } from "../shape";
+import { nextDays } from "../words/days";
 import { newsCategories } from "../words/news-categories";
 
 export const main: SameShape<typeof polish> = {
@@ -18,6 +19,7 @@ export const main: SameShape<typeof polish> = {
   assistant: "Помічник",
   alerts: "Оповіщення",
   categories: newsCategories,
+  days: nextDays,
   quizes: {
     start: "Розпочати вікторину",
     continue: "Продовжити вікторину",

@@ -15,8 +15,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
     from.current = scrollerOf(target as HTMLElement)?.scrollTop === 0 ? y : undefined;
   };
   const move = (y: number) => {
-    if (from.current !== undefined)
-      setDistance(Math.max(0, Math.min(y - from.current, 1.5 * FAR_ENOUGH)));
+    if (from.current !== undefined) setDistance(Math.max(0, Math.min(y - from.current, 1.5 * FAR_ENOUGH)));
   };
   const end = () => {
     if (distance >= FAR_ENOUGH && !refreshing) onRefresh();
@@ -36,7 +35,7 @@ export function PullToRefresh(props: PullToRefreshProps) {
     onTouchCancel: end,
   };
   return (
-    <View style={style} {...(gestures as object)}>
+    <View style={[style, styles.frame as object]} {...(gestures as object)}>
       {children}
       {shown > 0 && (
         <View
@@ -54,10 +53,13 @@ export function PullToRefresh(props: PullToRefreshProps) {
 /** The list around the touched element that scrolls up and down. */
 function scrollerOf(element: HTMLElement | null): HTMLElement | undefined {
   for (let one = element; one; one = one.parentElement)
-    if (/auto|scroll/.test(getComputedStyle(one).overflowY) && one.scrollHeight > one.clientHeight) return one;
+    if (/auto|scroll/.test(getComputedStyle(one).overflowY) && one.scrollHeight > one.clientHeight)
+      return one;
 }
 
 const styles = StyleSheet.create({
+  // The list inside it scrolls, with the same style.
+  frame: { overflowX: "hidden", overflowY: "hidden" } as object,
   disc: {
     position: "absolute",
     alignSelf: "center",
