@@ -1,5 +1,0 @@
-import { requests, type WhenFocused } from "./client";
-
-export const weather = {
-  get: (whenFocused: WhenFocused) => requests.get(whenFocused, "/weather/list"),
-};
