@@ -151,8 +151,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
   },
-  dots: { flexDirection: "row" },
-  dot: { width: 10, height: 10, borderRadius: 5, marginHorizontal: 3.5 },
+  // They move closer together beside a long word on a narrow phone.
+  dots: { width: 187, flexShrink: 1, flexDirection: "row", justifyContent: "space-around" },
+  dot: { width: 10, height: 10, borderRadius: 5 },
   next: { position: "absolute", bottom: 20, alignSelf: "center", marginVertical: 0 },
 });
 
