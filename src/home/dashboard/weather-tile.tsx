@@ -35,7 +35,7 @@ export function WeatherTile({ weather, navigation }: Props) {
         ]}
       >
         <ImageBackground
-          source={pictures[isDay ? "placeholder/tile-day" : "placeholder/weather-night"]}
+          source={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
           resizeMode="stretch"
           style={styles.ground}
           imageStyle={styles.rounded}
