@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { Quizzes } from "./quizzes";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -50,6 +51,7 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  readonly quizzes = new Quizzes();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -61,6 +63,7 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", this.contents.routes());
+    this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/", map());

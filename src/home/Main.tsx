@@ -1,11 +1,13 @@
 import { LinearGradient } from "expo-linear-gradient";
-import type { ReactElement } from "react";
+import { createRef, type ReactElement } from "react";
 import { AppState, FlatList, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { QuizWidget } from "@/community";
 import { leaveApp } from "@/platform/back";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
+import { Footer, type FooterHandle } from "@/ui/footer";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { Announcements } from "./dashboard/announcements";
@@ -45,6 +47,7 @@ class Main extends ScreenBase<object, State> {
   private lastProfileRefreshed = Date.now();
   /** Stays on show while the person is loaded anew. */
   private lastPerson: PersonRecord | false = false;
+  private readonly footer = createRef<FooterHandle>();
   private readonly subscriptions: (() => void)[] = [];
 
   componentDidMount() {
@@ -131,6 +134,7 @@ class Main extends ScreenBase<object, State> {
         key: `category-${category.id}`,
         section: <News category={category} navigation={navigation} />,
       })),
+      { key: "quiz", section: <QuizWidget navigation={navigation} whenFocused={this.componentName} /> },
       { key: "weather", section: <WeatherTile weather={this.state.weather} navigation={navigation} /> },
       { key: "banners", section: <>{banners && <Banners banners={banners} />}</> },
       { key: "events", section: <>{events && <Events events={events} navigation={navigation} />}</> },
@@ -159,7 +163,12 @@ class Main extends ScreenBase<object, State> {
               alternativeBack={() => Common.closeAlertOrExecute(this.backPress)}
             />
           }
-          page={<View style={styles.list}>{!Common.hooks.hideMain && this.renderPage()}</View>}
+          page={
+            <>
+              <View style={styles.list}>{!Common.hooks.hideMain && this.renderPage()}</View>
+              <Footer ref={this.footer} navigation={this.props.navigation} />
+            </>
+          }
         />
       </LinearGradient>
     );
@@ -178,6 +187,7 @@ class Main extends ScreenBase<object, State> {
         maxToRenderPerBatch={15}
         windowSize={15}
         scrollEventThrottle={3}
+        onScroll={(event) => this.footer.current?.animate(event)}
         refreshControl={
           <PullToRefresh
             refreshing={this.state.refreshing}
