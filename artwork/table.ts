@@ -222,10 +222,10 @@ export const table: Group[] = [
   {
     folder: "dashboard",
     use: "Behind this hour's weather",
-    size: [330, 140],
+    size: [330, 158],
     rows: {
-      "weather-day": weatherGround(day, "#d3ecf6", "#f4fbfd", "#fff6e6"),
-      "weather-night": weatherGround(dusk, "#2b4a78", "#2c2f48", "#463355"),
+      "weather-day": weatherGround(day, 0.5, "#d3ecf6", "#f4fbfd", "#fff6e6"),
+      "weather-night": weatherGround(dusk, 0.75, "#2b4a78", "#2c2f48", "#463355"),
     },
   },
   {

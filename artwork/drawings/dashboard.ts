@@ -1,14 +1,17 @@
-import { city, type Light } from "./city";
+import { city, type Light, tower } from "./city";
 import { at, box, circle, colours, gradient, path, sign, svg } from "./kit";
 
-/** The sky over Morvik, pale enough to write on. */
-export const weatherGround = (light: Light, ...sky: string[]) =>
+/** A wide sky to write on, with Morvik on both banks along its lower edge. */
+export const weatherGround = (light: Light, strength: number, ...sky: string[]) =>
   svg(
     990,
-    420,
+    474,
     `<defs>${gradient("sky", sky, "across")}</defs>`,
-    box(0, 0, 990, 420, "url(#sky)"),
-    `<g opacity=".28">${at(-20, 380, 1, city(light))}</g>`,
+    box(0, 0, 990, 474, "url(#sky)"),
+    `<g opacity="${strength}">`,
+    box(400, 444, 200, 40, light.river[0] ?? ""),
+    at(0, 440, 0.46, city(light)),
+    `<g transform="translate(990 440) scale(-.46 .46)">${city(light).replace(at(424, 0, 1, tower(light)), "")}</g></g>`,
   );
 
 /** A question of the city's quiz, with its answers. */

@@ -1,12 +1,13 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useRef, useState } from "react";
-import { Image, ImageBackground, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
+import { TileGround } from "@/ui/tile-ground";
 import { isBegun, type QuizRecord, translateQuiz } from "./quiz";
 
 interface Props {
@@ -21,11 +22,7 @@ export function QuizWidget({ navigation, whenFocused }: Props) {
   const open = quizes?.filter(({ completed }) => !completed);
   if (!open) return <QuizWidgetSkeleton />;
   return open.map((quiz) => (
-    <QuizCard
-      key={quiz.id}
-      quiz={quiz}
-      onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })}
-    />
+    <QuizCard key={quiz.id} quiz={quiz} onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })} />
   ));
 }
 
@@ -69,11 +66,9 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
   const half = (Common.scaleWidth - 120) / 2;
   return (
     <View style={[styles.card, Common.tools.getElevationShadowStyle(4, 0.2)]}>
-      <ImageBackground
-        source={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
-        resizeMode="stretch"
+      <TileGround
+        picture={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
         style={styles.ground}
-        imageStyle={styles.rounded}
       >
         <View style={styles.row}>
           <Image
@@ -82,7 +77,9 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
             resizeMode="contain"
             aria-hidden
           />
-          <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>{tf(quiz, "descr_widget")}</Text>
+          <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>
+            {tf(quiz, "descr_widget")}
+          </Text>
         </View>
         <AppButton
           text={t.text(isBegun(quiz) ? "quizes.continue" : "quizes.start")}
@@ -90,7 +87,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
           onPress={onPress}
           style={{ width: 0.67 * (Common.scaleWidth - 110) }}
         />
-      </ImageBackground>
+      </TileGround>
     </View>
   );
 }
@@ -119,10 +116,7 @@ const styles = StyleSheet.create({
     paddingBottom: 10,
     paddingHorizontal: 15,
     alignItems: "center",
-    overflow: "hidden",
-    borderRadius: 14,
   },
-  rounded: { borderRadius: 14 },
   waiting: { height: 175, gap: 20, opacity: 0.5 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   bars: { gap: 10 },

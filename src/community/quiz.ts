@@ -33,32 +33,28 @@ export interface QuizRecord {
 export const isBegun = ({ questions }: QuizRecord) =>
   questions.some(({ given_answer_id }) => Number(given_answer_id) > 0);
 
-/** Adds the translations of all texts to the record, by one request. */
-export async function translateQuiz(
-  quiz: QuizRecord,
-  language: string,
-  whenFocused: WhenFocused,
-): Promise<QuizRecord> {
-  const texts = [
-    ...["name", "descr_widget", "descr_title", "descr"].map((field) => ({ tag: field, record: quiz, field })),
-    ...quiz.questions.flatMap((question) => {
-      const tag = `question_${question.id}`;
-      return [
-        { tag, record: question, field: "question" },
-        ...question.answers.map((answer) => ({
-          tag: `${tag}_answer_${answer.id}`,
-          record: answer,
-          field: "name",
-        })),
-      ];
-    }),
-  ] as { tag: string; record: object & Record<string, string>; field: string }[];
-  const translations = await translateTexts(
-    whenFocused,
-    language,
-    Object.fromEntries(texts.map(({ tag, record, field }) => [tag, record[field]])),
-  );
-  for (const { tag, record, field } of texts)
+/** A text of a record, and the name under which the translator gets it. */
+const place = (tag: string, record: object, field: string) => ({
+  tag,
+  record: record as Record<string, string | undefined>,
+  field,
+});
+
+const placesOf = (quiz: QuizRecord) => [
+  ...["name", "descr_widget", "descr_title", "descr"].map((field) => place(field, quiz, field)),
+  ...quiz.questions.flatMap((question) => {
+    const tag = `question_${question.id}`;
+    const answers = question.answers.map((answer) => place(`${tag}_answer_${answer.id}`, answer, "name"));
+    return [place(tag, question, "question"), ...answers];
+  }),
+];
+
+/** Adds the translations of all its texts to the quiz, by one request. */
+export async function translateQuiz(quiz: QuizRecord, language: string, whenFocused: WhenFocused) {
+  const places = placesOf(quiz);
+  const texts = Object.fromEntries(places.map(({ tag, record, field }) => [tag, record[field]]));
+  const translations = await translateTexts(whenFocused, language, texts);
+  for (const { tag, record, field } of places)
     if (translations[tag]) record[`${field}_${language}`] = translations[tag];
   return quiz;
 }

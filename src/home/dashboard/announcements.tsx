@@ -1,9 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
+import { TileGround } from "@/ui/tile-ground";
 import type { Post } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
@@ -50,11 +51,9 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
         pressed && styles.pressed,
       ]}
     >
-      <ImageBackground
-        source={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
-        resizeMode="stretch"
+      <TileGround
+        picture={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
         style={styles.ground}
-        imageStyle={styles.rounded}
       >
         <CachedSvgImage
           pngSource={pictures["common/bell"]}
@@ -71,7 +70,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
         <Text numberOfLines={3} style={[styles.title, { color: fontColors.light }]}>
           {title}
         </Text>
-      </ImageBackground>
+      </TileGround>
     </Pressable>
   );
 }
@@ -79,8 +78,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
 const styles = StyleSheet.create({
   tile: { height: 110, borderRadius: 14 },
   pressed: { opacity: 0.8 },
-  ground: { flex: 1, flexDirection: "row", alignItems: "center", overflow: "hidden", borderRadius: 14 },
-  rounded: { borderRadius: 14 },
+  ground: { flex: 1, flexDirection: "row", alignItems: "center" },
   bell: { position: "absolute", left: -14, top: 25, width: 60, height: 60, opacity: 0.1 },
   date: { width: 76, alignItems: "center" },
   small: { fontFamily: "overpassregular", fontSize: 12, lineHeight: 15 },

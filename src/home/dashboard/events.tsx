@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { type Navigation, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { Text } from "@/ui/text";
@@ -34,7 +34,6 @@ export function Events({ events, navigation }: { events: Event[]; navigation?: N
 
 function EventTile({ event, width, onPress }: { event: Event; width: number; onPress: () => void }) {
   const { t, tf } = useLang("main");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const size = { width, height: 230 * Common.scale };
   const time = event.date_label.slice(-5).trim();
   const word = Common.dateToWord(event.date_label.slice(0, 10));
@@ -56,11 +55,7 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
             <Text style={styles.time}>{time}</Text>
             <Text style={styles.day}>{day}</Text>
           </View>
-          <CachedSvgImage
-            pngSource={pictures["common/forward"]}
-            style={styles.arrow}
-            tintColor={fontColors.selectableSelected}
-          />
+          <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
         </View>
       </View>
     </Pressable>

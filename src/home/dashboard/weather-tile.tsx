@@ -1,9 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { ActivityIndicator, ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
+import { TileGround } from "@/ui/tile-ground";
 import { SectionHeader } from "./section-header";
 import { MARGIN } from "./tile-row";
 import type { CurrentWeather } from "./weather";
@@ -34,18 +35,16 @@ export function WeatherTile({ weather, navigation }: Props) {
           pressed && styles.pressed,
         ]}
       >
-        <ImageBackground
-          source={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
-          resizeMode="stretch"
+        <TileGround
+          picture={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
           style={styles.ground}
-          imageStyle={styles.rounded}
         >
           {weather ? (
             <Now weather={weather} />
           ) : (
             <ActivityIndicator size="large" color={themeStyles.shapes.activityColor} style={styles.wait} />
           )}
-        </ImageBackground>
+        </TileGround>
       </Pressable>
     </View>
   );
@@ -80,15 +79,15 @@ const styles = StyleSheet.create({
   tile: { marginHorizontal: MARGIN, borderRadius: 14 },
   pressed: { opacity: 0.8 },
   ground: {
-    minHeight: 133,
-    padding: 20,
+    minHeight: 158,
+    paddingTop: 14,
+    paddingHorizontal: 20,
+    // The city along the lower edge stays free.
+    paddingBottom: 44,
     gap: 20,
     flexDirection: "row",
     alignItems: "center",
-    overflow: "hidden",
-    borderRadius: 14,
   },
-  rounded: { borderRadius: 14 },
   wait: { flex: 1, height: 93 },
   icon: { width: 100, height: 80 },
   facts: { flex: 1 },
