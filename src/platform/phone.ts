@@ -9,6 +9,8 @@ export interface Phone {
   /** Bytes of memory; the transport map is offered above 2 GiB. */
   totalMemory: number;
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
+  /** Off: the person leaves the location service off, whoever asks. */
+  locationService: "on" | "off";
   /** What the app store answers; `undefined` stands for a store that can't be asked. */
   store?: { updateNeeded: boolean; url: string };
 }
@@ -16,6 +18,7 @@ export interface Phone {
 const defaults: Phone = {
   totalMemory: 4 * 1024 ** 3,
   biometrics: { hardware: false, enrolled: false, kinds: [1], finger: async () => true },
+  locationService: "on",
   store: { updateNeeded: false, url: "" },
 };
 
