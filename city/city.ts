@@ -9,9 +9,11 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
+import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { Quizzes } from "./quizzes";
+import { translator } from "./translator";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -52,6 +54,7 @@ export class City {
   readonly people = new People();
   readonly contents = new Contents();
   readonly quizzes = new Quizzes();
+  readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -66,6 +69,8 @@ export class City {
     this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", weather());
     this.app.route("/api", education());
+    this.app.route("/api", this.notifications.routes());
+    this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures());
     this.app.route("/_city", controlPage(this));
