@@ -46,7 +46,7 @@ export function Stack({ onGone }: { onGone: () => void }) {
           headerShown: false,
           gestureEnabled: false,
           cardOverlayEnabled: true,
-          // In a browser a card grows with its page otherwise, and no list inside it would scroll.
+          // In a browser the card would grow with its screen, and nothing in it would scroll.
           cardStyle: { flex: 1 },
           // New screens come in from the left.
           animation: "slide_from_right",
