@@ -56,10 +56,11 @@ function Now({ weather }: { weather: CurrentWeather }) {
   const { temperature, wind, humidity, iconSvg } = weather;
   const felt = Common.weatherTools.feelTemp?.(temperature, wind) ?? temperature;
   const details = [styles.detail, { color: themeStyles.fontColors.light }];
+  const icon = Common.scaleWidth < 360 ? styles.smallIcon : styles.icon;
   const label = { color: themeStyles.fontColors.selectableSelected };
   return (
     <>
-      <CachedSvgImage pngSource={iconSvg ?? pictures["placeholder/tile-day"]} style={styles.icon} />
+      <CachedSvgImage pngSource={iconSvg ?? pictures["placeholder/tile-day"]} style={icon} />
       <View style={styles.facts}>
         <Text style={[styles.temperature, { color: theme === "day" ? "#000000" : "#ffffff" }]}>
           {temperature}°C
@@ -84,12 +85,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     // The city along the lower edge stays free.
     paddingBottom: 44,
-    gap: 20,
+    gap: 16,
     flexDirection: "row",
     alignItems: "center",
   },
   wait: { flex: 1, height: 93 },
   icon: { width: 100, height: 80 },
+  smallIcon: { width: 64, height: 56 },
   facts: { flex: 1 },
   temperature: { fontFamily: "overpasssemibold", fontSize: 36, lineHeight: 44 },
   detail: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 23 },

@@ -55,7 +55,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
         {menuEntries(t, isPupil).map((entry) => (
           <Row key={entry.label} entry={entry} unread={entry.counts ? unread : 0} open={open} />
         ))}
-        <Separator style={styles.separator} />
+        <Separator />
         <View style={styles.last}>
           <Half icon="menu/settings" label={t.text("settings")} onPress={() => openOver("Settings")} />
           <Half icon="menu/contact" label={t.text("contact")} onPress={() => openOver("Contact")} second />
@@ -112,7 +112,6 @@ const styles = StyleSheet.create({
   panel: { flex: 1 },
   scroll: { flex: 1, marginTop: 12 },
   list: { paddingHorizontal: 20, paddingBottom: 60 },
-  separator: { width: "100%" },
   last: { flexDirection: "row", paddingVertical: 12 },
   half: {
     flex: 1,
