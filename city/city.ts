@@ -66,6 +66,7 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", this.contents.routes());
+    this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", weather());
     this.app.route("/api", education());

@@ -33,9 +33,9 @@ export class Contents {
   readonly versions = { texts: 3, agreements: 5 };
   /** Pictures with a link that lead to what the city wants to be seen this week. */
   readonly banners = [
-    { url: "/www/karta", image: "/storage/banners/card.png" },
-    { url: "/www/budzet", image: "/storage/banners/budget.png" },
-    { url: "/www/odpady", image: "/storage/banners/waste.png" },
+    { page: "Karta Mieszkańca", url: "/www/karta", image: "/storage/banners/card.png" },
+    { page: "Budżet obywatelski", url: "/www/budzet", image: "/storage/banners/budget.png" },
+    { page: "Segregacja odpadów", url: "/www/odpady", image: "/storage/banners/waste.png" },
   ];
 
   /** The news of a category, the newest first. `origin` is where the city's pictures are. */
@@ -98,6 +98,16 @@ export class Contents {
     api.get("/contents/statics", (c) => c.json(withLanguages("statics", texts.statics)));
     api.get("/contents/agreements", (c) => c.json(withLanguages("agreements", texts.agreements)));
     return api;
+  }
+
+  /** The pages of the city's web site to which the banners lead. */
+  webSite() {
+    const site = new Hono();
+    for (const { page, url } of this.banners)
+      site.get(url, (c) =>
+        c.html(`<!doctype html><title>${page}</title><h1>${page}</h1><p>Urząd Miasta Morvik</p>`),
+      );
+    return site;
   }
 }
 

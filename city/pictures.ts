@@ -66,7 +66,8 @@ async function send(c: Context, drawing: string | undefined, width: number) {
 export function pictures() {
   const app = new Hono();
 
-  app.get("/www/storage/*", (c) => send(c, drawingAt(c.req.path.slice("/www".length)), 1024));
+  for (const folder of ["pictures", "banners"])
+    app.get(`/www/storage/${folder}/*`, (c) => send(c, drawingAt(c.req.path.slice("/www".length)), 1024));
 
   app.get("/api/contents/image/:quality/:address", (c) => {
     const address = decodeURI(Buffer.from(c.req.param("address"), "base64").toString());

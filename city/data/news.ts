@@ -259,7 +259,7 @@ export const announcements: Announcement[] = [
       "Sprawdź w aplikacji, w które dni przyjedziemy na Twoją ulicę.",
       "Перевірте в застосунку, у які дні ми приїдемо на вашу вулицю.",
     ],
-    since: 16,
+    since: 40,
     until: 60,
     time: "09:00",
   },

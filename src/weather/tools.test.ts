@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { forecast } from "../../city/weather";
-import { WeatherTools } from ".";
+import { WeatherTools } from "./tools";
 
 const sun = ["04:32", "20:58"] as const;
 
