@@ -20,12 +20,19 @@ interface Props {
 /** Pages side by side, of which a swipe brings the next. */
 export function Pager({ ref, pageWidth, inset = 0, onPage, children }: Props) {
   const list = useRef<ScrollView>(null);
-  const scrollTo = (page: number) => list.current?.scrollTo({ x: page * pageWidth, animated: true });
+  /** Where the pager moves by itself: until it is there, the pages on the way don't count. */
+  const target = useRef<number>(undefined);
+  const scrollTo = (page: number) => {
+    target.current = page;
+    list.current?.scrollTo({ x: page * pageWidth, animated: true });
+  };
   useImperativeHandle(ref, () => ({ scrollTo }));
   const scrollEnd = useScrollEnd((offset) => {
     const page = Math.round(offset / pageWidth);
-    if (Math.abs(offset - page * pageWidth) <= 2) onPage(page);
-    else if (inset) scrollTo(page);
+    if (target.current !== undefined && target.current !== page) return;
+    if (Math.abs(offset - page * pageWidth) > 2) return inset ? scrollTo(page) : undefined;
+    target.current = undefined;
+    onPage(page);
   });
   return (
     <ScrollView
@@ -37,6 +44,9 @@ export function Pager({ ref, pageWidth, inset = 0, onPage, children }: Props) {
       decelerationRate={inset ? "fast" : 1}
       removeClippedSubviews={false}
       contentContainerStyle={{ paddingHorizontal: inset }}
+      onTouchStart={() => {
+        target.current = undefined;
+      }}
       {...scrollEnd}
     >
       {children}
