@@ -13,6 +13,7 @@ import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { Quizzes } from "./quizzes";
+import { signIn } from "./sign-in";
 import { translator } from "./translator";
 import { weather } from "./weather";
 
@@ -65,6 +66,7 @@ export class City {
   constructor(pages: string) {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
+    this.app.route("/api", signIn(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
