@@ -69,7 +69,7 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
   for (const [tile, screen] of tiles) {
     await press(page, tile as string);
     await expect(heading(page, screen)).toBeVisible();
-    await page.getByRole("button", { name: "Wróć" }).last().click();
+    await page.keyboard.press("Escape");
     await page.clock.runFor(1000);
     await expect(dashboard(page)).toBeVisible();
   }

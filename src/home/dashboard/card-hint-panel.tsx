@@ -1,4 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet, View } from "react-native";
 import { cardStateText } from "@/card/holders";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
@@ -15,7 +16,7 @@ interface Props {
 
 export function CardHintPanel({ person, navigation }: Props) {
   const { t, lang } = useLang("main");
-  const { fontColors } = useCurrentTheme().themeStyles;
+  const { theme, themeStyles } = useCurrentTheme();
   const hint = cardHint(person);
   if (!person || !hint) return null;
 
@@ -38,8 +39,16 @@ export function CardHintPanel({ person, navigation }: Props) {
             onPress: showOwnCard,
           };
   return (
-    <View style={styles.panel}>
-      <Text style={[styles.text, { color: fontColors.light }]}>{t.text(`cards.${text}`)}</Text>
+    <View
+      style={[
+        styles.panel,
+        { backgroundColor: theme === "day" ? "rgba(0, 0, 0, 0.1)" : "rgba(0, 0, 0, 0.25)" },
+      ]}
+    >
+      <View style={styles.row}>
+        <Image source={pictures["card/resident"]} style={styles.card} resizeMode="contain" aria-hidden />
+        <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>{t.text(`cards.${text}`)}</Text>
+      </View>
       <AppButton
         text={label}
         onPress={onPress}
@@ -53,13 +62,14 @@ export function CardHintPanel({ person, navigation }: Props) {
 const styles = StyleSheet.create({
   panel: {
     marginHorizontal: MARGIN,
-    marginTop: 20,
+    marginBottom: 26,
     paddingTop: 16,
     paddingBottom: 8,
     paddingHorizontal: 15,
     alignItems: "center",
     borderRadius: 14,
-    backgroundColor: "rgba(0, 0, 0, 0.25)",
   },
-  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  row: { flexDirection: "row", alignItems: "center", gap: 14 },
+  card: { width: 84, height: 55, transform: [{ rotate: "-6deg" }] },
+  text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
 });

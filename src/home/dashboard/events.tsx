@@ -1,18 +1,17 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
-import { PlaceholderImage } from "@/ui/remote-image";
 import { Text } from "@/ui/text";
-import { pictureSource } from "./picture";
+import { PictureTile } from "./picture-tile";
 import { type Event, upcoming } from "./posts";
 import { SectionHeader } from "./section-header";
-import { MARGIN, TileRow } from "./tile-row";
+import { GAP, MARGIN, TileRow } from "./tile-row";
 
 export function Events({ events, navigation }: { events: Event[]; navigation?: Navigation }) {
   const { t } = useLang("main");
-  const width = (Common.scaleWidth - 2 * MARGIN - 12) / 2;
+  const width = (Common.scaleWidth - 2 * MARGIN - GAP) / 2;
   return (
     <View>
       <SectionHeader text={t.text("events")} />
@@ -34,49 +33,31 @@ export function Events({ events, navigation }: { events: Event[]; navigation?: N
 
 function EventTile({ event, width, onPress }: { event: Event; width: number; onPress: () => void }) {
   const { t, tf } = useLang("main");
-  const size = { width, height: 230 * Common.scale };
+  const title = tf(event, "title");
   const time = event.date_label.slice(-5).trim();
   const word = Common.dateToWord(event.date_label.slice(0, 10));
   const day = t("days")[word] || word;
   return (
-    <Pressable
-      role="button"
-      aria-label={`${tf(event, "title")}, ${day} ${time}`}
+    <PictureTile
+      image={event.image}
+      width={width}
+      height={230}
+      label={`${title}, ${day} ${time}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.tile, size, pressed && styles.pressed]}
     >
-      <PlaceholderImage source={pictureSource(event.image)} style={size} />
-      <View style={styles.band}>
-        <Text numberOfLines={3} style={styles.title}>
-          {tf(event, "title")}
-        </Text>
-        <View style={styles.when}>
-          <View>
-            <Text style={styles.time}>{time}</Text>
-            <Text style={styles.day}>{day}</Text>
-          </View>
-          <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
-        </View>
-      </View>
-    </Pressable>
+      <Text numberOfLines={3} style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.time}>{time}</Text>
+      <Text style={styles.day}>{day}</Text>
+      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+    </PictureTile>
   );
 }
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 14, overflow: "hidden" },
-  pressed: { opacity: 0.8 },
-  band: {
-    position: "absolute",
-    left: 0,
-    right: 0,
-    bottom: 0,
-    gap: 4,
-    padding: 12,
-    backgroundColor: "rgba(12, 32, 62, 0.78)",
-  },
-  title: { fontFamily: "overpasssemibold", fontSize: 15, lineHeight: 19, color: "#ffffff" },
-  when: { flexDirection: "row", alignItems: "flex-end", justifyContent: "space-between" },
+  title: { fontFamily: "overpasssemibold", fontSize: 15, lineHeight: 19, color: "#ffffff", marginBottom: 4 },
   time: { fontFamily: "overpassbold", fontSize: 18, lineHeight: 24, color: "#ffffff" },
   day: { fontFamily: "overpassregular", fontSize: 14, lineHeight: 18, color: "#ffffff" },
-  arrow: { width: 18, height: 18 },
+  arrow: { position: "absolute", right: 12, bottom: 10, width: 18, height: 18 },
 });

@@ -1,9 +1,8 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
-import { PlaceholderImage } from "@/ui/remote-image";
 import { Text } from "@/ui/text";
-import { pictureSource } from "./picture";
+import { PictureTile } from "./picture-tile";
 import type { Category } from "./posts";
 import { SectionHeader } from "./section-header";
 import { MARGIN, TileRow } from "./tile-row";
@@ -16,7 +15,6 @@ export function News({ category, navigation }: { category: Category; navigation?
   const { id, name, contents = [] } = category;
   const translated = t("categories")[name] || name;
   const width = Common.scaleWidth - 2 * MARGIN;
-  const size = { width, height: 260 * Common.scale };
   return (
     <View>
       <SectionHeader
@@ -29,19 +27,17 @@ export function News({ category, navigation }: { category: Category; navigation?
         width={width}
         keyOf={(post) => String(post.id)}
         draw={(post) => (
-          <Pressable
-            role="button"
-            aria-label={tf(post, "title")}
+          <PictureTile
+            image={post.image}
+            width={width}
+            height={260}
+            label={tf(post, "title")}
             onPress={() => navigation?.navigate("Article", { id: post.id, category_id: id })}
-            style={({ pressed }) => [styles.tile, size, pressed && styles.pressed]}
           >
-            <PlaceholderImage source={pictureSource(post.image)} style={size} />
-            <View style={styles.band}>
-              <Text numberOfLines={3} style={styles.title}>
-                {tf(post, "title")}
-              </Text>
-            </View>
-          </Pressable>
+            <Text numberOfLines={3} style={styles.title}>
+              {tf(post, "title")}
+            </Text>
+          </PictureTile>
         )}
       />
     </View>
@@ -49,19 +45,6 @@ export function News({ category, navigation }: { category: Category; navigation?
 }
 
 const styles = StyleSheet.create({
-  tile: { borderRadius: 14, overflow: "hidden" },
-  pressed: { opacity: 0.8 },
-  band: {
-    position: "absolute",
-    left: 0,
-    right: 0,
-    bottom: 0,
-    minHeight: 56,
-    justifyContent: "center",
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    backgroundColor: "rgba(12, 32, 62, 0.78)",
-  },
   title: {
     fontFamily: "overpasssemibold",
     fontSize: 17,

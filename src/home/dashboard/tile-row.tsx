@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { FlatList, StyleSheet } from "react-native";
 
-const GAP = 12;
+export const GAP = 12;
 /** The dashboard's tiles stand this far from both edges of the screen. */
 export const MARGIN = 30;
 
