@@ -12,7 +12,9 @@ import { map } from "./map";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
+import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
 import { weather } from "./weather";
@@ -67,6 +69,8 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
+    this.app.route("/api", registration(this.people));
+    this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
