@@ -40,8 +40,8 @@ export function Pager({ ref, pageWidth, inset = 0, onPage, children }: Props) {
       horizontal
       showsHorizontalScrollIndicator={false}
       pagingEnabled={!inset}
-      snapToInterval={pageWidth}
-      decelerationRate={inset ? "fast" : 1}
+      snapToInterval={inset ? pageWidth : undefined}
+      decelerationRate="fast"
       removeClippedSubviews={false}
       contentContainerStyle={{ paddingHorizontal: inset }}
       onTouchStart={() => {
