@@ -41,6 +41,14 @@ test("a newcomer reads the slides, goes back one, and starts at the dashboard by
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("who skips the slides finds the dashboard, also without a forecast", async ({ page, city, open }) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/weather", silent: true });
+  await open({ stored: { ONBOARDED: "", "SETTINGS.theme": "night" } });
+  await press(page, "Pomiń");
+  await expect(dashboard(page)).toBeVisible();
+});
+
 test("who asks for the introduction again keeps the theme and comes out at the dashboard", async ({
   page,
   open,

@@ -84,6 +84,8 @@ class Main extends ScreenBase<object, State> {
 
   /** Whoever comes back to the dashboard finds it up to date. */
   actualize = () => {
+    // The introduction may be over by now, and yesterday's events with the night.
+    this.forceUpdate();
     const now = Date.now();
     if (!this.props.profileRefreshing && now - this.lastProfileRefreshed > PROFILE_FRESH_FOR) {
       this.props.reloadProfile();
