@@ -18,7 +18,7 @@ export const settings: SameShape<typeof polish> = {
   assistant: "Звернення",
   air: "Якість повітря",
   schedule: "Параметри сповіщень",
-  at_night: "Вночі",
+  at_night: "Уночі",
   from: "з",
   to: "до",
   weekends: "У вихідні",

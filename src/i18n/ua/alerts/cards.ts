@@ -126,7 +126,7 @@ export const cards: SameShape<typeof polish> = {
   CARDS_SUBMIT_REQUEST_POINT_ERROR: "Укажіть, де ви хочете отримати Картку мешканця.",
   CARDS_SUBMIT_REQUEST_REASON_ERROR_TITLE: "Помилка",
   CARDS_SUBMIT_REQUEST_REASON_ERROR:
-    "Позначте одне з підтверджень, яке ви пред'явите, отримуючи Картку мешканця.",
+    "Позначте один із документів, який ви пред'явите, отримуючи Картку мешканця.",
   CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE: "Помилка",
   CARDS_SUBMIT_REQUEST_PICTURE_ERROR: "Щоб виготовити Картку мешканця, потрібне фото.",
   CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR_TITLE: "Помилка",
