@@ -227,7 +227,7 @@ export const wastes: SameShape<typeof polish> & { readonly types: readonly Waste
       missed_pickup_type: "Виберіть тип забудови",
       missed_type: "Виберіть хоча б один вид відходів",
       missed_agreements: "Позначте обидві згоди",
-      address_out_of_service: "Указана адреса не підтримується в системі",
+      address_out_of_service: "Вказана адреса не підтримується в системі",
     },
   },
 };
