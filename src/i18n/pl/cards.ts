@@ -194,7 +194,7 @@ export const cards = {
   agreement_declined: "Nie udzielono",
 
   set_child_acc:
-    "Ustaw e-mail i hasło,\naby dziecko mogło samodzielnie logować się do systemu\ni korzystać z aplikacji mobilnej.",
+    "Ustaw e-mail i hasło,\naby dziecko mogło samodzielnie\nlogować się i korzystać z aplikacji.",
   enter_email: "Podaj adres e-mail dziecka",
   email_hint: "Adres e-mail",
   email_repeat_hint: "Powtórz adres e-mail",

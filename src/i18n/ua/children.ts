@@ -8,7 +8,7 @@ export const children: SameShape<typeof polish> = {
   no_children: "Не знайдено дітей,\nзаписаних до садка",
   title: "Дитячий садок",
   children: "Діти",
-  family_only: "Цей розділ доступний лише\nвласнику сімейного облікового запису",
+  family_only: "Розділ доступний лише власнику\nсімейного облікового запису",
   absence_judged: "Пропуски\nз поважної причини",
   absence_unjudged: "Пропуски\nбез поважної причини",
   add_remove_absence: "ДОДАТИ/ВИДАЛИТИ ПРОПУСКИ",

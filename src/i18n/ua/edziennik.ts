@@ -64,8 +64,8 @@ export const edziennik: SameShape<typeof polish> = {
   lesson: "Урок",
   list: "Список",
   list_family: "Список учнів",
-  list_non_family: "Список учнів і батьків\nпоза сімейним обліковим записом",
-  list_non_family_raw: "Список учнів і батьків поза сімейним обліковим записом",
+  list_non_family: "Учні та батьки\nпоза обліковим записом сім'ї",
+  list_non_family_raw: "Учні та батьки поза обліковим записом сім'ї",
   menu: {
     absences: "Пропуски",
     achievements: "Особливі досягнення",

@@ -13,7 +13,7 @@ export const trees: SameShape<typeof polish> = {
   agreement: "Заявляю, що знаю правила програми «Посади дерево» і приймаю їх",
   make_picture: "Зробити фото",
   add_picture: "Додати фото",
-  picture_hint: "Розмір фото – до 8 МБ, допустимі\nформати: jpg, png, bmp.",
+  picture_hint: "Розмір фото – до 8 МБ,\nформати: jpg, png, bmp.",
   number: "Номер пропозиції",
   date: "Дата подання",
   votes: "Кількість голосів",
