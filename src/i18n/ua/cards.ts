@@ -162,7 +162,7 @@ export const cards: SameShape<typeof polish> = {
   valid_therm: "ТЕРМІН ДІЇ",
   pickup_point: "ПУНКТ ВИДАЧІ",
   my_requests: "Мої заяви",
-  card_ended: "ТЕРМІН ДІЇ КАРТКИ ЗАКІНЧИВСЯ",
+  card_ended: "КАРТКА ВЖЕ НЕДІЙСНА",
   yes: "ТАК",
   no_requests: "Заяв немає",
   used_discounts: "Використані знижки",

@@ -11,7 +11,7 @@ export const children: SameShape<typeof polish> = {
   family_only: "Розділ доступний лише власнику\nсімейного облікового запису",
   absence_judged: "Пропуски\nз поважної причини",
   absence_unjudged: "Пропуски\nбез поважної причини",
-  add_remove_absence: "ДОДАТИ/ВИДАЛИТИ ПРОПУСКИ",
+  add_remove_absence: "ПОЗНАЧИТИ ПРОПУСКИ",
   name: "Ім'я",
   lastname: "Прізвище",
   pesel: "PESEL",

@@ -36,7 +36,7 @@ export const edziennik: SameShape<typeof polish> = {
   changed_lessons: "Перенесені уроки",
   comment: "КОМЕНТАР",
   contents: "ЗМІСТ",
-  count_to_avg: "ВРАХОВУЄТЬСЯ В СЕРЕДНІЙ БАЛ",
+  count_to_avg: "У СЕРЕДНЬОМУ БАЛІ",
   current_lesson: "Поточний урок",
   date_add: "ДАТА ДОДАВАННЯ",
   day: "День",
