@@ -13,6 +13,7 @@ import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
+import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
 
@@ -65,6 +66,7 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
+    this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());

@@ -62,6 +62,7 @@ const residents = (): Resident[] => [
       id: 1002,
       firstname: "Piotr",
       lastname: "Maj",
+      pesel: "79110345718",
       email: "piotr@morvik.example",
       phone: "600300400",
       address_street: "Rybacka",

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 import BiometricsCheck from "./lock/BiometricsCheck";
 import Pin from "./lock/Pin";
 
@@ -12,7 +12,7 @@ export const routes: readonly RouteRow[] = [
     screen(() => import("./profile/CardsPersonEdit")),
     translateDefault("edit_info", "cards"),
   ],
-  ["RegisterWithPersons", placeholder, -1],
+  ["RegisterWithPersons", screen(() => import("./registration/RegisterWithPersons")), -1],
   ["Pin", Pin],
   ["BiometricsSetup", screen(() => import("./lock/BiometricsSetup"))],
   ["BiometricsCheck", BiometricsCheck],
