@@ -13,9 +13,11 @@ import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
+import { Quizzes } from "./quizzes";
 import { registration } from "./registration";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
+import { weather } from "./weather";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -54,6 +56,7 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  readonly quizzes = new Quizzes();
   readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
@@ -69,6 +72,9 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
+    this.app.route("/", this.contents.webSite());
+    this.app.route("/api", this.quizzes.routes());
+    this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
