@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, test } from "./city";
 
 const NO_NETWORK = "Brak połączenia z internetem";
 
@@ -63,6 +63,34 @@ for (const told of [true, false])
     await page.clock.runFor(2000);
     await expect(dashboard(page)).toBeVisible();
   });
+
+test("a ticket without a network is as locked as the app, and stays open for as long", async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, "onLine", { value: false, configurable: true });
+    for (const [key, text] of [
+      ["JTRTicketQR1", "data:image/svg+xml,"],
+      ["JTRTicketQR2", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'/>"],
+      ["JTRTicketQRInfo", '{"valid_from":"2024-01-01 00:00:00","valid_to":"2099-01-01 00:00:00"}'],
+    ])
+      localStorage.setItem(`plain:${key}`, text as string);
+  });
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await page.getByRole("button", { name: "OK" }).click();
+  const ticket = page.getByRole("img", { name: "QR" });
+  const lock = page.getByRole("heading", { name: "Ochrona PIN włączona" });
+  await expect(lock).toBeVisible();
+  await expect(ticket).toHaveCount(0);
+  await enterPin(page, "2468");
+  await expect(ticket).toBeVisible();
+  await leaveFor(page, 500_000);
+  await expect(ticket).toBeVisible();
+  await leaveFor(page, 601_000);
+  await expect(lock).toBeVisible();
+});
 
 for (const [when, startup] of [
   ["after", 0],

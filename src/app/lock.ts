@@ -80,7 +80,9 @@ export class AppLock {
     );
     if (left) {
       stopSpeaking();
-      if (this.shell.state.ready && !this.isLocked) Common.needSkipLocalAuthentication = Date.now();
+      // Whoever was let in may be looking at the ticket, on a phone that has had no network since the start.
+      if (this.shell.state.allowRenderByLocalAuth && !this.isLocked)
+        Common.needSkipLocalAuthentication = Date.now();
     }
     const isReturning =
       appState === "active" && this.shell.state.appState !== "active" && !this.skipStateChange;
