@@ -46,23 +46,26 @@ export class Alerts {
     return this.shell.state.balloon;
   }
 
+  /** Nobody can answer, and nothing should wait for, what belongs to a screen that isn't in front. */
+  private get seen(): AlertRequest | undefined {
+    return this.showing && canBeSeen(this.showing) ? this.showing : undefined;
+  }
+
   setAlert = (request: AlertRequest, _noSetState = false, force = false) => {
     if (this.forced && !force) return settle([request], false);
     if (force && this.forced) this.clear();
     if (!request.alert && !request.question && !request.questionContent) return settle([request], false);
-    // A question that nobody sees can't be answered, so it holds nothing up.
-    const asked = this.showing && canBeSeen(this.showing) && this.showing.question;
+    const asked = this.seen?.question;
     if (asked && asked === request.question) this.alsoAsked.push(request);
     else if (asked && request.question !== false) this.waiting.push(request);
     else this.show(request);
   };
 
-  isAlert = () => this.showing && (this.showing.alert || this.showing.question);
+  isAlert = () => this.seen?.alert || this.seen?.question;
 
   closeAlertOrExecute = async <Value>(action: () => Value | Promise<Value>) => {
-    // A press closes what the person sees, not what waits for another screen.
-    if (!this.showing || !canBeSeen(this.showing)) return await action();
-    if (!this.showing.alertDoNotClose) this.clear();
+    if (!this.seen) return await action();
+    if (!this.seen.alertDoNotClose) this.clear();
   };
 
   /** The message that there is no network: it replaces everything, and nothing replaces it. */
