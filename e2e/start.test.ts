@@ -38,7 +38,7 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
 
   await page.evaluate(() => localStorage.removeItem("plain:AgreementsData"));
   await page.reload();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/contents/agreements")).toHaveLength(1);
 });
 
@@ -149,7 +149,7 @@ for (const lock of ["locked", "open"])
     await expect(pinLock(page)).toBeVisible();
     if (lock === "open") {
       await enterPin(page, "2468");
-      await expect(heading(page, "Main")).toBeVisible();
+      await expect(dashboard(page)).toBeVisible();
       await openRoute(page, "Weather");
     }
     await page.evaluate("answer({ updateNeeded: true, url: '' })");
@@ -157,10 +157,10 @@ for (const lock of ["locked", "open"])
     await page.getByRole("button").last().click();
     await page.clock.runFor(2000);
     if (lock === "locked") {
-      await expect(heading(page, "Main")).toHaveCount(0);
+      await expect(dashboard(page)).toHaveCount(0);
       await enterPin(page, "2468");
     }
-    await expect(heading(page, "Main")).toBeVisible();
+    await expect(dashboard(page)).toBeVisible();
   });
 
 test("a locked phone stays locked while the city can't be reached to sign out", async ({
