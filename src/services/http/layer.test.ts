@@ -116,6 +116,13 @@ test("what a late reply says of an earlier session doesn't end the next one", as
   expect(logout).not.toHaveBeenCalled();
 });
 
+test("a city that answers the sign-out itself with a sign-out is asked once", async () => {
+  answers = [{ status: 401, data: { message: {}, token: "logout" } }];
+  Common.tools.isEnding = true;
+  await outcome(httpGet("/logout"));
+  expect(logout).not.toHaveBeenCalled();
+});
+
 test("offline nothing is sent, and the call ends when the message about it is gone", async () => {
   online = false;
   let alert = true;
