@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { Reports } from "./reports";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -49,6 +50,9 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  /** Photos that residents sent, by their path on the city's web site. */
+  readonly uploads = new Map<string, Buffer>();
+  readonly reports = new Reports(this.people, this.uploads);
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -61,8 +65,9 @@ export class City {
     this.app.route("/api", this.people.routes());
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
+    this.app.route("/api", this.reports.routes());
     this.app.route("/", map());
-    this.app.route("/", pictures());
+    this.app.route("/", pictures(this.uploads));
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     if (existsSync(pages)) {
