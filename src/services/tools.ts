@@ -2,9 +2,11 @@ import { confirm } from "./confirm";
 import * as display from "./display";
 import { EducationTools } from "./education";
 import * as http from "./http";
+import * as markers from "./markers";
 import { type PersonRecord, Session } from "./session";
 import * as ticket from "./session/ticket";
 import * as startup from "./startup-data";
+import * as text from "./text";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -65,7 +67,33 @@ export class CommonTools extends Session {
   getElevationShadowStyle = display.getElevationShadowStyle;
   getCardStateById = display.getCardStateById;
 
+  filter_html = text.filter_html;
+  strip_tags = text.strip_tags;
+  filterUrlFromNbsp = text.filterUrlFromNbsp;
+  addNbspToStr = text.addNbspToStr;
+  capitalize = text.capitalize;
+  safeSplit = text.safeSplit;
+  safeTrim = text.safeTrim;
+  truncate = text.truncate;
+  wrapToLength = text.wrapToLength;
+  prepareUrl = text.prepareUrl;
+  collectMessageErrors = text.collectMessageErrors;
   confirm = confirm;
+
+  getMarkerFillingsImages = markers.getMarkerFillingsImages;
+  getMarkerImages = markers.getMarkerImages;
+  getClusterMarkerImages = markers.getClusterMarkerImages;
+  applyFillingCategory = markers.applyFillingCategory;
+  decodeCategoryFromList = markers.decodeCategoryFromList;
+
+  validateEmail = text.validateEmail;
+  validatePhoneNumber = text.validatePhoneNumber;
+  preparePhoneNumber = text.preparePhoneNumber;
+  filterZip = text.filterZip;
+  parsePesel = text.parsePesel;
+  microtimeToDate = text.microtimeToDate;
+  addZero = text.addZero;
+  getDaysOfWeekSun = text.getDaysOfWeekSun;
 
   educationTools = new EducationTools();
   fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();

@@ -24,7 +24,7 @@ export const requests = {
   postPure: (
     whenFocused: WhenFocused,
     url: string,
-    body: Fields | FormData = {},
+    body: object = {},
     options: RequestOptions = {},
   ): Promise<Result> => httpPost(url, body, Common.networkRetries, questionFor(whenFocused), false, options),
 
@@ -56,6 +56,9 @@ export const requests = {
     return requests.postPure(whenFocused, Common.proxyURL + path, body, options);
   },
 };
+
+/** The session's mark, for requests that work without a session too. */
+export const whileSignedIn = () => (Common.key ? 1 : undefined);
 
 export const getLangTitles = () => langs.map(({ title }) => title);
 

@@ -1,7 +1,18 @@
+import { animals } from "./animals";
+import { auth } from "./auth";
 import { cards } from "./cards";
+import { children, reservations } from "./children";
 import { getLangTitles, installationId, requests } from "./client";
-import { contents } from "./contents";
-import { education } from "./education";
+import { contact, poll, quiz, wspiera } from "./community";
+import { contents, eto, events } from "./contents";
+import { fillings } from "./fillings";
+import { pit } from "./pit";
+import { pushes } from "./pushes";
+import { education, geocode, pools, translations, weather } from "./services";
+import { sundaySubscr } from "./sunday-parking";
+import { transport } from "./transport";
+import { trees } from "./trees";
+import { wastes } from "./wastes";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -21,7 +32,31 @@ export class ApiClient {
   get = requests.get;
   post = requests.post;
 
+  auth = auth;
   cards = cards;
+  pit = pit;
+  sundaySubscr = sundaySubscr;
+
   contents = contents;
+  events = events;
+  eto = eto;
+  pushes = pushes;
+  contact = contact;
+  poll = poll;
+  quiz = quiz;
+  wspiera = wspiera;
+
+  fillings = fillings;
+  children = children;
+  reservations = reservations;
+  animals = animals;
+  trees = trees;
+  wastes = wastes;
+  transport = transport;
+
+  weather = weather;
+  pools = pools;
   education = education;
+  translations = translations;
+  geocode = geocode;
 }

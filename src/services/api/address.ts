@@ -1,0 +1,30 @@
+export type Id = string | number;
+/** The title of a language. */
+export type Lang = string;
+
+type Value = Id | boolean | null | undefined | readonly Id[];
+
+/** What people type must arrive whole. A comma means the same either way, and lists read better with it. */
+const encoded = (value: Value) => encodeURIComponent(String(value)).replaceAll("%2C", ",");
+
+/** A path whose parts come from outside: at`/plants/${id}`. */
+export const at = (texts: TemplateStringsArray, ...parts: (Id | readonly Id[])[]) =>
+  String.raw({ raw: texts }, ...parts.map(encoded));
+
+/**
+ * The path with its parameters in the order given. Only those that are undefined stay out: the servers know "false" as
+ * a value. A parameter named "x[]" is repeated for each member of its list.
+ */
+export function address(path: string, parameters: Record<string, Value>) {
+  const query = Object.entries(parameters).flatMap(([name, value]) => {
+    const values = Array.isArray(value) && name.endsWith("[]") ? value : [value];
+    return values.filter((one) => one !== undefined).map((one) => `${name}=${encoded(one)}`);
+  });
+  return query.length > 0 ? `${path}?${query.join("&")}` : path;
+}
+
+/** The value, unless it is false, 0 or empty. */
+export const given = <Given>(value: Given) => value || undefined;
+/** 1, or no parameter at all. */
+export const set = (value: unknown) => (value ? 1 : undefined);
+export const flag = (value: unknown) => (value ? 1 : 0);

@@ -1,0 +1,4 @@
+export * from "./entries";
+export * from "./html";
+export * from "./messages";
+export * from "./words";
