@@ -1,4 +1,3 @@
-import { Overpass_100Thin } from "@expo-google-fonts/overpass/100Thin";
 import { Overpass_300Light } from "@expo-google-fonts/overpass/300Light";
 import { Overpass_400Regular } from "@expo-google-fonts/overpass/400Regular";
 import { Overpass_600SemiBold } from "@expo-google-fonts/overpass/600SemiBold";
@@ -7,7 +6,7 @@ import { Overpass_800ExtraBold } from "@expo-google-fonts/overpass/800ExtraBold"
 
 /** The families that styles name, for `useFonts`. */
 export const fonts = {
-  overpassthin: Overpass_100Thin,
+  overpassthin: Overpass_300Light,
   overpasslight: Overpass_300Light,
   overpassregular: Overpass_400Regular,
   overpasssemibold: Overpass_600SemiBold,

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 import Entry from "./Entry";
 
 export const routes: readonly RouteRow[] = [
@@ -14,7 +14,7 @@ export const routes: readonly RouteRow[] = [
   ["Agreements", placeholder, translateDefault("about.regulations", "about")],
   ["FormattedAgreements", placeholder],
   ["Onboarding", placeholder, translateDefault("about.intro", "about")],
-  ["Test", placeholder],
+  ["Test", screen(() => import("@/ui/gallery"))],
   ["UpdateCheck", placeholder, translateDefault("about.update", "about")],
   ["Languages", placeholder],
 ];

@@ -1,24 +1,30 @@
-import { Pressable, StyleSheet, View } from "react-native";
-import { type Navigation, type Route, useCurrentTheme, useLang } from "@/services/context";
-import { Text } from "./text";
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, View } from "react-native";
+import { type Navigation, type Route, useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "./icon";
+import { ScreenLayout } from "./screen";
+import { sharedStyles } from "./styles";
+import { TopBar } from "./top-bar";
 
 export function Placeholder({ navigation, route }: { navigation: Navigation; route: Route }) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  const { t } = useLang("common");
+  const { themeStyles } = useCurrentTheme();
   return (
-    <View style={[styles.page, { backgroundColor: shapes.backgroundColor }]}>
-      <Text role="heading" style={[styles.title, { color: fontColors.light }]}>
-        {route.name}
-      </Text>
-      <Pressable role="button" onPress={() => navigation.goBack()} hitSlop={10}>
-        <Text style={[styles.back, { color: fontColors.blueLight }]}>{t.text("back")}</Text>
-      </Pressable>
-    </View>
+    <LinearGradient colors={themeStyles.bgGradientColors} style={sharedStyles.container}>
+      <ScreenLayout
+        topMenu={<TopBar navigation={navigation} title={route.name} />}
+        page={
+          <View style={[sharedStyles.container, sharedStyles.center]}>
+            <CachedSvgImage
+              pngSource={pictures["header/logo"]}
+              style={styles.sign}
+              tintColor={themeStyles.shapes.semitransparentBorder}
+            />
+          </View>
+        }
+      />
+    </LinearGradient>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 20 },
-  title: { fontFamily: "overpassthin", fontSize: 30 },
-  back: { fontFamily: "overpassregular", fontSize: 18 },
-});
+const styles = StyleSheet.create({ sign: { width: 212, height: 66 } });

@@ -1,0 +1,176 @@
+import { pictures } from "@assets/pictures";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  type GestureResponderEvent,
+  Image,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import type { ThemeStyles } from "@/common";
+import { useCurrentTheme } from "@/services/context";
+import { Ripple } from "./ripple";
+import { SkeletonBone } from "./skeleton";
+import { Text } from "./text";
+
+/** Lets the ripple play before the screen changes. */
+const ACTION_AFTER = 1000;
+
+const backgrounds: Record<string, keyof typeof pictures> = {
+  red: "button/red",
+  purple: "button/purple",
+  green: "button/green",
+  "blue.red": "button/blue-red",
+  gray: "button/gray",
+  disabled: "button/disabled",
+  grayed: "button/grayed",
+};
+
+export type ButtonMode =
+  | "blue"
+  | "blue.little"
+  | "red"
+  | "red.little"
+  | "purple"
+  | "green"
+  | "green.little"
+  | "blue.red"
+  | "gray"
+  | "disabled"
+  | "grayed.little"
+  | "dark"
+  | "framed"
+  | "framed.small"
+  | "framed.little"
+  | "framed.wide_little"
+  | "framed.short";
+
+interface Props {
+  text?: string;
+  /** Runs a second after each tap: the function that the button has then. */
+  onPress?: (event?: GestureResponderEvent) => void;
+  onPressInstant?: boolean;
+  mode?: ButtonMode;
+  leftIcon?: ReactNode;
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Only for the modes without a background picture. */
+  innerStyle?: StyleProp<ViewStyle>;
+  customTextStyle?: StyleProp<TextStyle>;
+  /** The icons stand at the button's ends, not beside the label. */
+  spacedBetween?: boolean;
+  /** Marks the chosen one of several framed buttons. */
+  highlighted?: boolean;
+  loading?: boolean;
+  /** Ignores taps. The look stays: a button that is to look inactive takes the mode "disabled" or "dark" too. */
+  disabled?: boolean;
+}
+
+/** The app's push button. */
+export function AppButton(props: Props) {
+  const { text = "", mode = "blue", disabled, loading } = props;
+  const { themeStyles } = useCurrentTheme();
+  // A button that changes its look on the way doesn't move what is below it.
+  const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
+  const [pressed, setPressed] = useState(false);
+  const onPress = useAction(props.onPress, props.onPressInstant);
+  const { face, label } = look(mode, height, themeStyles);
+  return (
+    <View style={[styles.outer, props.style]}>
+      <Pressable
+        style={[styles.face, face, !pictureOf(mode) && props.innerStyle]}
+        hitSlop={height < 44 ? (44 - height) / 2 : undefined}
+        role={mode === "disabled" ? undefined : "button"}
+        aria-label={text}
+        aria-disabled={disabled || undefined}
+        aria-busy={loading}
+        onPress={(event) => !disabled && onPress(event)}
+        onPressIn={() => !disabled && setPressed(true)}
+        onPressOut={() => setPressed(false)}
+      >
+        <Background mode={mode} />
+        {props.highlighted && (
+          <View
+            style={[StyleSheet.absoluteFill, { backgroundColor: themeStyles.shapes.semitransparentBorder }]}
+          />
+        )}
+        <View style={[styles.content, props.spacedBetween && styles.spaced]}>
+          {props.leftIcon}
+          <Text style={[styles.label, label, props.customTextStyle]}>{text}</Text>
+          {props.icon}
+        </View>
+        <Ripple pressed={pressed} />
+      </Pressable>
+      {loading && (
+        <View style={styles.loading}>
+          <SkeletonBone containerStyle={styles.bone} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Every tap counts, and none is lost when the button goes meanwhile. */
+function useAction(action: Props["onPress"], isInstant: boolean | undefined) {
+  const current = useRef(action);
+  useEffect(() => {
+    current.current = action;
+  });
+  return (event: GestureResponderEvent) => {
+    if (isInstant) current.current?.(event);
+    else setTimeout(() => current.current?.(), ACTION_AFTER);
+  };
+}
+
+function pictureOf(mode: string) {
+  if (mode === "dark" || (mode.startsWith("framed") && mode !== "framed.short")) return undefined;
+  return pictures[backgrounds[mode.replace(".little", "")] ?? "button/blue"];
+}
+
+function Background({ mode }: { mode: string }) {
+  const picture = pictureOf(mode);
+  return picture && <Image source={picture} style={styles.background} resizeMode="stretch" />;
+}
+
+function look(mode: string, height: number, { shapes, fontColors }: ThemeStyles) {
+  const isFramed = !pictureOf(mode) && mode !== "dark";
+  const face: ViewStyle = { minHeight: height, borderRadius: 15 };
+  if (isFramed) Object.assign(face, { borderWidth: 1, borderColor: shapes.blueBorderColor });
+  if (mode === "red.little") Object.assign(face, { width: 150, minHeight: 30 });
+  if (mode === "grayed.little") Object.assign(face, { width: 200, minHeight: 30 });
+  if (mode === "framed.small") Object.assign(face, { width: "67%", borderRadius: height / 2 });
+  if (mode === "framed.little") Object.assign(face, { width: "67%" });
+  const label = {
+    fontSize: mode.endsWith(".little") ? 14 : 16,
+    color: isFramed ? fontColors.light : "#FFFFFF",
+  };
+  return { face, label };
+}
+
+const styles = StyleSheet.create({
+  outer: { width: "100%", alignItems: "center", justifyContent: "center", marginVertical: 10 },
+  face: {
+    width: "100%",
+    maxWidth: "100%",
+    justifyContent: "center",
+    alignItems: "center",
+    overflow: "hidden",
+  },
+  background: { position: "absolute", width: "100%", height: "100%" },
+  content: {
+    maxWidth: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    gap: 8,
+  },
+  spaced: { width: "100%", justifyContent: "space-between", paddingHorizontal: 15 },
+  label: { flexShrink: 1, fontFamily: "overpassregular", textAlign: "center" },
+  loading: { ...StyleSheet.absoluteFill, borderRadius: 15, overflow: "hidden", opacity: 0.5 },
+  bone: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton, type ButtonMode } from "../app-button";
+import { CachedSvgImage } from "../icon";
+import { State } from "./state";
+
+const modes: ButtonMode[] = [
+  "blue",
+  "green",
+  "purple",
+  "red",
+  "blue.red",
+  "gray",
+  "disabled",
+  "framed",
+  "framed.small",
+  "blue.little",
+  "green.little",
+  "red.little",
+  "grayed.little",
+  "framed.little",
+  "framed.wide_little",
+];
+
+export function Buttons() {
+  const { t } = useLang("common");
+  const [taps, setTaps] = useState(0);
+  const count = () => setTaps((number) => number + 1);
+  return (
+    <>
+      <State name={`${taps} taps`}>
+        {modes.map((mode) => (
+          <AppButton key={mode} mode={mode} text={`${t.text("confirm")} · ${mode}`} onPress={count} />
+        ))}
+      </State>
+      <State name="with icons">
+        <AppButton text={t.text("send")} leftIcon={<Sign picture="common/mail" white />} onPress={count} />
+        <AppButton
+          mode="framed"
+          spacedBetween
+          text={t.text("edit")}
+          leftIcon={<Sign picture="common/edit" />}
+          icon={<Sign picture="common/arrow-right" />}
+          onPress={count}
+        />
+      </State>
+      <State name="highlighted, loading, disabled, long">
+        <AppButton mode="framed" highlighted text={t.text("select")} onPress={count} />
+        <AppButton loading text={t.text("send")} onPress={count} />
+        <AppButton mode="disabled" disabled text={t.text("send")} onPress={count} />
+        <AppButton text={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")} onPress={count} />
+      </State>
+    </>
+  );
+}
+
+function Sign({ picture, white }: { picture: keyof typeof pictures; white?: boolean }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <CachedSvgImage
+      pngSource={pictures[picture]}
+      style={styles.sign}
+      tintColor={white ? "#ffffff" : buttonColors.icons}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ sign: { width: 22, height: 22 } });

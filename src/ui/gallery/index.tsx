@@ -1,0 +1,89 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useContext, useMemo, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ThemeTool } from "@/common";
+import { langs } from "@/i18n";
+import { CommonContext, type Navigation, type Route, useCurrentTheme } from "@/services/context";
+import { AppButton } from "../app-button";
+import { ScreenLayout } from "../screen";
+import { LayoutStyles } from "../styles";
+import { TopBar } from "../top-bar";
+import { sections } from "./sections";
+
+interface Props {
+  navigation: Navigation;
+  route: Route;
+}
+
+/** For developers: every widget in each of its states, by day and by night, in both languages. */
+export default function Gallery({ navigation, route }: Props) {
+  const given = route.params as { theme?: string; lang?: string; section?: string } | undefined;
+  const context = useContext(CommonContext);
+  const [theme, setTheme] = useState(given?.theme ?? context?.theme);
+  const [lang, setLang] = useState(() => langs.find(({ title }) => title === given?.lang) ?? context?.lang);
+  const [name, setName] = useState(given?.section ?? Object.keys(sections)[0]);
+  const shared = useMemo(
+    () =>
+      context && {
+        ...context,
+        lang: lang ?? context.lang,
+        theme: theme === "day" ? ("day" as const) : ("night" as const),
+        themeStyles: new ThemeTool().getThemeStyles(theme),
+      },
+    [context, theme, lang],
+  );
+  const Section = sections[name ?? ""];
+  return (
+    <CommonContext.Provider value={shared}>
+      <Background>
+        <ScreenLayout
+          topMenu={<TopBar navigation={navigation} title={`${name}`} />}
+          page={
+            <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+              <View style={styles.choices}>
+                <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
+                <Choice
+                  text={`${lang?.title}`}
+                  onPress={() => setLang(langs.find((other) => other !== lang))}
+                />
+                {Object.keys(sections).map((other) => (
+                  <Choice key={other} text={other} chosen={other === name} onPress={() => setName(other)} />
+                ))}
+              </View>
+              {Section && <Section navigation={navigation} />}
+            </ScrollView>
+          }
+        />
+      </Background>
+    </CommonContext.Provider>
+  );
+}
+
+function Background({ children }: { children: ReactNode }) {
+  const { themeStyles } = useCurrentTheme();
+  return (
+    <LinearGradient colors={themeStyles.bgGradientColors} style={styles.full}>
+      {children}
+    </LinearGradient>
+  );
+}
+
+function Choice({ text, chosen, onPress }: { text: string; chosen?: boolean; onPress: () => void }) {
+  return (
+    <AppButton
+      mode="framed.wide_little"
+      style={styles.choice}
+      text={text}
+      highlighted={chosen}
+      onPress={onPress}
+      onPressInstant
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  page: { paddingTop: 72, paddingBottom: 60 },
+  choices: { flexDirection: "row", flexWrap: "wrap", columnGap: 8, marginBottom: 10 },
+  choice: { width: "auto", minWidth: 70, marginVertical: 5 },
+});

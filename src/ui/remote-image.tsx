@@ -1,0 +1,71 @@
+import { pictures } from "@assets/pictures";
+import { Image, type ImageStyle } from "expo-image";
+import { useEffect, useRef, useState } from "react";
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+
+const RETRY_AFTER = 3000;
+
+interface PlaceholderImageProps {
+  source: ImageSourcePropType | { uri?: string };
+  style?: StyleProp<ImageStyle>;
+  /** Says what the picture shows. Without it the picture is decoration. */
+  label?: string;
+}
+
+/** A picture over a neutral one, which shows until it has loaded. A picture that doesn't come is asked for again. */
+export function PlaceholderImage({ source, style, label }: PlaceholderImageProps) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [attempt, setAttempt] = useState(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+  const askAgain = () => {
+    clearTimeout(retry.current);
+    retry.current = setTimeout(() => setAttempt((number) => number + 1), RETRY_AFTER);
+  };
+  return (
+    <View
+      style={[{ backgroundColor: shapes.semitransparentBorder }, style, styles.box]}
+      role="img"
+      aria-label={label}
+      aria-hidden={!label}
+    >
+      <Image
+        source={pictures["placeholder/picture"]}
+        style={styles.neutral}
+        contentFit="contain"
+        tintColor={shapes.skeletonTintColor}
+      />
+      <Image
+        key={attempt}
+        source={source as { uri: string }}
+        style={StyleSheet.absoluteFill}
+        contentFit="cover"
+        cachePolicy="disk"
+        transition={200}
+        onError={askAgain}
+      />
+    </View>
+  );
+}
+
+interface CachedRemoteImageProps {
+  source: { uri: string };
+  style?: StyleProp<ImageStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  label?: string;
+}
+
+/**
+ * A picture of the city's server. It belongs to the address that it was made with, so that a list drawn anew fetches
+ * nothing twice; another picture in the same place needs another key.
+ */
+export function CachedRemoteImage({ source, style, imageStyle, label }: CachedRemoteImageProps) {
+  const [uri] = useState(() => `${source.uri}?blurWidth=750&blurHeight=300`);
+  return <PlaceholderImage source={{ uri }} style={[style, imageStyle]} label={label} />;
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: "hidden", alignItems: "center", justifyContent: "center" },
+  neutral: { width: "40%", height: "40%", maxWidth: 64, maxHeight: 64 },
+});

@@ -1,0 +1,2 @@
+export type { TextFieldHandle } from "./text";
+export { TextField } from "./text-field";

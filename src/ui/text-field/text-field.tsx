@@ -1,0 +1,184 @@
+import { pictures } from "@assets/pictures";
+import { type ReactNode, type Ref, useId, useImperativeHandle, useState } from "react";
+import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+import { Text } from "../text";
+import { Frame } from "./frame";
+import { type TextFieldHandle, useFieldText } from "./text";
+
+interface Props {
+  /** Taken when it differs from the last one given; the same one again never replaces what was typed. */
+  value?: string | null;
+  onChange?: (text: string) => void;
+  onFocus?: () => void;
+  /** Gets the `value` last given, not the typed text; that is read through the handle. */
+  onBlur?: (value: string | null | undefined) => void;
+  onRef?: Ref<TextFieldHandle>;
+  onRef2?: Ref<TextFieldHandle>;
+  /** The label. It rises when there is text. */
+  placeholder?: string;
+  noPlaceholder?: boolean;
+  /** A text, or what a request failed with. */
+  error?: unknown;
+  /** Stands at the start of the field, 25 across. */
+  icon?: ReactNode;
+  keyboardType?: TextInputProps["keyboardType"];
+  maxLength?: number;
+  /** Hides the text and offers an eye to see it. */
+  secureTextEntry?: boolean;
+  readonly?: boolean;
+  formatText?: (text: string) => string;
+  multiline?: boolean;
+  multilineHeight?: number;
+  paddingRight?: number;
+  /** What the phone may fill in. */
+  textContentType?: TextInputProps["textContentType"];
+  /** The colour of the eye. */
+  tintColor?: string;
+}
+
+const HEIGHT = 56;
+
+/** An outlined field with its label in the outline. */
+export function TextField(props: Props) {
+  const { placeholder = "", icon, multiline, secureTextEntry } = props;
+  const { theme, themeStyles } = useCurrentTheme();
+  const { fontColors } = themeStyles;
+  const { input, text, change, handle } = useFieldText(props.value);
+  useImperativeHandle(props.onRef, () => handle, [handle]);
+  useImperativeHandle(props.onRef2, () => handle, [handle]);
+  const [focused, setFocused] = useState(false);
+  const [hidden, setHidden] = useState(true);
+  const [width, setWidth] = useState(0);
+  const errorId = useId();
+
+  const error = props.error ? String(props.error).trim() : "";
+  const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);
+  const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
+  const left = icon ? 54 : 24;
+  const right = (secureTextEntry ? 54 : 24) + (props.paddingRight ?? 0);
+
+  const onChangeText = (typed: string) => {
+    const next = props.formatText ? props.formatText(typed) : typed;
+    change(next);
+    props.onChange?.(next);
+  };
+  return (
+    <View style={styles.container}>
+      <View
+        style={[{ height }, multiline && styles.multiline]}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        {width > 0 && (
+          <Frame
+            {...{ width, height, left, right }}
+            colour={errorColour || fontColors.mediumGray}
+            dashed={focused}
+            label={props.noPlaceholder ? "" : placeholder}
+            labelColour={errorColour || fontColors.gray}
+            raised={focused || text !== ""}
+          />
+        )}
+        {icon && <View style={styles.icon}>{icon}</View>}
+        <TextInput
+          ref={input}
+          value={text}
+          onChangeText={onChangeText}
+          onFocus={() => {
+            setFocused(true);
+            props.onFocus?.();
+          }}
+          onBlur={() => {
+            setFocused(false);
+            props.onBlur?.(props.value);
+          }}
+          style={[
+            styles.input,
+            multiline && styles.lines,
+            { color: fontColors.light, paddingLeft: left, paddingRight: right },
+          ]}
+          allowFontScaling={false}
+          selectionColor={fontColors.mediumGray}
+          editable={!props.readonly}
+          keyboardType={props.keyboardType ?? "default"}
+          autoCapitalize={secureTextEntry || props.keyboardType === "email-address" ? "none" : "sentences"}
+          maxLength={props.maxLength}
+          multiline={multiline}
+          secureTextEntry={secureTextEntry && hidden}
+          textContentType={props.textContentType}
+          autoComplete={autoComplete(props)}
+          aria-label={placeholder || undefined}
+          accessibilityHint={error || undefined}
+          {...(error && describedBy(errorId))}
+        />
+        {secureTextEntry && (
+          <Eye isOpen={!hidden} onPress={() => setHidden(!hidden)} tintColor={props.tintColor} />
+        )}
+      </View>
+      {error !== "" && (
+        <Text id={errorId} aria-live="polite" style={[styles.error, { color: errorColour }]}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Eye({ isOpen, onPress, tintColor }: { isOpen: boolean; onPress: () => void; tintColor?: string }) {
+  const { t } = useLang("common");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable role="button" aria-label={t.text("acc_eye")} style={styles.eye} onPress={onPress}>
+      <CachedSvgImage
+        pngSource={pictures[isOpen ? "common/eye-off" : "common/eye"]}
+        style={styles.eyePicture}
+        tintColor={tintColor ?? buttonColors.icons}
+      />
+    </Pressable>
+  );
+}
+
+/** The phone offers what it has stored: an address for the e-mail field, a number for the phone's. */
+function autoComplete({ textContentType, keyboardType }: Props): TextInputProps["autoComplete"] {
+  if (textContentType === "username") return "username";
+  if (textContentType === "newPassword") return "new-password";
+  if (textContentType === "password") return "current-password";
+  if (keyboardType === "email-address") return "email";
+  if (keyboardType === "phone-pad") return "tel";
+  return undefined;
+}
+
+/** A browser's screen reader finds the error by its id; a phone's reads the hint. */
+const describedBy = (id: string) => ({ "aria-invalid": true, "aria-describedby": id }) as object;
+
+const styles = StyleSheet.create({
+  container: { width: "100%", minHeight: 75, paddingTop: 10 },
+  multiline: { marginTop: 10, marginBottom: 20 },
+  icon: { position: "absolute", left: 18, height: HEIGHT, justifyContent: "center" },
+  input: {
+    flex: 1,
+    paddingVertical: 0,
+    fontFamily: "overpassregular",
+    fontSize: 16,
+    outlineStyle: "none",
+  } as object,
+  lines: { paddingTop: 18, paddingBottom: 10, lineHeight: 20, textAlignVertical: "top" },
+  eye: {
+    position: "absolute",
+    right: 8,
+    height: "100%",
+    width: 46,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  eyePicture: { width: 24, height: 24 },
+  error: {
+    paddingTop: 4,
+    paddingBottom: 6,
+    paddingHorizontal: 24,
+    fontFamily: "overpassregular",
+    fontSize: 13,
+    lineHeight: 17,
+  },
+});

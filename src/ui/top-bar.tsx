@@ -1,0 +1,136 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "./icon";
+import { Text } from "./text";
+
+export interface TopBarProps {
+  navigation: Navigation | undefined;
+  /** Without one, the app's logo shows. */
+  title?: string;
+  /** What the arrow does in place of going back, as a rule what the phone's back button does. */
+  alternativeBack?: () => void;
+  needHideBack?: boolean;
+  /** "cards_over" shows neither the arrow nor the menu. */
+  mode?: string;
+  noSideMenu?: boolean;
+  onlySideMenu?: boolean;
+  noBackground?: boolean;
+  /** The name under which a screen that reports its own is reported again once the menu closes. */
+  getScreenName?: () => string;
+  onMenuOpened?: () => void;
+  onMenuWillClose?: () => void;
+}
+
+/** The header of a screen. It lies over the page, whose top 56 units stay free. */
+export function TopBar(props: TopBarProps) {
+  return props.onlySideMenu ? null : <Bar {...props} />;
+}
+
+function Bar(props: TopBarProps) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { shapes } = themeStyles;
+  const isDay = theme === "day";
+  const backgroundColor =
+    Common.isHooksEnabled() || Common.debugSrv > 0
+      ? "#ff0000"
+      : props.noBackground
+        ? undefined
+        : shapes.backgroundColor;
+  const border = isDay && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
+  return (
+    <View style={[styles.bar, border, { backgroundColor }]} role="banner">
+      {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back {...props} />}
+      <Title text={props.title} />
+      <View style={styles.menu} />
+      <Underline />
+    </View>
+  );
+}
+
+function Back({ navigation, alternativeBack }: TopBarProps) {
+  const { t } = useLang("common");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      aria-label={t.text("back")}
+      hitSlop={10}
+      onPress={() => (alternativeBack ? alternativeBack() : navigation?.goBack())}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <CachedSvgImage
+        pngSource={pictures["header/back"]}
+        style={styles.side}
+        tintColor={buttonColors.noticeable}
+      />
+    </Pressable>
+  );
+}
+
+function Title({ text }: { text?: string }) {
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  if (text === undefined)
+    return (
+      <Image
+        source={pictures["header/logo"]}
+        style={styles.logo}
+        tintColor={buttonColors.noticeable}
+        resizeMode="contain"
+        accessibilityLabel="Morvik"
+      />
+    );
+  return (
+    <Text role="heading" numberOfLines={2} style={[styles.title, { color: fontColors.light }]}>
+      {text}
+    </Text>
+  );
+}
+
+/** The line that parts the header from the page; the bar at the bottom has one too. */
+export function Underline({ over }: { over?: boolean }) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const place = [styles.line, over ? styles.above : styles.below];
+  if (theme !== "day") return <Image source={pictures["header/line"]} style={place} resizeMode="stretch" />;
+  return (
+    <LinearGradient
+      colors={themeStyles.topMenuUnderlineGradientColors}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={place}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    minHeight: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 16,
+    zIndex: 9899,
+  },
+  side: { width: 37, height: 37 },
+  menu: { width: 50 },
+  title: {
+    flex: 1,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    fontFamily: "overpassthin",
+    fontSize: 16,
+    lineHeight: 20,
+    textAlign: "center",
+  },
+  logo: { width: 106, height: 33 },
+  line: { position: "absolute", left: 0, right: 0, width: "100%", height: 1 },
+  below: { bottom: -1 },
+  above: { top: -1 },
+  pressed: { opacity: 0.6 },
+});
