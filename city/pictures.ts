@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import sharp from "sharp";
 import { type Landscape, landscape } from "../artwork/drawings/landscape";
@@ -68,6 +69,13 @@ export function pictures() {
     const path = URL.canParse(address) ? new URL(address).pathname.replace(/^\/www/, "") : address;
     return send(c, drawingAt(path), widths[c.req.param("quality")] ?? 750);
   });
+
+  app.get("/www/storage/films/*", serveStatic({ path: "city/data/film.webm" }));
+
+  // The video site's picture of each of its videos.
+  app.get("/stills/vi/:video/0.jpg", (c) =>
+    send(c, postcard("film-slate", c.req.param("video").length), 480),
+  );
 
   app.get("/api/weather-fs/:season/:file", (c) => send(c, landscapeNamed(c.req.param("file")), 720));
 

@@ -27,7 +27,8 @@ export const test = base.extend<Fixtures>({
         ...stored,
       };
       await page.addInitScript((values) => {
-        if (localStorage.getItem("secure:ONBOARDED")) return;
+        // Pages in a frame of the app have no storage.
+        if (window !== window.top || localStorage.getItem("secure:ONBOARDED")) return;
         for (const [key, value] of Object.entries(values)) localStorage.setItem(`secure:${key}`, value);
       }, secure);
       await page.goto(city.url + at);

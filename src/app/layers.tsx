@@ -5,6 +5,7 @@ import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { makeTranslator } from "@/i18n";
+import { outOfReach } from "@/ui/out-of-reach";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
 import { Stack } from "./stack";
@@ -79,9 +80,7 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
   return (
     <View
       style={[styles.layer, { backgroundColor: color, top: isCovered ? "100%" : 0 }]}
-      aria-hidden={isCovered}
-      pointerEvents={isCovered ? "none" : "auto"}
-      {...({ inert: isCovered } as object)}
+      {...outOfReach(isCovered)}
     >
       {children}
     </View>

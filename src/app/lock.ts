@@ -3,11 +3,11 @@ import { biometrics } from "@/platform/biometrics";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
+import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
   interface CommonRecord {
-    isAppLocked?: boolean;
     /** When the app last went to the background unlocked. Screens set it before they open the camera or a picker. */
     needSkipLocalAuthentication?: number | false;
     /** When the last biometric prompt or unlock was. Screens set it before they open the camera or a picker. */
@@ -52,7 +52,7 @@ export class AppLock {
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
-      Common.isAppLocked = true;
+      setAppLocked(true);
       Common.needSkipLocalAuthentication = false;
     }
     if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
@@ -108,19 +108,19 @@ export class AppLock {
   }
 
   private mirror() {
-    Common.isAppLocked = this.isLocked;
+    setAppLocked(this.isLocked);
   }
 
   /** Leaves the biometric lock for the PIN's, or the other way round. */
   private changeTo(lock: "needEnterBio" | "needEnterPin") {
     this.skipStateChange = true;
-    Common.isAppLocked = true;
+    setAppLocked(true);
     this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
   }
 
   /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
   open() {
-    Common.isAppLocked = false;
+    setAppLocked(false);
     this.shell.setState({ needEnterBio: false, needEnterPin: false });
     this.tryNavigateOnUnlock();
   }

@@ -43,6 +43,11 @@ export const settings = {
   editorsHost: environment.CITY_EDITORS_HOST ?? "admin.morvik.example",
   publicHost: environment.CITY_PUBLIC_HOST ?? "www.morvik.example",
 
+  /** Frames of these sites in an article are drawn by the app; the video site offers stills of its videos. */
+  videoSite: "www.youtube.com",
+  videoStills: environment.CITY_VIDEO_STILLS ?? `${cityOrigin}/stills`,
+  socialSite: "facebook.com",
+
   mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),

@@ -11,10 +11,12 @@ interface PlaceholderImageProps {
   style?: StyleProp<ImageStyle>;
   /** Says what the picture shows. Without it the picture is decoration. */
   label?: string;
+  /** Shows all of the picture, in place of filling the box. */
+  whole?: boolean;
 }
 
 /** A picture over a neutral one, which shows until it has loaded. A picture that doesn't come is asked for again. */
-export function PlaceholderImage({ source, style, label }: PlaceholderImageProps) {
+export function PlaceholderImage({ source, style, label, whole }: PlaceholderImageProps) {
   const { shapes } = useCurrentTheme().themeStyles;
   const [attempt, setAttempt] = useState(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -40,7 +42,7 @@ export function PlaceholderImage({ source, style, label }: PlaceholderImageProps
         key={attempt}
         source={source as { uri: string }}
         style={StyleSheet.absoluteFill}
-        contentFit="cover"
+        contentFit={whole ? "contain" : "cover"}
         cachePolicy="disk"
         transition={200}
         onError={askAgain}

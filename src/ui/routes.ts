@@ -1,3 +1,3 @@
-import { placeholder, type RouteRow } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
-export const routes: readonly RouteRow[] = [["TextReader", placeholder]];
+export const routes: readonly RouteRow[] = [["TextReader", screen(() => import("./TextReader"))]];

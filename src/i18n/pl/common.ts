@@ -85,4 +85,6 @@ export const common = {
   acc_actualize: "Zaktualizować",
   acc_own_location: "Swoją lokalizację",
   acc_eye: "Pogląd",
+  acc_play: "Odtwórz film",
+  acc_picture: "Powiększ zdjęcie",
 } as const;

@@ -86,4 +86,6 @@ export const common: SameShape<typeof polish> = {
   acc_actualize: "Оновити",
   acc_own_location: "Моє розташування",
   acc_eye: "Зобачити",
+  acc_play: "Відтворити відео",
+  acc_picture: "Збільшити фото",
 };

@@ -1,12 +1,19 @@
 import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
+import { Dropdowns, Filters } from "./choosing";
 import { Fields } from "./fields";
 import { Pictures } from "./pictures";
+import { Html, Questions, Texts } from "./reading";
 
 /** A group of widgets has a file here, and a line below. */
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
   Buttons,
   Fields,
   Pictures,
+  Dropdowns,
+  Filters,
+  Html,
+  Texts,
+  Questions,
 };

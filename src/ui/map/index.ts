@@ -1,4 +1,6 @@
 export * from "@/platform/map";
 export { ClusteredMap } from "./clustered-map";
 export type { Group, Grouping } from "./clusters";
+export { haversineDistanceKm } from "./haversine";
+export { NightMapStyle } from "./night-style";
 export { regionAt, scaled } from "./regions";

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from "react";
 import { Common } from "@/common";
+import { Changes } from "../changes";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -8,19 +9,12 @@ declare module "@/common" {
   }
 }
 
-const listeners = new Set<() => void>();
+const changes = new Changes();
 
 export function setFocused(componentName: string, focused: boolean) {
   Common.isComponentFocused = { ...Common.isComponentFocused, [componentName]: focused };
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  changes.announce();
 }
 
 /** Draws the caller anew whenever another screen comes to the front. */
-export const useFocusMap = () => useSyncExternalStore(subscribe, () => Common.isComponentFocused);
+export const useFocusMap = () => useSyncExternalStore(changes.subscribe, () => Common.isComponentFocused);

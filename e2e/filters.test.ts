@@ -1,0 +1,69 @@
+import type { Page } from "@playwright/test";
+import { expect, leaveFor, test } from "./city";
+
+test("a dropdown shows what is chosen, and the back button shuts its list only", async ({ page, open }) => {
+  await open({ at: "/?open=Test&section=Dropdowns" });
+  const field = page.getByRole("combobox", { name: "Dzielnica" });
+  await field.click();
+  await page.getByRole("option", { name: "Latarnia" }).click();
+  await expect(field).toHaveAccessibleName("Dzielnica: Latarnia");
+
+  await field.click();
+  await expect(page.getByRole("option", { name: "Latarnia" })).toHaveAttribute("aria-selected", "true");
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("listbox")).toHaveCount(0);
+  await expect(field).toBeVisible();
+});
+
+test("the app lock takes an open list away and leaves the field", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await page.getByLabel("PIN").fill("2468");
+  await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Test", { section: "Dropdowns" }));
+  await page.getByRole("combobox", { name: "Dzielnica" }).click();
+  await leaveFor(page, 601_000);
+  await expect(page.getByRole("listbox")).toHaveCount(0);
+  await page.getByLabel("PIN").fill("2468");
+  await expect(page.getByRole("combobox", { name: "Dzielnica" })).toBeVisible();
+  await expect(page.getByRole("listbox")).toHaveCount(0);
+});
+
+async function drag(page: Page, down: number) {
+  const box = await page.getByRole("button", { name: "Filtry" }).boundingBox();
+  const [x, y] = [(box?.x ?? 0) + 150, (box?.y ?? 0) + 10];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x, y + down, { steps: 5 });
+  await page.mouse.up();
+}
+
+test("the filter panel opens when it is pulled far enough", async ({ page, open }) => {
+  await open({ at: "/?open=Test&section=Filters" });
+  const handle = page.getByRole("button", { name: "Filtry" });
+  const moves: [number, boolean][] = [
+    [9, false],
+    [45, false],
+    [50, true],
+    [-150, true],
+    [-200, false],
+  ];
+  for (const [down, isOpen] of moves) {
+    await drag(page, down);
+    await expect(handle, `pulled by ${down}`).toHaveAttribute("aria-expanded", String(isOpen));
+  }
+  await expect(page.getByRole("log")).toHaveText("up down down up");
+});
+
+test("the filter panel obeys its host's commands, and opens by the keyboard", async ({ page, open }) => {
+  await open({ at: "/?open=Test&section=Filters" });
+  const handle = page.getByRole("button", { name: "Filtry" });
+  await expect(handle).toHaveAttribute("aria-expanded", "false");
+  await page.getByRole("button", { name: "Open" }).click();
+  await expect(page.getByRole("combobox", { name: "Dzielnica" })).toBeVisible();
+  await page.getByRole("button", { name: "Shut" }).click();
+  await expect(handle).toHaveAttribute("aria-expanded", "false");
+  await handle.press("Enter");
+  await expect(handle).toHaveAttribute("aria-expanded", "true");
+  await expect(page.getByRole("log")).toHaveText("down up down");
+});

@@ -1,0 +1,49 @@
+import { expect, test } from "./city";
+
+test("a link in a text opens once the person agrees", async ({ page, open }) => {
+  const opened: string[] = [];
+  await page.exposeFunction("open", (address: string) => opened.push(address));
+  await open({ at: "/?open=Test&section=Texts" });
+  await page.getByRole("button", { name: "HTML", exact: true }).click();
+  const link = page.getByRole("link", { name: "Portową" });
+  const question = page.getByRole("alertdialog", { name: "Otworzyć link?" });
+
+  await link.click();
+  await expect(question).toContainText("https://www.morvik.example/objazdy");
+  await question.getByRole("button", { name: "Anulować" }).click();
+  await expect(question).toBeHidden();
+  expect(opened).toEqual([]);
+
+  await link.click();
+  await question.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect.poll(() => opened).toEqual(["https://www.morvik.example/objazdy"]);
+});
+
+test("an open text follows a change of language", async ({ page, open }) => {
+  await open({ at: "/?open=Test&section=Texts" });
+  await page.getByRole("button", { name: "Text in two languages" }).click();
+  await expect(page.getByText("Miasto nad morzem.")).toBeVisible();
+  await page.getByRole("button", { name: "Українська" }).last().click();
+  await expect(page.getByText("Місто біля моря.")).toBeVisible();
+  await expect(page.getByRole("button", { name: "НАЗАД", exact: true })).toBeVisible();
+});
+
+test("a text shows its pictures, its film's still and one frame", async ({ page, open }) => {
+  await open({ at: "/?open=Test&section=Html" });
+  const film = page.getByRole("button", { name: "Odtwórz film", exact: true });
+  await expect(film.locator("img").first()).toHaveAttribute("src", /^data:image\/jpeg/);
+  await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
+  await expect(page.getByText("Wersja do druku")).toHaveCount(0);
+});
+
+test("questions open one by one and stay open", async ({ page, open }) => {
+  await open({ at: "/?open=Test&section=Questions" });
+  const group = page.getByRole("button", { name: "Karta mieszkańca" });
+  await group.click();
+  await page.getByRole("button", { name: "Ile to kosztuje?" }).click();
+  await expect(page.getByText("Nic.")).toBeVisible();
+  await group.click();
+  await expect(page.getByText("Nic.")).toBeHidden();
+  await group.click();
+  await expect(page.getByText("Nic.")).toBeVisible();
+});

@@ -1,0 +1,8 @@
+export interface StillRequest {
+  /** From the video's start. */
+  milliseconds: number;
+  /** In pixels; the height follows. */
+  width: number;
+  /** Of the JPEG, from 0 to 1. */
+  quality: number;
+}

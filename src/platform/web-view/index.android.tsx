@@ -1,0 +1,30 @@
+import { View } from "react-native";
+import { WebView as NativeWebView } from "react-native-webview";
+import { isWebPage, type WebViewProps } from "./types";
+
+const setViewport = (content: string) => `
+  const viewport = document.createElement("meta");
+  viewport.name = "viewport";
+  viewport.content = ${JSON.stringify(content)};
+  document.head.appendChild(viewport);
+  true;`;
+
+/** A page that sends itself to another app's address stays where it is; by default the phone would open that app. */
+const stayOnTheWeb = ({ url }: { url: string }) => isWebPage(url) || url === "about:blank";
+
+export function WebView({ address, label, style, viewport }: WebViewProps) {
+  return (
+    <View style={style}>
+      {isWebPage(address) && (
+        <NativeWebView
+          source={{ uri: address }}
+          accessibilityLabel={label}
+          scalesPageToFit={false}
+          injectedJavaScript={viewport && setViewport(viewport)}
+          originWhitelist={["*"]}
+          onShouldStartLoadWithRequest={stayOnTheWeb}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,18 @@
+import { View } from "react-native";
+import { isWebPage, type WebViewProps } from "./types";
+
+/** The frame gets no origin, so that its scripts reach nothing of the app. */
+export function WebView({ address, label, style }: WebViewProps) {
+  return (
+    <View style={style}>
+      {isWebPage(address) && (
+        <iframe
+          src={address}
+          title={label}
+          sandbox="allow-scripts"
+          style={{ width: "100%", height: "100%", border: 0 }}
+        />
+      )}
+    </View>
+  );
+}

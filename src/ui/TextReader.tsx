@@ -1,0 +1,110 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { withCommonContext } from "@/services/context";
+import { BackPill } from "./back-pill";
+import { FormattedText, type TextFormatted } from "./formatted-text";
+import { askBeforeOpening, HtmlRenderer } from "./html";
+import { ScreenBase, ScreenLayout } from "./screen";
+import { sharedStyles } from "./styles";
+import { Text } from "./text";
+import { TopBar } from "./top-bar";
+
+/** What the reader shows: a plain text, HTML in its place, or a formatted text in place of everything else. */
+interface Content {
+  title?: string;
+  innerTitle?: string;
+  /** Stands in place of the inner title. */
+  subtitle?: string;
+  text?: string;
+  html?: string;
+  textFormatted?: TextFormatted;
+  /** Drawn above the text. */
+  view?: ReactNode;
+}
+
+export interface TextReaderParameters extends Content {
+  /** Gives the content in a language. What it leaves out, or empty, is taken from the other parameters. */
+  getTranslatedContent?: (language: string) => Content | undefined;
+}
+
+/** A longer title has no room in the header. */
+const LONGEST_TITLE = 25;
+
+/** One long text on a screen of its own. */
+class TextReader extends ScreenBase {
+  static componentName = "TextReader";
+
+  backPress = () => this.props.navigation?.goBack();
+
+  private get content(): Content {
+    const parameters = (this.props.route?.params ?? {}) as TextReaderParameters;
+    const translated = parameters.getTranslatedContent?.(this.lang.title) ?? {};
+    const present = Object.entries(translated).filter(([, value]) => value);
+    return { ...parameters, ...Object.fromEntries(present) };
+  }
+
+  render() {
+    const { navigation } = this.props;
+    const content = this.content;
+    const { title, innerTitle, textFormatted } = content;
+    const isTitleLong = title !== undefined && title.length > LONGEST_TITLE;
+    return (
+      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
+        <ScreenLayout
+          topMenu={<TopBar navigation={navigation} title={isTitleLong ? "" : title} />}
+          page={
+            <View style={styles.page}>
+              {textFormatted ? (
+                <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
+              ) : (
+                this.renderPage(content)
+              )}
+            </View>
+          }
+        />
+      </LinearGradient>
+    );
+  }
+
+  private renderPage({ innerTitle, subtitle, view, text, html }: Content) {
+    const { fontColors } = this.themeStyles;
+    return (
+      <>
+        {subtitle ? (
+          <Text role="heading" style={[styles.subtitle, { color: fontColors.light }]}>
+            {subtitle}
+          </Text>
+        ) : (
+          <Text role="heading" style={[styles.innerTitle, { color: fontColors.blueLight }]}>
+            {innerTitle}
+          </Text>
+        )}
+        <ScrollView style={[styles.scroll, { width: Common.scaleWidth }]}>
+          {view}
+          {html ? (
+            <HtmlRenderer html={html} setQuestion={askBeforeOpening(this.componentName)} />
+          ) : (
+            <Text style={[styles.text, { color: fontColors.light }]}>
+              {Common.tools.addNbspToStr(text ?? "")}
+            </Text>
+          )}
+        </ScrollView>
+        <BackPill onPress={this.backPress} />
+      </>
+    );
+  }
+}
+
+export default withCommonContext(TextReader);
+
+const text = { fontFamily: "overpassregular", fontSize: 16 };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 55 },
+  innerTitle: { ...text, marginTop: 30, textAlign: "center" },
+  subtitle: { ...text, marginTop: 20, paddingHorizontal: 20, textAlign: "center" },
+  scroll: { flex: 1, marginTop: 30, marginBottom: 90, paddingHorizontal: 20 },
+  text: { ...text, lineHeight: 20 },
+});

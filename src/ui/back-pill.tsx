@@ -1,0 +1,40 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { CachedSvgImage } from "./icon";
+import { Text } from "./text";
+
+/** The way back from a long text: it floats over the lower edge, which the text keeps free. */
+export function BackPill({ onPress }: { onPress: () => void }) {
+  const { t } = useLang("common");
+  return (
+    <View style={styles.place} pointerEvents="box-none">
+      <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+        <LinearGradient colors={["#187eaa", "#0b7890"]} start={[0, 0]} end={[1, 0]} style={styles.pill}>
+          <CachedSvgImage
+            pngSource={pictures["common/arrow-left"]}
+            style={styles.arrow}
+            tintColor="#ffffff"
+          />
+          <Text style={styles.label}>{t.text("back").toUpperCase()}</Text>
+        </LinearGradient>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", bottom: 20, left: 0, right: 0, alignItems: "center", zIndex: 1 },
+  pill: {
+    width: 202,
+    height: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 26,
+  },
+  arrow: { width: 20, height: 20, marginLeft: -20, marginRight: 12 },
+  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  pressed: { opacity: 0.8 },
+});

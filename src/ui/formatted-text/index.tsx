@@ -1,0 +1,166 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: the lines of a text have no names, and don't move
+import { pictures } from "@assets/pictures";
+import { type ReactNode, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme } from "@/services/context";
+import { openLink } from "@/services/links";
+import { BackPill } from "../back-pill";
+import { CachedSvgImage } from "../icon";
+import { sharedStyles } from "../styles";
+import { Text } from "../text";
+import { runsOf } from "./runs";
+
+/**
+ * The city's format for long texts: a list of chapters. An item of a chapter is a subtitle or a list of lines, a line is
+ * a paragraph or a list of bullet points. What is none of these draws nothing.
+ */
+export type TextFormatted = readonly unknown[];
+
+interface Props {
+  title?: string;
+  text?: TextFormatted | string;
+  leftIcon?: ReactNode;
+  navigation?: Navigation;
+  /** In place of going back. */
+  onBackPress?: () => void;
+  /** The back button alone. */
+  onlyBack?: boolean;
+  /** No back button; the host scrolls. */
+  onlyContents?: boolean;
+  noTitle?: boolean;
+  noTopPadding?: boolean;
+}
+
+export function FormattedText(props: Props) {
+  const back = <BackPill onPress={props.onBackPress ?? (() => props.navigation?.goBack())} />;
+  if (props.onlyBack) return <View style={styles.onlyBack}>{back}</View>;
+  if (props.onlyContents) return <Contents {...props} />;
+  return (
+    <View style={sharedStyles.container}>
+      <ScrollView style={styles.scroll}>
+        <Contents {...props} />
+      </ScrollView>
+      {back}
+    </View>
+  );
+}
+
+function Contents({ title, text, leftIcon, noTitle, noTopPadding }: Props) {
+  return (
+    <View style={[styles.contents, noTopPadding && styles.noTopPadding]}>
+      {!noTitle && <TitleRow title={title} leftIcon={leftIcon} />}
+      {chaptersOf(text).flatMap((chapter, c) =>
+        listOf(chapter).map((item, i) => <Item key={`${c}.${i}`} item={item} />),
+      )}
+    </View>
+  );
+}
+
+/** A text that an editor has left in one piece is a paragraph. */
+const chaptersOf = (text: Props["text"]) => (typeof text === "string" ? [[[text]]] : listOf(text));
+const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+
+function TitleRow({ title, leftIcon }: Pick<Props, "title" | "leftIcon">) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const [iconWidth, setIconWidth] = useState(0);
+  const { larger } = sizes();
+  const width = iconWidth ? Common.scaleWidth - 40 - iconWidth : undefined;
+  return (
+    <View style={styles.titleRow}>
+      <View onLayout={({ nativeEvent }) => setIconWidth(nativeEvent.layout.width)}>{leftIcon}</View>
+      <Text
+        role="heading"
+        style={[styles.title, { width, color: fontColors.light, fontSize: larger, lineHeight: 1.3 * larger }]}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+function Item({ item }: { item: unknown }) {
+  if (typeof item === "string") return <Paragraph text={item} isSubtitle />;
+  return listOf(item).map((line, i) =>
+    typeof line === "string" ? <Paragraph key={i} text={line} /> : <Bullets key={i} points={listOf(line)} />,
+  );
+}
+
+function Bullets({ points }: { points: readonly unknown[] }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { larger } = sizes();
+  const arrow = { width: 0.8 * larger, height: 0.8 * larger, marginTop: larger / 6, marginRight: larger / 3 };
+  const texts = points.filter((point) => typeof point === "string");
+  if (!texts.length) return null;
+  return (
+    <View style={styles.bullets} role="list">
+      {texts.map((text, i) => (
+        <View key={i} style={styles.bullet} role="listitem">
+          <CachedSvgImage
+            pngSource={pictures["common/arrow-right"]}
+            style={arrow}
+            tintColor={buttonColors.icons}
+          />
+          <Paragraph text={text} isInList />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Paragraph({
+  text,
+  isSubtitle,
+  isInList,
+}: {
+  text: string;
+  isSubtitle?: boolean;
+  isInList?: boolean;
+}) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { normal } = sizes();
+  const style = isSubtitle
+    ? { color: fontColors.blueLight, fontSize: normal }
+    : { color: fontColors.light, fontSize: normal, lineHeight: 1.3 * normal };
+  return (
+    <Text
+      style={[styles.paragraph, style, isInList && styles.inList]}
+      role={isSubtitle ? "heading" : undefined}
+    >
+      {runsOf(text).map((run, i) => {
+        if (run.kind === "plain") return run.text;
+        const isLink = run.kind === "link";
+        return (
+          <Text
+            key={i}
+            style={isLink ? { color: fontColors.blueLight, textDecorationLine: "underline" } : styles.bold}
+            role={isLink ? "link" : undefined}
+            onPress={isLink ? () => openLink(run.address) : undefined}
+          >
+            {run.text}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+}
+
+/** The text size that the person has chosen, and that of what stands out. */
+const sizes = () => ({
+  normal: Common.tools.getFontSizeDecoded(Common.fontSize),
+  larger: Common.tools.getFontSizeDecoded(Common.fontSize + 2),
+});
+
+const styles = StyleSheet.create({
+  onlyBack: { height: 100 },
+  scroll: { flex: 1, marginBottom: 90 },
+  contents: { padding: 20 },
+  noTopPadding: { paddingTop: 0 },
+  titleRow: { flexDirection: "row", alignItems: "center", marginTop: 20, marginBottom: 10 },
+  title: { flexShrink: 1, fontFamily: "overpassbold" },
+  paragraph: { marginTop: 20, fontFamily: "overpassregular" },
+  inList: { flexShrink: 1, marginTop: 0 },
+  bold: { fontFamily: "overpassbold" },
+  bullets: { gap: 6, marginTop: 10 },
+  bullet: { flexDirection: "row", marginRight: 25 },
+});

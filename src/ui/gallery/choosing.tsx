@@ -1,0 +1,79 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { AppButton } from "../app-button";
+import { IconDropdown, ThemedDropdown } from "../dropdown";
+import { CachedSvgImage } from "../icon";
+import { SlidingFilterPanel } from "../sliding-filter-panel";
+import { Text } from "../text";
+import { districts } from "./samples";
+import { State } from "./state";
+
+export function Dropdowns() {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const [district, setDistrict] = useState<string>();
+  const icon = (
+    <CachedSvgImage
+      pngSource={pictures["common/location"]}
+      style={{ width: 20, height: 20 }}
+      tintColor={buttonColors.iconsSafeWhite}
+    />
+  );
+  const withIcons = districts.map((item, index) => ({ ...item, icon: index > 0 && icon }));
+  return (
+    <State name="nothing selected, with icons, without a label">
+      <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
+      <IconDropdown data={withIcons} selected={district} onChangeText={setDistrict} itemCount={5} />
+      <ThemedDropdown data={districts} onChangeText={setDistrict} />
+    </State>
+  );
+}
+
+export function Filters() {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const [district, setDistrict] = useState<string>();
+  const [commands, setCommands] = useState({ shut: 3, open: 5 });
+  const [events, setEvents] = useState<string[]>([]);
+  const note = (event: string) => () => setEvents((before) => [...before, event]);
+  return (
+    <View style={styles.screen}>
+      <View style={styles.row}>
+        <AppButton
+          mode="framed.little"
+          text="Open"
+          onPressInstant
+          onPress={() => setCommands({ ...commands, open: commands.open + 1 })}
+        />
+        <AppButton
+          mode="framed.little"
+          text="Shut"
+          onPressInstant
+          onPress={() => setCommands({ ...commands, shut: commands.shut + 1 })}
+        />
+      </View>
+      <Text role="log" style={{ color: fontColors.light }}>
+        {events.join(" ")}
+      </Text>
+      <SlidingFilterPanel
+        offsetTop={100}
+        handlerHeight={20}
+        containerMaximumHeight={475}
+        containerHeightReset={commands.shut}
+        containerHeightSetMax={commands.open}
+        onUp={note("up")}
+        onDown={note("down")}
+      >
+        <View style={[styles.form, { backgroundColor: shapes.backgroundColor }]}>
+          <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
+        </View>
+      </SlidingFilterPanel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { height: 620, marginHorizontal: -20 },
+  row: { flexDirection: "row", gap: 10 },
+  form: { flex: 1, justifyContent: "flex-end", padding: 20, overflow: "hidden" },
+});

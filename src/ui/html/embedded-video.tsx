@@ -1,0 +1,29 @@
+import { View } from "react-native";
+import { sharedStyles } from "../styles";
+import { HostContext, type HtmlHost, useLatest } from "./host";
+import { HtmlRenderer } from "./renderer";
+import { sourceOf } from "./video-address";
+import { VideoTile } from "./video-tile";
+
+interface Props extends HtmlHost {
+  /** An article's own video: the HTML that embeds it, with a file or with another site's frame. */
+  video?: { embed?: string | null } | null;
+}
+
+export function EmbeddedVideo({ video, ...host }: Props) {
+  const latest = useLatest(host);
+  const embed = video?.embed;
+  if (!embed) return null;
+  if (embed.includes("iframe"))
+    return (
+      <View style={[sharedStyles.container, { overflow: "hidden" }]}>
+        <HtmlRenderer html={embed} {...host} />
+      </View>
+    );
+  const source = sourceOf(embed);
+  return source ? (
+    <HostContext.Provider value={latest}>
+      <VideoTile source={source} />
+    </HostContext.Provider>
+  ) : null;
+}

@@ -1,0 +1,112 @@
+import { pictures } from "@assets/pictures";
+import type { CustomBlockRenderer } from "@native-html/render";
+import type { ReactNode } from "react";
+import { ImageBackground, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Common, settings } from "@/common";
+import { WebView } from "@/platform/web-view";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+import { outOfReach } from "../out-of-reach";
+import { Text } from "../text";
+import { useHost } from "./host";
+import { PlaySign } from "./play-sign";
+import { tileStyle } from "./tile";
+
+interface TileProps {
+  address: string;
+  style: ViewStyle;
+  label?: string;
+}
+
+/** Another site's page inside a text. It is a picture of itself: a press asks whether to open it. */
+export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
+  const { src, title, later } = attributes;
+  if (!src || later) return null;
+  // Old embed codes leave the protocol to the page that they stand in; here there is none.
+  const address = Common.tools.filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
+  const tile = { address, style: tileStyle(attributes), label: title };
+  if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
+  if (address.includes(settings.socialSite)) return <SocialSite {...tile} />;
+  return <Page {...tile} />;
+};
+
+function VideoSite({ address, style, label }: TileProps) {
+  const { t } = useLang("alerts");
+  const host = useHost();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [video = ""] = address.split("embed/").slice(1).join("embed/").split("?");
+  const title = t.text("HTML_RENDERER_VIDEO_OPEN_QUESTION_TITLE");
+  return (
+    <Pressable
+      role="button"
+      aria-label={label || title}
+      onPress={() => host.current.setQuestion?.(t.text("HTML_RENDERER_VIDEO_OPEN_QUESTION"), title, address)}
+    >
+      <ImageBackground
+        source={{ uri: `${settings.videoStills}/vi/${encodeURIComponent(video)}/0.jpg` }}
+        resizeMode="cover"
+        style={[style, styles.video, { backgroundColor: shapes.backgroundDarker }]}
+      >
+        <PlaySign width={70} height={48} />
+      </ImageBackground>
+    </Pressable>
+  );
+}
+
+/** Its pages don't show to people who aren't signed in there, so a sign stands for them. */
+function SocialSite(props: TileProps) {
+  const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <LinkTile {...props}>
+      <View style={[styles.sign, { backgroundColor: shapes.semitransparentBorder }]}>
+        <CachedSvgImage
+          pngSource={pictures["common/external"]}
+          style={styles.icon}
+          tintColor={buttonColors.icons}
+        />
+        <Text style={[styles.site, { color: fontColors.light }]}>{settings.socialSite}</Text>
+      </View>
+    </LinkTile>
+  );
+}
+
+function Page(props: TileProps) {
+  return (
+    <LinkTile {...props}>
+      <WebView
+        address={props.address}
+        label={props.label || props.address}
+        style={StyleSheet.absoluteFill}
+        viewport="width=width, initial-scale=0.5, maximum-scale=0.5, user-scalable=2.0"
+      />
+    </LinkTile>
+  );
+}
+
+/** All of it is one link: no touch reaches the page in it. */
+function LinkTile({ address, style, label, children }: TileProps & { children: ReactNode }) {
+  const { t } = useLang("alerts");
+  const host = useHost();
+  return (
+    <View style={style}>
+      <View style={StyleSheet.absoluteFill} {...outOfReach(true)}>
+        {children}
+      </View>
+      <Pressable
+        role="link"
+        aria-label={label || address}
+        style={StyleSheet.absoluteFill}
+        onPress={() =>
+          host.current.setQuestion?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address)
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  video: { alignItems: "center", justifyContent: "center", marginTop: 10 },
+  sign: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
+  icon: { width: 32, height: 32 },
+  site: { fontFamily: "overpassregular", fontSize: 16 },
+});

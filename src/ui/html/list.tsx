@@ -1,0 +1,52 @@
+import { pictures } from "@assets/pictures";
+import { type CustomBlockRenderer, isDomText, type Node, TNodeRenderer } from "@native-html/render";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+
+const MARKER = 15;
+
+/** A bulleted list. Editors number some of them by hand; those get no arrows, and keep the space for them. */
+export const List: CustomBlockRenderer = ({ tnode }) => {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const first = tnode.children[0]?.domNode;
+  const lineHeight = Number(tnode.styles.nativeTextFlow.lineHeight) || MARKER;
+  const marker = [styles.marker, { marginTop: (lineHeight - MARKER) / 2 + 1 }];
+  const isNumbered = /^\s*[a1]\./i.test(textOf(first?.children[0]));
+  return (
+    <View style={styles.list} role="list">
+      {tnode.children.map((item, index) => (
+        <View key={item.nodeIndex} style={styles.item} role="listitem">
+          {isNumbered ? (
+            <View style={marker} />
+          ) : (
+            <CachedSvgImage
+              pngSource={pictures["common/arrow-right"]}
+              style={marker}
+              tintColor={buttonColors.icons}
+            />
+          )}
+          <View style={styles.content}>
+            <TNodeRenderer tnode={item} renderIndex={index} renderLength={tnode.children.length} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const textOf = (node: Node | undefined): string =>
+  !node
+    ? ""
+    : isDomText(node)
+      ? node.data
+      : "children" in node
+        ? (node.children as Node[]).map(textOf).join("")
+        : "";
+
+const styles = StyleSheet.create({
+  list: { marginBottom: 10 },
+  item: { flexDirection: "row", marginRight: 25 },
+  marker: { width: MARKER, height: MARKER, marginRight: 10 },
+  content: { flexShrink: 1 },
+});

@@ -1,0 +1,45 @@
+import type { CustomBlockRenderer } from "@native-html/render";
+import { Image, Pressable, type ViewStyle } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { openGallery } from "../media";
+import { PlaceholderImage } from "../remote-image";
+import { sharedStyles } from "../styles";
+import { useHost } from "./host";
+import { tileStyle } from "./tile";
+
+const LARGEST_SIGN = 50;
+
+/** A small picture stands in the text; any other is a tile that opens the gallery. */
+export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
+  const { src, alt } = attributes;
+  const width = Number.parseInt(attributes.width ?? "", 10) || undefined;
+  const height = Number.parseInt(attributes.height ?? "", 10) || undefined;
+  if (!src) return null;
+  if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN)
+    return (
+      <Image source={{ uri: src }} alt={alt} style={{ width, height, margin: 5 }} resizeMode="contain" />
+    );
+  return <PictureTile address={src} alt={alt} style={tileStyle(attributes)} />;
+};
+
+function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {
+  const { t } = useLang("common");
+  const host = useHost();
+  const source = Common.tools.adjustImageQualitySource(
+    Common.tools.filterUrlFromNbsp(address),
+    Common.imageQuality,
+  );
+  const open = () => {
+    openGallery({ gallery: [{ title: "", name: source.uri }], index: 0 }, () => {
+      host.current.galleryCloseCBDirect?.();
+      host.current.galleryCloseCB?.();
+    });
+    host.current.galleryOpenCBDirect?.();
+  };
+  return (
+    <Pressable role="button" aria-label={alt || t.text("acc_picture")} onPress={open} style={style}>
+      <PlaceholderImage whole source={source} style={sharedStyles.both100} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,21 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { CachedSvgImage } from "../icon";
+
+/** Readable on any picture. */
+export function PlaySign({ width, height }: { width: number; height: number }) {
+  const size = height / 2;
+  return (
+    <View style={[styles.plate, { width, height, borderRadius: height / 2 }]}>
+      <CachedSvgImage
+        pngSource={pictures["common/play"]}
+        style={{ width: size, height: size }}
+        tintColor="#ffffff"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plate: { alignItems: "center", justifyContent: "center", backgroundColor: "rgba(0, 20, 44, 0.7)" },
+});

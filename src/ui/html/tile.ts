@@ -1,0 +1,16 @@
+import type { ViewStyle } from "react-native";
+import { Common } from "@/common";
+
+/** A large picture or a frame, sixteen by nine; a bit smaller within a bulleted list. */
+export function tileStyle({ inul }: Record<string, string>): ViewStyle {
+  const isInList = Number(inul) > 0;
+  return {
+    width: Common.scaleWidth - (isInList ? 80 : 60),
+    height: Math.floor((9 * Common.scaleWidth) / 16) - (isInList ? 15 : 0),
+    maxWidth: "100%",
+    alignSelf: "center",
+    marginBottom: 10,
+    borderRadius: 8,
+    overflow: "hidden",
+  };
+}

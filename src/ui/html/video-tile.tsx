@@ -1,0 +1,74 @@
+import { useEffect, useState } from "react";
+import { ImageBackground, Pressable, StyleSheet } from "react-native";
+import { Common } from "@/common";
+import { videoStill } from "@/platform/video-still";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openVideo } from "../media";
+import { useHost } from "./host";
+import { PlaySign } from "./play-sign";
+import { escaped } from "./video-address";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** Stills of videos as data addresses, by the videos' addresses; kept until the app ends. */
+    videoThumbnailsCache?: Record<string, string>;
+  }
+}
+
+/** A still of a video, which opens the player over the whole app. */
+export function VideoTile({ source }: { source: string }) {
+  const address = Common.tools.filterUrlFromNbsp(source);
+  const still = useStill(address);
+  const host = useHost();
+  const { t } = useLang("common");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const open = () => {
+    openVideo(address, () => {
+      host.current.videoCloseCBDirect?.();
+      host.current.videoCloseCB?.();
+    });
+    host.current.videoOpenCBDirect?.();
+  };
+  return (
+    <Pressable role="button" aria-label={t.text("acc_play")} onPress={open}>
+      <ImageBackground
+        source={still ? { uri: still } : undefined}
+        style={[styles.tile, { backgroundColor: shapes.backgroundDarker }]}
+      >
+        <PlaySign width={42} height={42} />
+      </ImageBackground>
+    </Pressable>
+  );
+}
+
+function useStill(address: string): string | undefined {
+  const [still, setStill] = useState<string>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a tile belongs to one video
+  useEffect(() => {
+    let isShown = true;
+    stillOf(address).then(
+      (picture) => isShown && setStill(picture),
+      (error) => console.warn("No still of the video", error),
+    );
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  return still;
+}
+
+async function stillOf(address: string): Promise<string> {
+  const key = escaped(address);
+  Common.videoThumbnailsCache ??= {};
+  const stills = Common.videoThumbnailsCache;
+  stills[key] ??= await videoStill(key, {
+    milliseconds: 15_000,
+    width: Common.scaleWidth - 60,
+    quality: 0.75,
+  });
+  return stills[key];
+}
+
+const styles = StyleSheet.create({
+  tile: { width: "100%", height: 200, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+});

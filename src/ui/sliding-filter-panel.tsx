@@ -1,0 +1,200 @@
+import { Component, type ReactNode } from "react";
+import { PanResponder, Platform, type ScrollView, StyleSheet, View, type ViewProps } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { outOfReach } from "./out-of-reach";
+import { sharedStyles } from "./styles";
+
+interface Props {
+  /** From the top of the host's area to the panel's. */
+  offsetTop?: number;
+  /** The panel is that high when it is shut. */
+  handlerHeight?: number;
+  initialHeight?: number;
+  containerMaximumHeight: number;
+  containerOpacity?: number;
+  handlerDefaultView?: ReactNode;
+  /** Each new value shuts the panel; the one that it starts with doesn't. */
+  containerHeightReset?: unknown;
+  /** Each new value opens the panel; the one that it starts with doesn't. */
+  containerHeightSetMax?: unknown;
+  /** After either command: the host may take both values back. */
+  containerHeightResetCommands?: () => void;
+  onUp?: () => void;
+  onDown?: () => void;
+  /** Is told every height that a drag gives the panel. */
+  getContainerHeight?: (height: number) => void;
+  /** A row in the host that a sideways drag on the handle scrolls, and how far it is scrolled. */
+  getFiltersScrollView?: () => ScrollView | null | undefined;
+  getFiltersScrollOffset?: () => number;
+  /** When the host last did something after which the panel must stay as it is, in milliseconds. */
+  getLastPreventEvent?: () => number;
+  children?: ReactNode;
+}
+
+/** A shorter way up or down is a tap. */
+const DEAD_ZONE = 10;
+const SIDEWAYS = 100;
+const PREVENTED_FOR = 500;
+const canScrollSideways = Platform.OS !== "android" || Number(Platform.Version) > 25;
+
+interface Drag {
+  dx: number;
+  dy: number;
+}
+
+/**
+ * Hangs from under a header and is pulled down by its handle. Give it contents that fill the space, align to its bottom
+ * and clip: then they come down with the handle.
+ */
+export class SlidingFilterPanel extends Component<Props, { height: number }> {
+  state = { height: Math.max(this.lowest, this.props.initialHeight ?? 0) };
+
+  /** Of the drag that goes on. */
+  private heightBefore = 0;
+  private scrolledBefore = 0;
+  private isSideways = false;
+
+  private readonly drag = PanResponder.create({
+    onStartShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: () => true,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => {
+      this.heightBefore = this.state.height;
+      this.scrolledBefore = this.props.getFiltersScrollOffset?.() ?? 0;
+      this.isSideways = false;
+    },
+    onPanResponderMove: (_, { dx, dy }) => this.follow(inLayoutUnits(dx, dy)),
+    onPanResponderRelease: (_, { dx, dy }) => this.settle(inLayoutUnits(dx, dy)),
+    onPanResponderTerminate: (_, { dx, dy }) => this.settle(inLayoutUnits(dx, dy)),
+  });
+
+  private get lowest() {
+    return this.props.handlerHeight ?? 40;
+  }
+
+  private heightAt(dy: number) {
+    if (this.isSideways || Math.abs(dy) < DEAD_ZONE) return this.heightBefore;
+    return Math.min(Math.max(this.heightBefore + dy, this.lowest), this.props.containerMaximumHeight);
+  }
+
+  private follow({ dx, dy }: Drag) {
+    this.isSideways ||= canScrollSideways && Math.abs(dx) > SIDEWAYS;
+    if (this.isSideways)
+      this.props.getFiltersScrollView?.()?.scrollTo({ x: this.scrolledBefore - dx, animated: false });
+    this.setHeight(this.heightAt(dy));
+  }
+
+  private settle({ dy }: Drag) {
+    const { getLastPreventEvent, containerMaximumHeight } = this.props;
+    const isPrevented = getLastPreventEvent && Date.now() - getLastPreventEvent() < PREVENTED_FOR;
+    if (isPrevented || Math.abs(dy) < DEAD_ZONE) return;
+    this.snap(this.heightAt(dy) + dy > containerMaximumHeight / 4);
+  }
+
+  private snap(open: boolean) {
+    const { onDown, onUp, containerMaximumHeight } = this.props;
+    this.setHeight(open ? containerMaximumHeight : this.lowest, open ? onDown : onUp);
+  }
+
+  private setHeight(height: number, done?: () => void) {
+    if (height === this.state.height && !done) return;
+    this.setState({ height }, () => {
+      done?.();
+      this.props.getContainerHeight?.(height);
+    });
+  }
+
+  componentDidUpdate(before: Props) {
+    const { containerHeightReset, containerHeightSetMax, containerHeightResetCommands } = this.props;
+    const obey = (open: boolean) => {
+      this.snap(open);
+      if (containerHeightResetCommands) this.setState({}, containerHeightResetCommands);
+    };
+    if ((containerHeightReset ?? null) !== (before.containerHeightReset ?? null)) obey(false);
+    if ((containerHeightSetMax ?? null) !== (before.containerHeightSetMax ?? null)) obey(true);
+  }
+
+  render() {
+    const { offsetTop = 40, containerOpacity = 1, handlerDefaultView = <Grip />, children } = this.props;
+    const { height } = this.state;
+    const isOpen = height > this.lowest;
+    return (
+      <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>
+        <View style={styles.contents} {...outOfReach(!isOpen)}>
+          {children}
+        </View>
+        <Handle
+          {...this.drag.panHandlers}
+          isOpen={isOpen}
+          onToggle={() => this.snap(!isOpen)}
+          style={[styles.handle, { height: this.lowest, width: Common.scaleWidth }]}
+        >
+          {handlerDefaultView}
+        </Handle>
+      </View>
+    );
+  }
+}
+
+/** Fingers move on the window, the panel on the canvas that the root has scaled to it. */
+const inLayoutUnits = (dx: number, dy: number): Drag => ({ dx: dx / Common.scale, dy: dy / Common.scale });
+
+interface HandleProps extends ViewProps {
+  isOpen: boolean;
+  /** For those who can't drag. */
+  onToggle: () => void;
+}
+
+function Handle({ isOpen, onToggle, ...view }: HandleProps) {
+  const { t } = useLang("common");
+  const onKeyDown = (event: { key: string; preventDefault: () => void }) => {
+    if (event.key !== "Enter" && event.key !== " ") return;
+    event.preventDefault();
+    onToggle();
+  };
+  return (
+    <View
+      {...view}
+      accessible
+      role="button"
+      aria-label={t.text("acc_filters")}
+      aria-expanded={isOpen}
+      hitSlop={{ top: 8, bottom: 16 }}
+      onAccessibilityTap={onToggle}
+      {...({ onKeyDown } as object)}
+    />
+  );
+}
+
+/** The tab with a short bar by which these panels are pulled. */
+function Grip() {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View
+      style={[
+        styles.tab,
+        { backgroundColor: shapes.backgroundColor, borderColor: shapes.semitransparentBorder },
+      ]}
+    >
+      <View style={[sharedStyles.ding, styles.bar, { backgroundColor: shapes.dingColor }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { position: "absolute", left: 0, right: 0, zIndex: 1 },
+  contents: { flex: 1, overflow: "hidden" },
+  handle: { justifyContent: "center", ...({ touchAction: "none", userSelect: "none" } as object) },
+  tab: {
+    alignSelf: "center",
+    height: "100%",
+    justifyContent: "center",
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+  },
+  bar: { borderRadius: 2 },
+});
