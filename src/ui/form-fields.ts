@@ -1,0 +1,82 @@
+import { Common } from "@/common";
+
+/** What a form asks of a text field: the handle that the field passes out. */
+export interface FieldHandle {
+  value(): string;
+  focus(): void;
+}
+
+/** The keyboard needs this long to settle after the error line has gone. */
+const FOCUS_RETURNS_AFTER = 256;
+
+/**
+ * The text fields of a form, each with room for an error. What was typed is read when it is sent; an error stays until
+ * the person goes back to its field.
+ *
+ *     fields = new FormFields({ email: "", password: "" }, () => this.forceUpdate());
+ *     send = () => {
+ *       const { email, password } = this.fields.read();
+ *       if (this.fields.refuse({ email: !email && "Podaj adres e-mail." })) return;
+ *       …
+ *     };
+ *     <TextField {...this.fields.field("email")} placeholder="E-mail" />
+ */
+export class FormFields<Name extends string> {
+  private readonly errors: { [name in Name]?: string } = {};
+  private readonly handles: { [name in Name]?: FieldHandle } = {};
+  private readonly callbacks: { [name in Name]?: ReturnType<typeof this.callbacksOf> } = {};
+  private focused?: Name;
+
+  constructor(
+    private readonly texts: Record<Name, string>,
+    private readonly redraw: () => void,
+  ) {}
+
+  /** What a text field gets from its form. Nobody sees its text in a recording of the session. */
+  field(name: Name) {
+    this.callbacks[name] ??= this.callbacksOf(name);
+    return { value: this.texts[name], error: this.errors[name], ...this.callbacks[name] };
+  }
+
+  /** The texts as typed. A field that has left the screen keeps the text that it had. */
+  read(): Record<Name, string> {
+    for (const name of Object.keys(this.handles) as Name[]) this.keep(name);
+    return { ...this.texts };
+  }
+
+  /** Shows errors under their fields, beside those that stand there already; true when there was one. */
+  refuse(errors: { [name in Name]?: string | false }): boolean {
+    const found = Object.entries(errors).filter(([, error]) => error);
+    if (found.length === 0) return false;
+    Object.assign(this.errors, Object.fromEntries(found));
+    this.redraw();
+    return true;
+  }
+
+  private keep(name: Name) {
+    this.texts[name] = this.handles[name]?.value() ?? this.texts[name];
+  }
+
+  private callbacksOf(name: Name) {
+    return {
+      onRef: (handle: FieldHandle | null) => {
+        if (handle) {
+          this.handles[name] = handle;
+          Common.occludeView(handle);
+          return;
+        }
+        this.keep(name);
+        delete this.handles[name];
+      },
+      onFocus: () => {
+        this.focused = name;
+        if (!this.errors[name]) return;
+        delete this.errors[name];
+        this.redraw();
+        setTimeout(() => {
+          if (this.focused === name) this.handles[name]?.focus();
+        }, FOCUS_RETURNS_AFTER);
+      },
+    };
+  }
+}
