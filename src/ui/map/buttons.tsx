@@ -37,7 +37,8 @@ export function MapButton(props: ButtonProps) {
     borderRadius: half ? 0 : side / 2,
     backgroundColor: shapes.backgroundColor,
   };
-  if (half === "upper") Object.assign(look, { borderTopLeftRadius: side / 2, borderTopRightRadius: side / 2 });
+  if (half === "upper")
+    Object.assign(look, { borderTopLeftRadius: side / 2, borderTopRightRadius: side / 2 });
   if (half === "lower")
     Object.assign(look, { borderBottomLeftRadius: side / 2, borderBottomRightRadius: side / 2 });
   return (
@@ -48,7 +49,9 @@ export function MapButton(props: ButtonProps) {
       aria-busy={isBusy}
       onPress={onPress}
       // Small buttons that touch each other reach out to the sides only.
-      hitSlop={small ? { left: 10, right: 10, top: half === "lower" ? 0 : 7, bottom: half === "upper" ? 0 : 7 } : 2}
+      hitSlop={
+        small ? { left: 10, right: 10, top: half === "lower" ? 0 : 7, bottom: half === "upper" ? 0 : 7 } : 2
+      }
       style={({ pressed }) => [styles.button, look, pressed && styles.pressed]}
     >
       {isBusy ? (
@@ -65,7 +68,11 @@ export function MapButton(props: ButtonProps) {
 }
 
 /** Plus, and minus right below it. */
-export function ZoomButtons({ zoom, small, ...place }: Place & { zoom: (factor: number) => void; small?: boolean }) {
+export function ZoomButtons({
+  zoom,
+  small,
+  ...place
+}: Place & { zoom: (factor: number) => void; small?: boolean }) {
   const { t } = useLang("common");
   const side = small ? SMALL : LARGE;
   const [upper, lower] =

@@ -1,4 +1,6 @@
 export * from "@/platform/map";
+export { MapButton, ZoomButtons } from "./buttons";
+export { MapCamera } from "./camera";
 export { ClusteredMap } from "./clustered-map";
 export type { Group, Grouping } from "./clusters";
 export { haversineDistanceKm } from "./haversine";
