@@ -12,6 +12,7 @@ import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { Reports } from "./reports";
+import { signIn } from "./sign-in";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -63,6 +64,7 @@ export class City {
   constructor(pages: string) {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
+    this.app.route("/api", signIn(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
