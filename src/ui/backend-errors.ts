@@ -1,4 +1,6 @@
 import type { Translator } from "@/i18n";
+import { refusalData } from "@/services/http";
+import { messageTexts } from "@/services/text";
 
 type Words = Readonly<Record<string, string | false>>;
 
@@ -12,3 +14,9 @@ export function translateBackendError(t: Translator, message: unknown): string {
     text,
   );
 }
+
+/** Why the city's server refused a request, each reason in a line of its own; empty when it gave none. */
+export const refusalText = (t: Translator, failure: unknown): string =>
+  messageTexts(refusalData(failure)?.message?.content)
+    .map((text) => translateBackendError(t, text))
+    .join("\n");
