@@ -1,5 +1,4 @@
 export * from "@/platform/map";
-export { MapButton, ZoomButtons } from "./buttons";
 export { MapCamera } from "./camera";
 export { ClusteredMap } from "./clustered-map";
 export type { Group, Grouping } from "./clusters";
@@ -8,3 +7,4 @@ export { MapButton } from "./map-button";
 export { NightMapStyle } from "./night-style";
 export { OwnLocationButton } from "./own-location-button";
 export { regionAt, scaled } from "./regions";
+export { ZoomButtons } from "./zoom-buttons";
