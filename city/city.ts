@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
 
@@ -65,6 +66,7 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
+    this.app.route("/api", registration(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
