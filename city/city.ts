@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { profile } from "./profile";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
@@ -67,6 +68,7 @@ export class City {
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
     this.app.route("/api", registration(this.people));
+    this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());

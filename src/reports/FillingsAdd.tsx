@@ -4,14 +4,15 @@ import { withCommonContext } from "@/services/context";
 import { type Result, replyData } from "@/services/http";
 import type { Tracking } from "@/services/location";
 import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
-import { type LatLng, MapCamera } from "@/ui/map";
+import { type Consents, hasConsented } from "@/ui/consent-row";
+import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
 import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { findAddress } from "./add/address";
 import { CategoryStep } from "./add/category-step";
-import { type Consents, DescriptionStep, hasConsented } from "./add/description-step";
+import { DescriptionStep } from "./add/description-step";
 import { PhotosStep } from "./add/photos-step";
 import { PlaceStep } from "./add/place-step";
 import { complete, register } from "./add/sending";
@@ -43,7 +44,7 @@ interface State {
   /** The point's, once it is known. */
   address: string;
   isLookingUp: boolean;
-  mapType: "standard" | "satellite";
+  mapType: MapType;
   tracking: Tracking;
   /** The server is being told of the place. */
   isRegistering: boolean;
@@ -259,15 +260,20 @@ class FillingsAdd extends ScreenBase<object, State> {
     if (this.isFinished) this.finish();
     else if (mode !== "description" || isSending || this.isTakingPhoto) return;
     else if (!description) this.say("FILLING_ADD_DESCRIPTION_ERROR");
-    else if (!agreement && !hasConsented(agreements)) this.say("FILLING_ADD_AGREEMENTS_ERROR");
+    else if (!agreement && !hasConsented(agreements, "assistant", 0))
+      this.say("FILLING_ADD_AGREEMENTS_ERROR");
     else this.completeFilling();
   };
 
   completeFilling = async () => {
     const { filling_id, pictures, description } = this.state;
     this.setState({ isSending: true, upload_step: 0 });
-    const { isDone, message } = await complete(this.componentName, filling_id, pictures, description, (sent) =>
-      this.setState({ upload_step: sent }),
+    const { isDone, message } = await complete(
+      this.componentName,
+      filling_id,
+      pictures,
+      description,
+      (sent) => this.setState({ upload_step: sent }),
     );
     this.isFinished = isDone;
     this.setState({ isSending: false, upload_step: 0 });

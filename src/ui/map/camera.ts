@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { LatLng, MapViewHandle, Region } from "@/platform/map";
 import { scaled } from "./regions";
 
@@ -33,6 +34,10 @@ export class MapCamera {
 
   /** Makes the spans so many times as wide, around the middle or another point. */
   zoom = (factor: number, around?: LatLng) => this.moveTo(scaled(this.current, factor, around));
+
+  /** Where the person is, from close by. */
+  showOwn = ({ latitude, longitude }: LatLng) =>
+    Common.ownLocation.panMapToDot(latitude, longitude, this.view);
 
   private readonly hold = (view: MapViewHandle | null) => {
     this.view = view;
