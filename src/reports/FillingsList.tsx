@@ -151,6 +151,7 @@ class FillingsList extends ScreenBase<Props, State> {
         ) : (
           <FlatList
             ref={this.list}
+            style={styles.page}
             data={fillings}
             extraData={openedId}
             keyExtractor={keyOf}
@@ -159,7 +160,8 @@ class FillingsList extends ScreenBase<Props, State> {
             onEndReached={this.getNextPage}
             onEndReachedThreshold={1}
             onScrollToIndexFailed={ignore}
-            initialNumToRender={6}
+            initialNumToRender={5}
+            maxToRenderPerBatch={4}
             windowSize={7}
             refreshControl={
               <PullToRefresh

@@ -22,11 +22,12 @@ interface Props {
 /** A report of the list: in a few lines, or opened in its place. */
 export const FillingRow = memo(function FillingRow(props: Props) {
   const { filling, isOpen, onToggle, onRemoved, navigation } = props;
-  const { shapes } = useCurrentTheme().themeStyles;
+  const { theme, themeStyles } = useCurrentTheme();
+  const { backgroundColorSemitransparent: white, semitransparentBorder: lighter } = themeStyles.shapes;
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
   const toggle = () => onToggle(filling.id);
   return (
-    <View style={[styles.row, { width, backgroundColor: shapes.semitransparentBorder }]}>
+    <View style={[styles.row, { width, backgroundColor: theme === "day" ? white : lighter }]}>
       {isOpen ? (
         <FillingDetails id={filling.id} mode="list" refresh={onRemoved} navigation={navigation} />
       ) : (
