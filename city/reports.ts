@@ -11,7 +11,7 @@ const PAGE = 20;
 const MOST_A_DAY = 5;
 const MOST_PHOTOS = 6;
 
-/** A report whose photos and description are still to come. */
+/** A report while its photos and description come in. */
 interface Draft extends Report {
   photos: Buffer[];
 }
@@ -19,7 +19,7 @@ interface Draft extends Report {
 /** What residents report to the city, and what becomes of it. */
 export class Reports {
   private kept?: Report[];
-  /** Begun and never finished, or still being sent. */
+  /** Begun today; those that were finished are among all reports too. */
   readonly drafts = new Map<number, Draft>();
   private lastId = 0;
 
@@ -172,8 +172,10 @@ export class Reports {
       this.uploads.set(path, photo);
       return path;
     });
-    this.drafts.delete(report.id);
-    this.all.push({ ...report, text: fields.text, thumbs, sent: DateTime.now() });
+    // Whom the answer didn't reach sends it all again: it stays one report.
+    const before = this.all.findIndex(({ id }) => id === report.id);
+    const complete = { ...report, text: fields.text, thumbs, sent: DateTime.now() };
+    this.all.splice(before < 0 ? this.all.length : before, 1, complete);
     return c.json({ info: { left_to_submit: this.leftFor(report.author) } });
   }
 

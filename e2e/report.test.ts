@@ -1,48 +1,94 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
+import type { City } from "../city/city";
 import { expect, test } from "./city";
 
-const next = (page: Page) => page.getByRole("button", { name: "DALEJ" });
+const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
 
-/** Photos that can be told apart by their sizes. */
-const photo = async (width: number, height: number) => ({
-  name: `${width}.png`,
-  mimeType: "image/png",
-  buffer: await sharp({ create: { width, height, channels: 3, background: "#335577" } })
-    .png()
-    .toBuffer(),
-});
-
-async function addPhoto(page: Page, from: string, width: number, height: number) {
-  const chooser = page.waitForEvent("filechooser");
-  await page.getByRole("button", { name: from }).first().click();
-  await (await chooser).setFiles(await photo(width, height));
+/** Buttons act a second after the tap. */
+async function press(page: Page, name: string, taps = 1) {
+  await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });
+  await page.clock.runFor(1000);
 }
 
-test("a resident reports a broken lamp with three photos", async ({ page, city, open }) => {
-  await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" });
+async function chooseType(page: Page) {
   await page.getByRole("button", { name: "Latarnie" }).click();
   await page.getByRole("radio", { name: /^Uszkodzone latarnie/ }).click();
-  await next(page).click();
+  await press(page, "DALEJ");
   await expect(title(page, "Wybierz lokalizację")).toBeVisible();
-  await page.waitForTimeout(1000);
-  await page.mouse.click(195, 480);
+}
+
+async function choosePlace(page: Page) {
+  const map = page.getByRole("region", { name: "Wybierz lokalizację" });
+  await map.click({ position: { x: 195, y: 450 } });
   await expect(page.getByText(/województwo nadmorskie/)).toBeVisible();
-  await next(page).click();
-  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
-  await addPhoto(page, "Zrób zdjęcie", 3000, 4000);
-  await expect(page.getByRole("button", { name: "Usuń 1" })).toBeVisible();
-  await addPhoto(page, "Dodaj zdjęcie", 1000, 2000);
-  await expect(page.getByRole("button", { name: "Usuń 2" })).toBeVisible();
-  await addPhoto(page, "Dodaj zdjęcie", 640, 360);
-  await expect(page.getByRole("button", { name: "Usuń 3" })).toBeVisible();
-  await next(page).click();
-  await page.getByLabel("Opis zgłoszenia").fill("Latarnia nie świeci od tygodnia.");
+}
+
+async function addPhoto(
+  page: Page,
+  from: string,
+  number: number,
+  [width, height]: readonly [number, number],
+) {
+  const picture = sharp({ create: { width, height, channels: 3, background: "#335577" } });
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: from }).first().click();
+  const file = { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };
+  await (await chooser).setFiles(file);
+  await expect(page.getByRole("button", { name: `Usuń ${number}` })).toBeVisible();
+}
+
+async function describe(page: Page) {
+  await press(page, "DALEJ");
+  await page.getByLabel("Opis zgłoszenia").fill("Latarnia nie świeci.");
   await page.getByRole("checkbox").click();
-  await page.getByRole("button", { name: "WYŚLIJ" }).click();
-  await expect(page.getByText("Zgłoszenie zostało wysłane")).toBeVisible();
+}
+
+const sizesOf = (city: City, paths: readonly string[] = []) =>
+  Promise.all(
+    paths.map(async (path) => {
+      const { width, height } = await sharp(city.uploads.get(path)).metadata();
+      return [width, height];
+    }),
+  );
+
+test("a resident reports a broken lamp with three photos", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  await choosePlace(page);
+  // The second tap of a hurried finger mustn't register the place twice.
+  await press(page, "DALEJ", 2);
+  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
+  await addPhoto(page, "Zrób zdjęcie", 1, [3000, 4000]);
+  await addPhoto(page, "Dodaj zdjęcie", 2, [1000, 2000]);
+  await addPhoto(page, "Dodaj zdjęcie", 3, [640, 360]);
+  await describe(page);
+
+  const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+  city.faults.push({ path: "/api/fillings/completewithpictures", status: 400, body: refusal, times: 1 });
+  await press(page, "WYŚLIJ");
+  await expect(said(page, /^Wystąpił błąd podczas wysyłania/)).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
+  await press(page, "WYŚLIJ", 2);
+  await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
+
+  expect(city.received("/api/fillings/dopreadd")).toHaveLength(1);
   const sent = city.reports.all.at(-1);
-  expect(sent).toMatchObject({ author: 1002, categoryId: "160", kindId: 16001, text: "Latarnia nie świeci od tygodnia." });
+  expect(sent).toMatchObject({ author: 1002, kindId: 16001, text: "Latarnia nie świeci." });
+  expect(await sizesOf(city, sent?.thumbs)).toEqual([
+    [1280, 1707],
+    [640, 1280],
+    [640, 360],
+  ]);
+
+  // The phone's back button takes the message away, and with it the way on: the next press finds it.
+  await page.keyboard.press("Escape");
+  await expect(title(page, "Opis")).toBeVisible();
+  await press(page, "WYŚLIJ");
+  await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
+  expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
 });

@@ -8,6 +8,7 @@ import { type Consents, hasConsented } from "@/ui/consent-row";
 import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
+import { singly } from "@/ui/single-press";
 import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { findAddress } from "./add/address";
@@ -255,7 +256,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     else this.goTo("description");
   };
 
-  send = () => {
+  send = singly(() => {
     const { mode, description, agreement, agreements, isSending } = this.state;
     if (this.isFinished) this.finish();
     else if (mode !== "description" || isSending || this.isTakingPhoto) return;
@@ -263,7 +264,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     else if (!agreement && !hasConsented(agreements, "assistant", 0))
       this.say("FILLING_ADD_AGREEMENTS_ERROR");
     else this.completeFilling();
-  };
+  });
 
   completeFilling = async () => {
     const { filling_id, pictures, description } = this.state;

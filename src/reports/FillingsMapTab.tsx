@@ -133,7 +133,7 @@ class FillingsMapTab extends ScreenBase<Props, State> {
 
 const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
-  add: { position: "absolute", left: 20, bottom: 40, width: 90, height: 90 },
+  add: { position: "absolute", left: 20, bottom: 125, width: 90, height: 90 },
   pressed: { opacity: 0.7 },
   // The map can be moved, and the filter changed, before the reports are there.
   cover: {
