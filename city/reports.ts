@@ -35,7 +35,8 @@ export class Reports {
       this.kept = pastReports();
       this.lastId = this.kept.at(-1)?.id ?? 0;
       // Those who try the app find something of their own.
-      for (const [i, { person }] of this.people.residents.entries())
+      const residents = this.people.residents.filter(({ person }) => person.person_id > 0);
+      for (const [i, { person }] of residents.entries())
         for (const report of this.kept.filter(({ id }) => id % 500 === 7 * i))
           report.author = person.person_id;
     }

@@ -71,7 +71,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   city.faults.push({ path: "/api/fillings/completewithpictures", status: 400, body: refusal, times: 1 });
   await press(page, "WYŚLIJ");
   await expect(said(page, /^Wystąpił błąd podczas wysyłania/)).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   await press(page, "WYŚLIJ", 2);
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
 
@@ -92,3 +92,46 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
   expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
 });
+
+test("the address is that of the last point, and a place outside the city isn't taken", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  const map = page.getByRole("region", { name: "Wybierz lokalizację" });
+  city.faults.push({ path: "/nominatim", delay: 700, times: 1 });
+  await map.click({ position: { x: 100, y: 300 } });
+  await map.click({ position: { x: 195, y: 450 } });
+  const address = page.getByText(/województwo nadmorskie/);
+  const shown = await address.textContent();
+  const answers = () => city.received("/nominatim/reverse.php").filter(({ status }) => status === 200);
+  await expect.poll(() => answers().length).toBe(2);
+  await page.clock.runFor(100);
+  await expect(address).toHaveText(String(shown));
+
+  await map.click({ position: { x: 100, y: 100 } });
+  await expect(said(page, /^Wygląda na to/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await press(page, "DALEJ");
+  await expect(said(page, /^Proszę wskazać miejsce/)).toBeVisible();
+  expect(city.received("/api/fillings/dopreadd")).toHaveLength(0);
+});
+
+const refused = { status: 400, body: { message: { type: "error", content: "Przerwa techniczna" } } };
+const missing = [
+  ["/api/fillings/subcategories", refused, /rodzajów usterek/],
+  ["/api/fillings/left_to_submit", { status: 200, body: { left_to_submit: 0 } }, /do 5 usterek dziennie/],
+  ["/api/cards/agreements", { status: 200, body: { agreements: { status: -1 } } }, /zgód/],
+] as const;
+
+for (const [path, fault, text] of missing)
+  test(`nobody begins a report that can't be sent: ${path}`, async ({ page, city, open }) => {
+    city.faults.push({ path, ...fault });
+    await open(resident);
+    await expect(said(page, text)).toBeVisible();
+    await page.getByRole("button", { name: "OK", exact: true }).click();
+    await expect(title(page, "Wybierz kategorię")).toHaveCount(0);
+  });

@@ -1,8 +1,8 @@
 import { DateTime } from "luxon";
 import { districtAt, morvik, toDegrees } from "../morvik";
 import { addressAt } from "../morvik/addresses";
-import { dice, type Point } from "../morvik/geometry";
-import { areas } from "../morvik/plan";
+import { dice, inside, type Point } from "../morvik/geometry";
+import { areas, limits } from "../morvik/plan";
 import { picture } from "../pictures";
 import { BULKY_WASTE, categories, comments } from "./reports";
 
@@ -69,7 +69,8 @@ function write(): Omit<Report, "sent">[] {
   const random = dice(16);
   const one = <T>(things: readonly T[]) => things[Math.floor(random() * things.length)] as T;
   const hundred = categories.flatMap((category) => Array<typeof category>(category.share).fill(category));
-  const onStreets = morvik().roads.flatMap(({ line, class: kind }) => (kind === "motorway" ? [] : line));
+  const streets = morvik().roads.filter(({ class: kind }) => kind !== "motorway");
+  const onStreets = streets.flatMap(({ line }) => line.filter((point) => inside(point, limits)));
   const onBeaches = areas.flatMap(({ kind, ring }) => (kind === "beach" ? sand(ring) : []));
 
   return Array.from({ length: COUNT }, (_, i) => {
