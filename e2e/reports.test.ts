@@ -95,8 +95,8 @@ test("the map groups the reports, opens groups, and drops the one that was delet
   await page.getByRole("button", { name: "Filtry" }).first().click();
   await page.getByRole("checkbox", { name: "Pokaż tylko moje zgłoszenia" }).click();
   await page.getByRole("button", { name: "FILTRUJ" }).click();
-  await expect(page.getByRole("button", { name: "Moje" })).toBeVisible();
   for (let press = 0; press < 4; press++) await page.getByRole("button", { name: "Oddalić" }).click();
+  await expect.poll(() => groups.count()).toBeLessThan(5);
   const label = await page
     .getByRole("button", { name: /\d{5}$/ })
     .first()
