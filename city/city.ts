@@ -9,12 +9,14 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
+import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
+import { translator } from "./translator";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -56,6 +58,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
+  readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -72,6 +75,8 @@ export class City {
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
+    this.app.route("/api", this.notifications.routes());
+    this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
     this.app.route("/_city", controlPage(this));

@@ -1,9 +1,6 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import { type People, refusal } from "./people";
-
-const isStrong = (password: string) =>
-  password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password);
+import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 
 /** What a resident changes about themselves: address, password, interests; and what they have agreed to. */
 export function profile(people: People) {
@@ -43,7 +40,7 @@ export function profile(people: People) {
     const fields = (await c.req.parseBody()) as Record<string, string>;
     if (fields.old_password !== resident.password)
       return c.json({ errors: { password: "Incorrect current password" } });
-    if (!isStrong(fields.new_password ?? "")) return refusal(c, "Hasło jest zbyt proste");
+    if (!isStrong(fields.new_password ?? "")) return refusal(c, WEAK_PASSWORD);
     resident.password = fields.new_password ?? "";
     const { key, token } = people.signIn(resident.email);
     return c.json({ info: { key, token } });

@@ -1,4 +1,4 @@
-import { pictures } from "@assets/pictures";
+import { type PictureName, pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -99,14 +99,10 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   );
 }
 
-export function FieldIcon({ picture }: { picture: "common/mail" | "common/lock" }) {
+export function FieldIcon({ picture }: { picture: PictureName }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <CachedSvgImage
-      pngSource={pictures[picture]}
-      style={styles.fieldIcon}
-      tintColor={buttonColors.iconsSafeWhite}
-    />
+    <CachedSvgImage pngSource={pictures[picture]} style={styles.fieldIcon} tintColor={buttonColors.icons} />
   );
 }
 
@@ -131,7 +127,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: "overpassthin", fontSize: 32, lineHeight: 40, textAlign: "center" },
   text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
-  linkText: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16 },
+  linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },
   arrow: { width: 14, height: 14 },
   fieldIcon: { width: 24, height: 24 },
 });

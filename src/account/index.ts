@@ -1,16 +1,20 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
-import BiometricsCheck from "./BiometricsCheck";
-import Pin from "./Pin";
+import { type RouteRow, screen } from "@/ui/route";
+import BiometricsCheck from "./lock/BiometricsCheck";
+import Pin from "./lock/Pin";
 
 export const routes: readonly RouteRow[] = [
   ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],
   ["ForgotPassword", screen(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
   ["PasswordReset", screen(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
-  ["CardsPersonEdit", placeholder, translateDefault("edit_info", "cards")],
-  ["RegisterWithPersons", placeholder, -1],
+  [
+    "CardsPersonEdit",
+    screen(() => import("./profile/CardsPersonEdit")),
+    translateDefault("edit_info", "cards"),
+  ],
+  ["RegisterWithPersons", screen(() => import("./registration/RegisterWithPersons")), -1],
   ["Pin", Pin],
-  ["BiometricsSetup", screen(() => import("./BiometricsSetup"))],
+  ["BiometricsSetup", screen(() => import("./lock/BiometricsSetup"))],
   ["BiometricsCheck", BiometricsCheck],
 ];
 

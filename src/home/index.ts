@@ -12,7 +12,7 @@ export const routes: readonly RouteRow[] = [
   ["Contact", placeholder, translateDefault("title", "contact")],
   ["SubmitBugReport", placeholder, translateDefault("about.submit_report", "about")],
   ["Agreements", placeholder, translateDefault("about.regulations", "about")],
-  ["FormattedAgreements", placeholder],
+  ["FormattedAgreements", screen(() => import("./FormattedAgreements"))],
   ["Onboarding", placeholder, translateDefault("about.intro", "about")],
   ["Test", screen(() => import("@/ui/gallery"))],
   ["UpdateCheck", placeholder, translateDefault("about.update", "about")],

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
 import { replyData } from "@/services/http";
-import { refusalText } from "@/ui/backend-errors";
+import { refusalText } from "@/services/refusal";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
 import { Description } from "./description";

@@ -3,7 +3,9 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "./icon";
+import { RadioDot } from "./radio-dot";
 import { Text } from "./text";
+import { Toggle } from "./toggle";
 
 interface Props {
   /** Gets no value: the owner flips its own state and draws the row again. */
@@ -29,20 +31,20 @@ export function CheckboxRow(props: Props) {
   const checked = Boolean(props.getValue());
   return (
     <View style={[styles.row, props.centerVertical && styles.centred, props.style]}>
-      <Pressable
+      <Toggle
+        role={props.radio ? "radio" : "checkbox"}
+        checked={checked}
+        label={text}
         style={styles.box}
         hitSlop={9}
-        onPress={() => onPress()}
-        role={props.radio ? "radio" : "checkbox"}
-        aria-checked={checked}
-        aria-label={text}
+        onPress={onPress}
       >
         {props.radio ? (
-          <Dot {...props} checked={checked} />
+          <RadioDot grayed={props.grayed} checked={checked} />
         ) : (
           <Tick grayed={props.grayed} checked={checked} />
         )}
-      </Pressable>
+      </Toggle>
       {touchableText ?? (
         <Pressable style={styles.text} onPress={() => onPress()} accessible={false} focusable={false}>
           <Text style={props.textStyle}>{text}</Text>
@@ -73,12 +75,6 @@ function Tick({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
   );
 }
 
-function Dot({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
-  const { shapes } = useCurrentTheme().themeStyles;
-  const fill = grayed ? shapes.radioGrayedColor : checked ? shapes.radioInnerColor : undefined;
-  return <View style={[styles.dot, { borderColor: shapes.radioOuterColor, backgroundColor: fill }]} />;
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: "row", marginBottom: 10 },
   centred: { alignItems: "center" },
@@ -92,6 +88,5 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1 },
   tick: { width: 25, height: 25 },
-  dot: { width: 20, height: 20, borderRadius: 10, borderWidth: 0.5 },
   info: { width: 25, height: 25, marginLeft: 5 },
 });

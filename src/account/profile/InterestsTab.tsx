@@ -1,13 +1,12 @@
 import { ActivityIndicator } from "react-native";
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
-import { SwitchRow } from "@/ui/switch-row";
+import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { loadConsents } from "./consents";
 import { Page } from "./page";
@@ -38,7 +37,9 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   loadInterests = async () => {
     let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
-      const data = replyData(await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id));
+      const data = replyData(
+        await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id),
+      );
       if (data?.interests?.status === 0) {
         const ids = (data.interests.interests as unknown[]).map(Number).filter((id) => id > 0);
         return this.setState({ chosen: new Set(ids) });
@@ -96,26 +97,6 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
   }
 
-  private renderInterests(chosen: ReadonlySet<number>) {
-    const rows = Common.getInterests();
-    return rows.map(([id, , , picture], index) => (
-      <SwitchRow
-        key={id}
-        mode={index === 0 ? "up" : index === rows.length - 1 ? "down" : "middle"}
-        icon={
-          <CachedSvgImage
-            pngSource={picture}
-            style={{ width: 28, height: 28 }}
-            tintColor={this.themeStyles.buttonColors.icons}
-          />
-        }
-        text={this.t.text(`interests.${id}`, "auth")}
-        checked={chosen.has(Number(id))}
-        onChange={() => this.toggle(Number(id))}
-      />
-    ));
-  }
-
   render() {
     const { chosen, given, agreed, saving } = this.state;
     const consent = agreementsOf("application", this.lang.title)[OFFERS]?.title ?? "";
@@ -123,7 +104,10 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
       <Page hint={this.t.text("select_category", "cards")}>
         {chosen && given !== undefined ? (
           <>
-            {this.renderInterests(chosen)}
+            <InterestRows
+              isChosen={(id) => chosen.has(Number(id))}
+              onToggle={(id) => this.toggle(Number(id))}
+            />
             <CheckboxRow
               style={{ marginTop: 20 }}
               text={Common.tools.addNbspToStr(consent)}

@@ -8,9 +8,9 @@ import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
 import { TextField } from "@/ui/text-field";
+import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
 import { GroupTitle, Page } from "./page";
-import type { TabProps } from "./CardsPersonEdit";
 
 const editable = [
   "phone",
@@ -25,21 +25,23 @@ const fixed = ["firstname", "lastname", "pesel", "email"] as const;
 
 type Field = (typeof editable)[number] | (typeof fixed)[number];
 
-const icons: Record<Field, PictureName> = {
+/** The two numbers share a row: their labels need the room. */
+const icons: Partial<Record<Field, PictureName>> = {
   firstname: "menu/profile",
   lastname: "menu/profile",
   pesel: "menu/card",
   phone: "menu/phone",
   email: "common/mail",
   address_street: "common/location",
-  address_nr: "menu/home",
-  address_apartment_nr: "menu/home",
   address_postcode: "common/location",
   address_city: "common/location",
 };
 
 const textsOf = (person: PersonRecord) =>
-  Object.fromEntries([...fixed, ...editable].map((field) => [field, String(person[field] ?? "")])) as Record<Field, string>;
+  Object.fromEntries([...fixed, ...editable].map((field) => [field, String(person[field] ?? "")])) as Record<
+    Field,
+    string
+  >;
 
 interface State {
   editEnabled: boolean;
@@ -56,8 +58,13 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     if (this.state.saving) return;
     const { person } = this.props;
     const texts = this.fields.read();
-    const contact = Object.fromEntries(editable.map((name) => [name, texts[name].trim()])) as unknown as Contact;
-    const errors = Object.entries(contactErrors(contact)).map(([name, key]) => [name, this.t.text(`errors.${key}`, "cards")]);
+    const contact = Object.fromEntries(
+      editable.map((name) => [name, texts[name].trim()]),
+    ) as unknown as Contact;
+    const errors = Object.entries(contactErrors(contact)).map(([name, key]) => [
+      name,
+      this.t.text(`errors.${key}`, "cards"),
+    ]);
     if (this.fields.refuse(Object.fromEntries(errors))) return;
     this.setState({ saving: true });
     let refused: unknown;
@@ -84,7 +91,10 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: false });
     if (isSaved) this.leaveSaved();
     else if (!this.fields.refuse(errorsOf(refused)))
-      this.setAlert({ alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"), onAlertClose: () => {} });
+      this.setAlert({
+        alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"),
+        onAlertClose: () => {},
+      });
   };
 
   private leaveSaved() {
@@ -101,12 +111,21 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   private renderField(name: Field, label: string, more: object = {}) {
     const isEditable = this.state.editEnabled && (editable as readonly string[]).includes(name);
     const { icons: active, disabledGray } = this.themeStyles.buttonColors;
+    const picture = icons[name];
     return (
       <TextField
         {...this.fields.field(name)}
         placeholder={label}
         readonly={!isEditable}
-        icon={<CachedSvgImage pngSource={pictures[icons[name]]} style={styles.icon} tintColor={isEditable ? active : disabledGray} />}
+        icon={
+          picture && (
+            <CachedSvgImage
+              pngSource={pictures[picture]}
+              style={styles.icon}
+              tintColor={isEditable ? active : disabledGray}
+            />
+          )
+        }
         {...more}
       />
     );
@@ -122,7 +141,10 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
         {this.renderField("lastname", text("lastname1"))}
         {this.renderField("pesel", text("pesel"), { keyboardType: "number-pad" })}
         <GroupTitle>{text("personal_contact")}</GroupTitle>
-        {this.renderField("phone", text("phone"), { keyboardType: "phone-pad", textContentType: "telephoneNumber" })}
+        {this.renderField("phone", text("phone"), {
+          keyboardType: "phone-pad",
+          textContentType: "telephoneNumber",
+        })}
         {this.renderField("email", text("email_hint"), { keyboardType: "email-address" })}
         <GroupTitle>{text("personal_address")}</GroupTitle>
         {this.renderField("address_street", `${text("street1")} *`)}

@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { replyData } from "@/services/http";
-import { refusalText } from "@/ui/backend-errors";
+import { refusalText } from "@/services/refusal";
 import type { LatLng } from "@/ui/map";
 
 type Id = number | string;

@@ -38,18 +38,18 @@ export function LockPage({ title, hint, children, buttons }: Props) {
         </Text>
         {hint && <Text style={[styles.hint, { color: fontColors.light }]}>{hint}</Text>}
         <View style={styles.body}>{children}</View>
-        <View style={styles.buttons}>
-          {buttons.map(({ text, mode, ...button }, index) => (
-            <AppButton
-              {...button}
-              key={text}
-              text={text.toUpperCase()}
-              mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
-              style={styles.button}
-            />
-          ))}
-        </View>
       </ScrollView>
+      <View style={[styles.buttons, landscapeWidth66]}>
+        {buttons.map(({ text, mode, ...button }, index) => (
+          <AppButton
+            {...button}
+            key={text}
+            text={text.toUpperCase()}
+            mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
+            style={styles.button}
+          />
+        ))}
+      </View>
     </LinearGradient>
   );
 }
@@ -94,11 +94,11 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
-  title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 34, textAlign: "center" },
-  hint: { marginTop: 10, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24 },
+  title: { fontFamily: "overpassthin", fontSize: 24, lineHeight: 30, textAlign: "center" },
+  hint: { marginTop: 8, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
   body: { flexGrow: 1, justifyContent: "center", paddingVertical: 12 },
-  buttons: { flexDirection: "row", gap: 12 },
+  buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },
   button: { flex: 1 },
   panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderRadius: 20 },
   pressed: { opacity: 0.7 },

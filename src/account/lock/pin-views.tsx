@@ -10,7 +10,7 @@ export function PinAdvice() {
   const hints: readonly string[] = t("pin.new_hints");
   return (
     <>
-      <Scene picture="scene/protection" />
+      <Shield />
       <Text style={[styles.lead, { color: fontColors.blueLight }]}>{t.text("pin.new_hint1")}</Text>
       <Text style={[styles.text, { color: fontColors.light }]}>{t.text("pin.new_hint2")}</Text>
       {hints.map((hint) => (
@@ -28,14 +28,14 @@ export function PinCompletion() {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <>
-      <Scene picture="scene/thanks" />
+      <Shield />
       <Text style={[styles.lead, { color: fontColors.blueLight }]}>{t.text("pin.configured")}</Text>
     </>
   );
 }
 
-const Scene = ({ picture }: { picture: "scene/protection" | "scene/thanks" }) => (
-  <Image source={pictures[picture]} style={styles.scene} resizeMode="contain" aria-hidden />
+const Shield = () => (
+  <Image source={pictures["scene/protection"]} style={styles.scene} resizeMode="contain" aria-hidden />
 );
 
 /** How many wrong codes the lock still forgives. */

@@ -9,6 +9,9 @@ import { Text } from "@/ui/text";
 
 export const PIN_LENGTH = 4;
 
+/** On a short phone the whole pad is seen at once, and its keys are still a thumb wide. */
+const keySize = () => (Common.scaleHeight < 640 ? 50 : 62);
+
 const SHAKE = 70;
 const SHAKES = 6;
 
@@ -87,6 +90,7 @@ interface KeyProps {
 
 function RoundKey({ label, onPress, children }: KeyProps) {
   const { shapes } = useCurrentTheme().themeStyles;
+  const size = keySize();
   return (
     <Pressable
       role="button"
@@ -94,6 +98,7 @@ function RoundKey({ label, onPress, children }: KeyProps) {
       onPress={onPress}
       style={({ pressed }) => [
         styles.key,
+        { width: size, height: size, borderRadius: size / 2 },
         { borderColor: shapes.pinKeyboardBorder },
         pressed && { backgroundColor: shapes.bioOptionBackground },
       ]}
@@ -112,7 +117,7 @@ function Key({ digit, onPress }: { digit: string; onPress: (digit: string) => vo
   );
 }
 
-const KeyStub = () => <View style={styles.stub} />;
+const KeyStub = () => <View style={{ width: keySize() }} />;
 
 function KeyBackspace({ onPress }: { onPress: () => void }) {
   const { t } = useLang("common");
@@ -130,7 +135,7 @@ function KeyBackspace({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   faded: { opacity: 0.5 },
-  cells: { flexDirection: "row", justifyContent: "center", gap: 14, marginBottom: 18 },
+  cells: { flexDirection: "row", justifyContent: "center", gap: 14, marginBottom: 14 },
   cell: {
     width: 46,
     height: 50,
@@ -140,17 +145,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   dot: { fontSize: 20, lineHeight: 24 },
-  pad: { alignSelf: "center", gap: 10 },
+  pad: { alignSelf: "center", gap: 8 },
   row: { flexDirection: "row", gap: 22 },
-  key: {
-    width: 62,
-    height: 62,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderRadius: 31,
-  },
-  stub: { width: 62, height: 62 },
+  key: { alignItems: "center", justifyContent: "center", borderWidth: 1 },
   digit: { fontFamily: "overpasslight", fontSize: 28, lineHeight: 36 },
   backspace: { width: 26, height: 26 },
 });

@@ -1,0 +1,54 @@
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { InterestRows } from "../interest-rows";
+import { lacksConsent } from "./checks";
+import type { PersonDraft } from "./drafts";
+import { useAdult, useFlow, useTexts } from "./flow";
+import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
+
+export function InterestsPage() {
+  const { action, next, sayError } = useFlow();
+  const { person, change } = useAdult();
+  const { text } = useTexts();
+  const submitInterests = action(() =>
+    lacksConsent(person) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next(),
+  );
+  return (
+    <Page>
+      <PersonTitle step={4} />
+      <Section text={text("interests")} />
+      <InterestFields person={person} change={change} consent={text("agreement_interests")} />
+      <NextButton onPress={submitInterests} />
+    </Page>
+  );
+}
+
+type Interested = Pick<PersonDraft, "interests" | "interestsAgreement">;
+
+interface Props {
+  person: Interested;
+  change: (changes: Partial<Interested>) => void;
+  /** What the person agrees to. */
+  consent: string;
+}
+
+/** What somebody is interested in, and whether the city may write about it. */
+export function InterestFields({ person, change, consent }: Props) {
+  const consentStyle = useConsentStyle();
+  const { interests, interestsAgreement } = person;
+  const toggle = (id: string) =>
+    change({
+      interests: interests.includes(id) ? interests.filter((one) => one !== id) : [...interests, id],
+    });
+  return (
+    <>
+      <InterestRows isChosen={(id) => interests.includes(id)} onToggle={toggle} />
+      <CheckboxRow
+        style={{ marginTop: 24 }}
+        text={consent.toUpperCase()}
+        textStyle={consentStyle}
+        getValue={() => interestsAgreement}
+        onPress={() => change({ interestsAgreement: !interestsAgreement })}
+      />
+    </>
+  );
+}
