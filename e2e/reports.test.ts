@@ -95,6 +95,7 @@ test("the map groups the reports, opens groups, and drops the one that was delet
   await page.getByRole("button", { name: "Filtry" }).first().click();
   await page.getByRole("checkbox", { name: "Pokaż tylko moje zgłoszenia" }).click();
   await page.getByRole("button", { name: "FILTRUJ" }).click();
+  await expect.poll(() => city.received(list).at(-1)?.query).toContain("my=1");
   for (let press = 0; press < 4; press++) await page.getByRole("button", { name: "Oddalić" }).click();
   await expect.poll(() => groups.count()).toBeLessThan(5);
   const label = await page

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 const title = translateDefault("title", "fillings");
 const reports = screen(() => import("./Fillings"));
@@ -9,5 +9,5 @@ export const routes: readonly RouteRow[] = [
   ["FillingsAdd", screen(() => import("./FillingsAdd")), `${title} - Add`],
   ["FillingsMap", reports, -1],
   ["FillingsView", screen(() => import("./FillingsView")), `${title} - Filling`],
-  ["TestMapMarkers", placeholder],
+  ["TestMapMarkers", screen(() => import("./TestMapMarkers"))],
 ];

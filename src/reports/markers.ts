@@ -22,6 +22,8 @@ const names: Record<string, keyof Pictures> = {
   Latarnie: "latarnie",
 };
 
+export const markedCategories = Object.keys(names);
+
 export function categoryMarker(category = ""): ImageSourcePropType {
   const name = Object.hasOwn(names, category) && names[category];
   return name ? Common.tools.getMarkerFillingsImages()[name] : Common.tools.getMarkerImages().medical;
@@ -30,7 +32,7 @@ export function categoryMarker(category = ""): ImageSourcePropType {
 /** From here on all groups look the same. */
 const MOST = 400;
 
-const groupPicture = (count: number) =>
+export const groupPicture = (count: number) =>
   Common.tools.getClusterMarkerImages()[Math.min(count, MOST)] as ImageSourcePropType;
 
 /** Says how many reports stand there. A press closes up on one of them. */

@@ -1,17 +1,7 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import {
-  MapCamera,
-  type MapType,
-  MapTypeButton,
-  MapView,
-  OwnLocationButton,
-  regionAt,
-  ZoomButtons,
-} from "@/ui/map";
+import { MapTypeButton, MapView, OwnLocationButton, regionAt, useMapControls, ZoomButtons } from "@/ui/map";
 import { type Filling, locationOf } from "./filling";
 import { sayLocationIsOff } from "./messages";
 
@@ -21,9 +11,7 @@ const ZOOM = 18;
 /** Where a report's fault is. */
 export function PlaceMap({ filling }: { filling: Filling }) {
   const { t } = useLang("common");
-  const [camera] = useState(() => new MapCamera(regionAt(locationOf(filling), ZOOM)));
-  const [mapType, setMapType] = useState<MapType>("standard");
-  const [tracking, setTracking] = useState<Tracking>("off");
+  const { camera, map, type, own } = useMapControls(regionAt(locationOf(filling), ZOOM));
   const marker = {
     id: "place",
     coordinate: locationOf(filling),
@@ -32,20 +20,11 @@ export function PlaceMap({ filling }: { filling: Filling }) {
   };
   return (
     <View style={styles.map}>
-      <MapView
-        {...camera.map}
-        {...Common.ownLocation.getMapProperties(tracking)}
-        style={StyleSheet.absoluteFill}
-        label={t.text("acc_location")}
-        mapType={mapType}
-        markers={[marker]}
-      />
-      <MapTypeButton small mapType={mapType} onChange={setMapType} style={{ top: 20 }} />
+      <MapView {...map} style={StyleSheet.absoluteFill} label={t.text("acc_location")} markers={[marker]} />
+      <MapTypeButton small {...type} style={{ top: 20 }} />
       <OwnLocationButton
         small
-        tracking={tracking}
-        onTracking={setTracking}
-        onPosition={camera.showOwn}
+        {...own}
         onServiceOff={() => sayLocationIsOff("FillingDetails")}
         style={{ bottom: 100 }}
       />

@@ -1,20 +1,7 @@
-import { useCallback, useState } from "react";
+import { useCallback } from "react";
 import { Image, Platform, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import {
-  ClusteredMap,
-  type Group,
-  MapButton,
-  MapCamera,
-  type MapType,
-  MapTypeButton,
-  NightButton,
-  OwnLocationButton,
-  useMapNight,
-  ZoomButtons,
-} from "@/ui/map";
+import { ClusteredMap, type Group, MapButtons, useMapControls } from "@/ui/map";
 import { type Filling, locationOf } from "./filling";
 import { categoryMarker, groupMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
@@ -29,12 +16,10 @@ interface Props {
 
 const grouping = { locate: locationOf };
 
-export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop: top }: Props) {
-  const { t } = useLang("common");
-  const [camera] = useState(() => new MapCamera(Common.region));
-  const [mapType, setMapType] = useState<MapType>("standard");
-  const [tracking, setTracking] = useState<Tracking>("off");
-  const { customMapStyle, ...night } = useMapNight();
+export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Props) {
+  const { t } = useLang("fillings");
+  const controls = useMapControls();
+  const { camera, map, nightStyle } = controls;
   const renderMarker = useCallback(
     (filling: Filling) => ({
       id: String(filling.id),
@@ -52,34 +37,22 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop: top }
   return (
     <>
       <ClusteredMap
-        {...camera.map}
-        {...Common.ownLocation.getMapProperties(tracking)}
+        {...map}
         style={StyleSheet.absoluteFill}
-        label={t.text("map", "fillings")}
-        mapType={mapType}
-        customMapStyle={customMapStyle}
+        label={t.text("map")}
+        customMapStyle={nightStyle}
         items={fillings}
         grouping={grouping}
         renderMarker={renderMarker}
         renderCluster={renderCluster}
       />
       {Platform.OS === "android" && <MarkersPreload />}
-      <MapTypeButton mapType={mapType} onChange={setMapType} style={{ top: top + 20 }} />
-      <MapButton
-        picture="map/filter"
-        label={t.text("acc_filters")}
-        onPress={openFilterForm}
-        style={{ top: top + 80 }}
-      />
-      <NightButton {...night} style={{ top: top + 140 }} />
-      <OwnLocationButton
-        tracking={tracking}
-        onTracking={setTracking}
-        onPosition={camera.showOwn}
+      <MapButtons
+        controls={controls}
+        top={buttonsTop}
+        openFilters={openFilterForm}
         onServiceOff={() => sayLocationIsOff("FillingsMapTab")}
-        style={{ top: top + 200 }}
       />
-      <ZoomButtons zoom={camera.zoom} top={top + 260} />
     </>
   );
 }
