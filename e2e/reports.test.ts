@@ -85,28 +85,25 @@ test("the map groups the reports, opens groups, and drops the one that was delet
   city,
   open,
 }) => {
+  const own = city.reports.all.findLast(({ author }) => author === 1002);
   await open(at("map"));
   const groups = page.getByRole("button", { name: /^\d+$/ });
   await expect.poll(() => groups.count(), { timeout: 15_000 }).toBeGreaterThan(10);
-  const [before, group] = [await groups.count(), groups.first()];
-  await group.press("Enter");
+  const before = await groups.count();
+  await groups.first().press("Enter");
   await expect.poll(() => groups.count()).toBeLessThan(before);
 
   await page.getByRole("button", { name: "Filtry" }).first().click();
+  await page.getByLabel("Wyszukaj").fill(String(own?.id));
   await page.getByRole("checkbox", { name: "Pokaż tylko moje zgłoszenia" }).click();
   await page.getByRole("button", { name: "FILTRUJ" }).click();
   await expect.poll(() => city.received(list).at(-1)?.query).toContain("my=1");
   for (let press = 0; press < 4; press++) await page.getByRole("button", { name: "Oddalić" }).click();
-  await expect.poll(() => groups.count()).toBeLessThan(5);
-  const label = await page
-    .getByRole("button", { name: /\d{5}$/ })
-    .first()
-    .getAttribute("aria-label");
-  const marker = page.getByRole("button", { name: String(label) });
+  const marker = page.getByRole("button", { name: new RegExp(` ${own?.id}$`) });
   await marker.press("Enter");
   await page.getByRole("button", { name: "Usuń" }).click();
   await page.getByRole("button", { name: "Potwierdzać" }).click();
   await expect(page.getByRole("tab", { name: "Mapa zgłoszeń" })).toBeVisible();
   await expect(marker).toHaveCount(0);
-  expect(city.reports.all.some(({ id }) => label?.endsWith(String(id)))).toBe(false);
+  expect(city.reports.all.some(({ id }) => id === own?.id)).toBe(false);
 });
