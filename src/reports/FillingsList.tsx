@@ -3,13 +3,13 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { withCommonContext } from "@/services/context";
-import { replyData } from "@/services/http";
 import { ScreenBase } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
 import { Text } from "@/ui/text";
 import type { Filling } from "./filling";
 import { conditionsOf, orderOf } from "./filter";
 import { FilterChips, type FilterProps } from "./filter-chips";
+import { loadFillings } from "./load";
 import { FillingRow } from "./row";
 import { FillingRowSkeleton } from "./skeletons";
 
@@ -77,30 +77,15 @@ class FillingsList extends ScreenBase<Props, State> {
     if (mode === "my" && !Common.key) return this.setState({ refreshing: false, loadedAll: true });
     const request = {};
     this.request = request;
+    if (page === 0) this.page = -1;
     this.setState({ loading: true });
-    const { filterType, filterOrder } = orderOf(filter);
-    let message = "FILLINGS_LIST_NETWORK_UKNOWN_ERROR";
-    let received: unknown;
-    try {
-      received = replyData(
-        await Common.API.fillings.getList(
-          this.componentName,
-          mode === "my",
-          false,
-          ...conditionsOf(filter),
-          page,
-          filterType,
-          filterOrder,
-        ),
-      )?.fillings;
-    } catch {
-      message = "FILLINGS_LIST_NETWORK_FAILED_ERROR";
-    }
+    const received = await loadFillings(this.componentName, filter, mode === "my", page);
     if (this.request !== request) return;
     this.request = undefined;
     this.setState({ loading: false, refreshing: false });
-    if (received) this.take(Array.isArray(received) ? received : [], page);
-    else this.setAlert({ alert: this.t.text(message, "alerts"), onAlertClose: this.leave });
+    if (typeof received === "object") return this.take(received, page);
+    const alert = this.t.text(`FILLINGS_LIST_NETWORK_${received}_ERROR`, "alerts");
+    this.setAlert({ alert, onAlertClose: this.leave });
   };
 
   private take(received: Filling[], page: number) {

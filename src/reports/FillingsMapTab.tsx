@@ -2,12 +2,12 @@ import { pictures } from "@assets/pictures";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
-import { replyData } from "@/services/http";
 import { ScreenBase } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { type Filling, isSameId, locationOf } from "./filling";
 import { conditionsOf, type ReportFilter } from "./filter";
 import { FilterChips, type FilterProps } from "./filter-chips";
+import { loadFillings } from "./load";
 import { onRemoved } from "./removed";
 import { ReportsMap } from "./reports-map";
 
@@ -24,13 +24,11 @@ interface State {
 
 const askedFor = (filter: ReportFilter) => JSON.stringify([filter.ownFillings, ...conditionsOf(filter)]);
 
-/** Places on the map, all at once. A report without one can't be shown here. */
-const placed = (fillings: unknown): Filling[] =>
-  Array.isArray(fillings)
-    ? fillings.filter((filling) =>
-        Number.isFinite(locationOf(filling).latitude + locationOf(filling).longitude),
-      )
-    : [];
+/** A report without a place can't be shown on a map. */
+const isPlaced = (filling: Filling) => {
+  const { latitude, longitude } = locationOf(filling);
+  return Number.isFinite(latitude) && Number.isFinite(longitude);
+};
 
 /** The reports that the filter lets through, on a map. */
 class FillingsMapTab extends ScreenBase<Props, State> {
@@ -67,26 +65,13 @@ class FillingsMapTab extends ScreenBase<Props, State> {
     this.request = request;
     // What the old filter let through has no place under the new one.
     this.setState({ fillings: [], loading: true });
-    let message = "FILLINGS_MAP_NETWORK_UKNOWN_ERROR";
-    let received: unknown;
-    try {
-      received = replyData(
-        await Common.API.fillings.getList(
-          this.componentName,
-          Boolean(Common.key && filter.ownFillings),
-          true,
-          ...conditionsOf(filter),
-          false,
-          "date",
-          "DESC",
-        ),
-      )?.fillings;
-    } catch {
-      message = "FILLINGS_MAP_NETWORK_FAILED_ERROR";
-    }
+    const own = Boolean(Common.key && filter.ownFillings);
+    const received = await loadFillings(this.componentName, filter, own, "map");
     if (this.request !== request) return;
-    this.setState({ fillings: placed(received), loading: false });
-    if (!received) this.setAlert({ alert: this.t.text(message, "alerts"), onAlertClose: this.leave });
+    this.setState({ loading: false });
+    if (typeof received === "object") return this.setState({ fillings: received.filter(isPlaced) });
+    const alert = this.t.text(`FILLINGS_MAP_NETWORK_${received}_ERROR`, "alerts");
+    this.setAlert({ alert, onAlertClose: this.leave });
   };
 
   openFilling = ({ id }: Filling) => this.props.navigation?.navigate("FillingsView", { id });

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import { Common } from "@/common";
+import type { Common } from "@/common";
 import type { Translator } from "@/i18n";
 
 /** A resident's report, as the city's server sends it. A list has less of it than the report by itself. */
@@ -44,11 +44,6 @@ export function serverWord(t: Translator, map: "categories" | "statuses" | "sort
   const words = t(map, "fillings") as Record<string, string | false>;
   return (Object.hasOwn(words, word) && words[word]) || word;
 }
-
-export const statusText = (t: Translator, status?: string) =>
-  Common.capitalize(serverWord(t, "statuses", status));
-
-export const isRepaired = ({ status }: Filling) => status === "naprawione";
 
 /** Ids come as numbers or as texts. */
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);

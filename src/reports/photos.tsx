@@ -15,7 +15,7 @@ interface Props {
 export function PhotoPager({ paths }: Props) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const [shown, setShown] = useState(0);
-  const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
+  const width = LayoutStyles.get().fieldsContainer.width;
   return (
     <View style={styles.pager}>
       <ScrollView

@@ -1,7 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { LayoutStyles } from "@/ui/styles";
@@ -24,7 +23,7 @@ export const FillingRow = memo(function FillingRow(props: Props) {
   const { filling, isOpen, onToggle, onRemoved, navigation } = props;
   const { theme, themeStyles } = useCurrentTheme();
   const { backgroundColorSemitransparent: white, semitransparentBorder: lighter } = themeStyles.shapes;
-  const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
+  const width = LayoutStyles.get().fieldsContainer.width;
   const toggle = () => onToggle(filling.id);
   return (
     <View style={[styles.row, { width, backgroundColor: theme === "day" ? white : lighter }]}>

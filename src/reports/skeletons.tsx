@@ -52,7 +52,7 @@ export function FillingDetailsSingleSkeleton() {
   );
 }
 
-const contentWidth = () => Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
+const contentWidth = () => LayoutStyles.get().fieldsContainer.width;
 
 /** The number and the date beside the state, the description, the address. */
 function Beginning() {

@@ -1,5 +1,5 @@
 import { Common } from "@/common";
-import type { Translator } from "@/i18n";
+import { type Translator, translateBackendError } from "@/i18n";
 import { replyData } from "@/services/http";
 import { refusalText } from "@/services/refusal";
 import type { LatLng } from "@/ui/map";
@@ -23,7 +23,7 @@ export async function register(
     const { preAdd } = Common.API.fillings;
     const info = replyData(await preAdd(screen, categoryId, typeId, latitude, longitude, address))?.info;
     if (!info) return failed("FILLING_PREADD_NETWORK_UKNOWN_ERROR");
-    return info.error ? { message: info.error } : { id: info.id };
+    return info.error ? { message: translateBackendError(t, info.error) } : { id: info.id };
   } catch (failure) {
     const message = refusalText(t, failure);
     return message ? { message } : failed("FILLING_PREADD_NETWORK_FAILED_ERROR");
