@@ -1,5 +1,6 @@
 import * as brand from "./drawings/brand";
 import { day, dusk } from "./drawings/city";
+import { quiz, weatherGround } from "./drawings/dashboard";
 import { winterLandscapes } from "./drawings/landscape";
 import * as markers from "./drawings/markers";
 import { residentCard, slides } from "./drawings/onboarding";
@@ -218,6 +219,21 @@ export const table: Group[] = [
     size: 100,
     scale: 2,
     rows: { picture: "image", photo: "camera" },
+  },
+  {
+    folder: "dashboard",
+    use: "Behind this hour's weather",
+    size: [330, 158],
+    rows: {
+      "weather-day": weatherGround(day, 0.5, "#d3ecf6", "#f4fbfd", "#fff6e6"),
+      "weather-night": weatherGround(dusk, 0.75, "#2b4a78", "#2c2f48", "#463355"),
+    },
+  },
+  {
+    folder: "quiz",
+    use: "The city's quizzes on the dashboard",
+    size: [160, 96],
+    rows: { widget: quiz },
   },
   {
     folder: "video",

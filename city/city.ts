@@ -13,10 +13,12 @@ import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
+import { Quizzes } from "./quizzes";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
+import { weather } from "./weather";
 
 /** One request as the city received it. */
 export interface Entry {
@@ -58,6 +60,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
+  readonly quizzes = new Quizzes();
   readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
@@ -73,6 +76,9 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
+    this.app.route("/", this.contents.webSite());
+    this.app.route("/api", this.quizzes.routes());
+    this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
     this.app.route("/api", this.notifications.routes());

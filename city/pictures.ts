@@ -1,7 +1,9 @@
+import "../artwork/typeface";
 import { existsSync } from "node:fs";
 import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import sharp from "sharp";
+import { banners } from "../artwork/drawings/banners";
 import { type Landscape, landscape } from "../artwork/drawings/landscape";
 import { postcard } from "../artwork/drawings/postcard";
 
@@ -40,6 +42,8 @@ function landscapeNamed(file: string) {
 }
 
 function drawingAt(path: string) {
+  const [, banner = ""] = /^\/storage\/banners\/([a-z]+)\.png$/.exec(path) ?? [];
+  if (Object.hasOwn(banners, banner)) return banners[banner]?.();
   const [, sign = "", number = ""] = /^\/storage\/pictures\/([a-z-]+)\/(\d{1,6})\.png$/.exec(path) ?? [];
   const known = existsSync(`node_modules/@phosphor-icons/core/assets/duotone/${sign}-duotone.svg`);
   return known ? postcard(sign, Number(number)) : undefined;
@@ -70,7 +74,8 @@ export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
   const app = new Hono();
   const at = (path: string) => uploads.get(path) ?? drawingAt(path);
 
-  app.get("/www/storage/*", (c) => send(c, at(c.req.path.slice("/www".length)), 1024));
+  for (const folder of ["pictures", "banners", "reports"])
+    app.get(`/www/storage/${folder}/*`, (c) => send(c, at(c.req.path.slice("/www".length)), 1024));
 
   app.get("/api/contents/image/:quality/:address", (c) => {
     const address = decodeURI(Buffer.from(c.req.param("address"), "base64").toString());

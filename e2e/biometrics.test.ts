@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const panel = (page: Page, name: RegExp) => page.getByRole("button", { name });
@@ -24,7 +24,7 @@ const locked = (bioMode: string) => ({
 
 test("a finger alone opens the app; a stranger's leads to the password or out", async ({ page, open }) => {
   await open(locked("0"));
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await finger(page, "stranger");
   await page.reload();
   await expect(heading(page, "Uwierzytelnianie biometryczne")).toBeVisible();
@@ -33,7 +33,7 @@ test("a finger alone opens the app; a stranger's leads to the password or out", 
   await page.getByRole("button", { name: "Anulować" }).click();
   await finger(page, "owner");
   await panel(page, /Logowanie za pomocą danych/).click();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("the person chooses between the finger and the PIN, and may come back", async ({ page, open }) => {
@@ -42,7 +42,7 @@ test("the person chooses between the finger and the PIN, and may come back", asy
   await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
   await page.keyboard.press("Escape");
   await panel(page, /Zaloguj się danymi biometrycznymi/).click();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("the finger and then the PIN: wrong PINs still count", async ({ page, open }) => {
@@ -52,7 +52,7 @@ test("the finger and then the PIN: wrong PINs still count", async ({ page, open 
   await page.reload();
   await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
   await enterPin(page, "2468");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(await stored(page, "PIN.Attempts")).toBe("");
 });
 
@@ -71,7 +71,7 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
   await expect(page.getByText("Skonfigurowałeś/aś")).toBeVisible();
   expect(await stored(page, "BIO")).toBe("1");
   await press(page, "ZAKOŃCZ");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 
   const openSetup = () => page.evaluate(() => window.phone?.open?.("BiometricsSetup"));
   for (const after of ["0", "1"]) {
@@ -85,7 +85,7 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
   await press(page, "Wyłącz za pomocą hasła");
   await page.getByLabel("Lub wprowadź hasło").fill("Latarnia7");
   await press(page, "ZATWIERDŹ");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await expect.poll(() => stored(page, "BIO")).toBe("0");
   expect(city.received("/api/check_password")).toHaveLength(1);
 });

@@ -39,6 +39,9 @@ export const test = base.extend<Fixtures>({
 
 export const { expect } = test;
 
+/** Where every start ends. */
+export const dashboard = (page: Page) => page.getByRole("main", { name: "Strona główna" });
+
 /** The app goes to the background and comes back, as when the person uses another app. */
 export async function leaveFor(page: Page, milliseconds: number) {
   const setVisible = (state: string) =>

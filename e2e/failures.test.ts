@@ -11,7 +11,12 @@ const cases: [what: string, fault: Omit<Fault, "path">, asked: number, seen: str
   ["silence", { silent: true }, 3, RETRY],
   ["a refusal", { status: 500, body: refusal }, 11, FAILED],
   ["no such address", { status: 404 }, 11, FAILED],
-  ["start-up data without announcements", { status: 200, body: { startup: {} } }, 4, "Main"],
+  [
+    "start-up data without announcements",
+    { status: 200, body: { startup: { contents_categories: [] } } },
+    4,
+    "Strona główna",
+  ],
 ];
 
 for (const [what, fault, asked, seen] of cases)

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, test } from "./city";
+import { dashboard, enterPin, expect, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -9,16 +9,16 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   open,
 }) => {
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await button(page, "Menu").click();
   await expect(page.getByRole("link", { name: "Zaloguj się" })).toBeVisible();
-  await expect(heading(page, "Main")).toHaveCount(0);
-  await expect(button(page, "Komunikaty, 2")).toBeVisible();
+  await expect(dashboard(page)).toHaveCount(0);
+  await expect(button(page, "Komunikaty, 4")).toBeVisible();
   await expect(button(page, "Posadź drzewo")).toHaveCount(0);
 
   await page.keyboard.press("Escape");
-  await expect(button(page, "Asystent")).toHaveCount(0);
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(page.getByRole("link", { name: "Zaloguj się" })).toHaveCount(0);
+  await expect(dashboard(page)).toBeVisible();
 
   await button(page, "Menu").click();
   await button(page, "Asystent").click();
@@ -34,7 +34,7 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
 }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await button(page, "Menu").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
@@ -52,7 +52,7 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
 test("the menu's button rests while the menu moves, and answers again afterwards", async ({ page, open }) => {
   await page.clock.install();
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
   const menu = button(page, "Menu");
   const isOpen = () => menu.getAttribute("aria-expanded");

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, test } from "./city";
+import { dashboard, enterPin, expect, test } from "./city";
 
 const NO_NETWORK = "Brak połączenia z internetem";
 
 test("a gap in the network hides the screen and gives it back as it was", async ({ page, context, open }) => {
   await open();
-  await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Weather"));
   await context.setOffline(true);
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
@@ -16,7 +16,7 @@ test("a gap in the network hides the screen and gives it back as it was", async 
 
 test("without a network and a ticket the message leads out of the app", async ({ page, context, open }) => {
   await open();
-  await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await context.setOffline(true);
   await page.getByRole("button", { name: "OK" }).click();
   await expect(page.getByText("The app has closed.")).toBeVisible();
@@ -61,7 +61,7 @@ for (const told of [true, false])
     await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
     await enterPin(page, "2468");
     await page.clock.runFor(2000);
-    await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
+    await expect(dashboard(page)).toBeVisible();
   });
 
 test("a gap while the app starts leaves nobody without their name", async ({ page, city, open }) => {

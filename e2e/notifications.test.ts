@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, test } from "./city";
+import { dashboard, enterPin, expect, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const touch = (page: Page, data: Record<string, unknown>) =>
@@ -16,7 +16,7 @@ const startedBy = (page: Page, touchedAtStart: Record<string, unknown>) =>
 
 test("the city knows the phone and what it wants", async ({ page, city, open }) => {
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await expect
     .poll(() => city.notifications.phones.get("PagePushToken"))
     .toMatchObject({ news: "1", air: "0" });
@@ -24,13 +24,13 @@ test("the city knows the phone and what it wants", async ({ page, city, open }) 
 
 test("a touched notification opens its screen", async ({ page, open }) => {
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await touch(page, { type: "card" });
   await touch(page, { type: "unheard-of" });
   await touch(page, { body: { type: "filling", id: 5 } });
   await expect(heading(page, "FillingsView")).toBeVisible();
   await page.getByRole("button", { name: "Wróć" }).last().click();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a touch that starts the app leads past the dashboard, and back to it", async ({ page, city, open }) => {
@@ -42,7 +42,7 @@ test("a touch that starts the app leads past the dashboard, and back to it", asy
   await page.clock.runFor(2000);
   await expect(heading(page, "UpdateCheck")).toBeVisible();
   await page.getByRole("button", { name: "Wróć" }).last().click();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a locked app shows the notification's screen once it is unlocked", async ({ page, open }) => {
@@ -64,7 +64,7 @@ for (const type of ["card", "education", "unheard-of"])
     city.faults.push(slowStart);
     await startedBy(page, { type });
     await open();
-    await expect(heading(page, "Main")).toBeVisible();
+    await expect(dashboard(page)).toBeVisible();
   });
 
 test("without a permission a message says so, once if the person wants", async ({ page, city, open }) => {
@@ -73,14 +73,14 @@ test("without a permission a message says so, once if the person wants", async (
   });
   await page.clock.install();
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page.getByText("Nie udało się uzyskać identyfikatora")).toBeVisible();
   expect(city.notifications.phones.size).toBe(0);
   await page.getByRole("checkbox").click();
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   await page.reload();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await page.clock.runFor(3500);
   await expect(page.getByText("Nie udało się uzyskać identyfikatora")).toHaveCount(0);
 });

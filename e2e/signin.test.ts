@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, test } from "./city";
 
 const NEW_PASSWORD = "Nowa!Latarnia8";
 const stored = (page: Page, key: string) =>
@@ -47,12 +47,12 @@ test("a resident signs in, sets a PIN, and comes back with it", async ({ page, c
   await expect(page.getByText("Skonfigurowałeś/aś ustawienia logowania!")).toBeVisible();
   expect(city.people.find("anna@morvik.example")?.person.pin).toBe("0123");
   await press(page, "ZAKOŃCZ");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 
   await page.goto(city.url);
   await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
   await enterPin(page, "0123");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("an account without a person behind it is completed", async ({ page, open }) => {
@@ -70,7 +70,7 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Pin"));
   await expect(page.getByText("Najpierw wprowadź aktualny kod PIN")).toBeVisible();
   await enterPin(page, "2468");
@@ -111,7 +111,7 @@ test("wrong PINs run out, also across a restart, and the password opens", async 
   await close(page);
   await field(page, "Lub wprowadź hasło").fill("Latarnia7");
   await press(page, "ZALOGUJ SIĘ");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/check_password")).toHaveLength(2);
   expect(await stored(page, "PIN.Attempts")).toBe("");
 });
@@ -137,7 +137,7 @@ test("a forgotten password is replaced from the sign-in screen", async ({ page, 
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(heading(page, "Hasło zostało zmienione!")).toBeVisible();
   await signIn(page, "piotr@morvik.example", NEW_PASSWORD);
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a password forgotten under the lock ends in signing in anew", async ({ page, city, open }) => {
@@ -153,7 +153,7 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(page.getByText("Teraz zostaniesz wylogowany.")).toBeVisible();
   await close(page);
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(await stored(page, "KEY")).toBeNull();
   expect(city.people.find("piotr@morvik.example")?.password).toBe(NEW_PASSWORD);
 });

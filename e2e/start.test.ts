@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, leaveFor, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, test } from "./city";
 
 const storedText = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 const openRoute = (page: Page, route: string, parameters?: object) =>
@@ -12,7 +12,7 @@ const pinLock = (page: Page) => page.getByRole("heading", { name: "Ochrona PIN w
 
 test("the texts come once, and again only in a newer version", async ({ page, city, open }) => {
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/contents/startup_ex").map(({ query }) => query)).toEqual([
     "besrv=0&card_states=1&texts_versions=1&statics=1&agreements=1&langs=pl,ua",
   ]);
@@ -22,7 +22,7 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   });
 
   await page.reload();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/contents/startup_ex").at(-1)?.query).toBe(
     "besrv=0&card_states=1&texts_versions=1&langs=pl,ua",
   );
@@ -31,7 +31,7 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   city.contents.versions.texts += 1;
   for (let start = 0; start < 2; start++) {
     await page.reload();
-    await expect(heading(page, "Main")).toBeVisible();
+    await expect(dashboard(page)).toBeVisible();
   }
   expect(city.received("/api/contents/statics")).toHaveLength(1);
   expect(city.received("/api/contents/agreements")).toHaveLength(0);
@@ -39,7 +39,7 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
 
 test("a route that is open already is returned to, and the back key goes back", async ({ page, open }) => {
   await open();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await openRoute(page, "Weather");
   await openRoute(page, "Events");
   await openRoute(page, "Weather", { day: 2 });
@@ -47,7 +47,7 @@ test("a route that is open already is returned to, and the back key goes back", 
   await expect(heading(page, "Events")).toHaveCount(0);
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(heading(page, "Weather")).toHaveCount(0);
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("ten minutes away the app stays open, a moment longer locks it, and the screen waits", async ({
@@ -57,7 +57,7 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await openRoute(page, "Weather");
   await expect(heading(page, "Weather")).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
@@ -97,7 +97,7 @@ test("a session that has ended signs out, and the app goes on", async ({ page, c
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468", TOKEN: "ended" } });
   await expect(page.getByText("Wylogowano")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   expect(await storedText(page, "secure:KEY")).toBeNull();
   expect(city.received("/api/logout").length).toBeGreaterThan(0);
   expect(city.received("/api/logout")[0]?.authorization).toBeUndefined();

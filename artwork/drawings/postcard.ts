@@ -1,4 +1,5 @@
 import { city, day, dusk, type Light } from "./city";
+import { views } from "./views";
 import { at, box, circle, colours, gradient, path, sign, svg } from "./kit";
 
 const looks: { sky: string[]; light: Light; hill: string }[] = [
@@ -10,8 +11,10 @@ const looks: { sky: string[]; light: Light; hill: string }[] = [
   { sky: ["#8ab4d8", "#d5e4f2", "#fdf0e4"], light: day, hill: "#4f8f8a" },
 ];
 
-/** What stands in for a photo of the city: a sign that says what the words beside it are about, before Morvik. */
+/** What stands in for a photo of the city: a view of what the icon means, or else the icon itself before Morvik. */
 export function postcard(icon: string, seed: number) {
+  const view = views[icon];
+  if (view) return view();
   const { sky, light, hill } = looks[seed % looks.length] ?? (looks[0] as (typeof looks)[0]);
   const shift = -((seed * 137) % 360);
   return svg(

@@ -48,8 +48,8 @@ export function Layers({ shell, lock, children }: Props) {
   const { themeStyles } = state;
   const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
   const draw: Record<Name, () => ReactNode> = {
-    starting: () => <Skeleton themeStyles={themeStyles} />,
-    profile: () => <Skeleton themeStyles={themeStyles} />,
+    starting: () => <Skeleton />,
+    profile: () => <Skeleton />,
     update: () => (
       <UpdateOffer
         url={state.offerStoreUrl}

@@ -95,10 +95,10 @@ export class Push {
 
 /** The dashboard doesn't know yet what the notification is about. */
 async function renewAnnouncements() {
-  const { applyMainAlerts } = Common as { applyMainAlerts?: (alerts: unknown) => void };
+  const { applyMainAlerts } = Common;
   if (!applyMainAlerts) return;
   const data = await Common.tools.getStartupInfoEx();
   if (!data) return;
   Common.startup_data = data;
-  applyMainAlerts(data.alerts);
+  applyMainAlerts(data.alerts ?? []);
 }

@@ -2,6 +2,8 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/
 import { createStackNavigator } from "@react-navigation/stack";
 import { Suspense, useEffect, useMemo } from "react";
 import { View } from "react-native";
+import { Common } from "@/common";
+import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme } from "@/services/context";
 import { stackItems } from "./routes";
 
@@ -19,10 +21,18 @@ interface NavigateAction {
 const returning = (action: NavigateAction): NavigateAction =>
   action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
 
+/** What the phone's back button does on a screen that has no rule of its own. */
+function goBack() {
+  if (Common.isAppLocked || !Common.navigation?.canGoBack()) return false;
+  Common.closeAlertOrExecute(() => Common.navigation?.goBack());
+  return true;
+}
+
 export function Stack({ onGone }: { onGone: () => void }) {
   const { theme, themeStyles } = useCurrentTheme();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the stack counts
   useEffect(() => onGone, []);
+  useEffect(() => onHardwareBack(goBack), []);
   const navigatorTheme = useMemo(() => {
     const base = theme === "day" ? DefaultTheme : DarkTheme;
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };

@@ -6,3 +6,5 @@ export const routes: readonly RouteRow[] = [
   ["MorvikWspiera", placeholder, translateDefault("title", "wspiera")],
   ["Quiz", placeholder],
 ];
+
+export { QuizWidget } from "./QuizWidget";

@@ -30,7 +30,7 @@ class Entry extends ScreenBase {
     const Skeleton = Common.onboarded ? MainSkeleton : OnboardingSkeleton;
     return (
       <View style={{ flex: 1, backgroundColor: this.themeStyles.shapes.backgroundColor }}>
-        <Skeleton themeStyles={this.themeStyles} />
+        <Skeleton />
       </View>
     );
   }

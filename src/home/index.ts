@@ -1,11 +1,12 @@
 import { translateDefault } from "@/i18n";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
 import Entry from "./Entry";
+import Main from "./Main";
 
 export const routes: readonly RouteRow[] = [
   ["Entry", Entry, "Entry"],
   ["About", placeholder, translateDefault("about.title", "about")],
-  ["Main", placeholder, translateDefault("main", "main")],
+  ["Main", Main, translateDefault("main", "main")],
   ["Settings", placeholder, translateDefault("title", "settings")],
   ["PinViewTest", placeholder],
   ["PinCodeTest", placeholder],
@@ -13,7 +14,7 @@ export const routes: readonly RouteRow[] = [
   ["SubmitBugReport", placeholder, translateDefault("about.submit_report", "about")],
   ["Agreements", placeholder, translateDefault("about.regulations", "about")],
   ["FormattedAgreements", screen(() => import("./FormattedAgreements"))],
-  ["Onboarding", placeholder, translateDefault("about.intro", "about")],
+  ["Onboarding", screen(() => import("./Onboarding")), translateDefault("about.intro", "about")],
   ["Test", screen(() => import("@/ui/gallery"))],
   ["UpdateCheck", placeholder, translateDefault("about.update", "about")],
   ["Languages", placeholder],

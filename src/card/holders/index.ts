@@ -7,3 +7,5 @@ export const routes: readonly RouteRow[] = [
   ["PITSubmit", placeholder, -1],
   ["CardSubmitV2", placeholder, -1],
 ];
+
+export { cardStateText } from "./card-state";

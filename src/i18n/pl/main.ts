@@ -1,4 +1,5 @@
 import { asSent } from "../words/as-sent";
+import { nextDays } from "../words/days";
 import { newsCategories } from "../words/news-categories";
 
 export const main = {
@@ -17,6 +18,7 @@ export const main = {
   assistant: "Asystent",
   alerts: "Komunikaty",
   categories: asSent(newsCategories),
+  days: asSent(nextDays),
   quizes: {
     start: "Rozpocznij quiz",
     continue: "Kontynuuj quiz",

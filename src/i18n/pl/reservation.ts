@@ -20,7 +20,7 @@ export const reservation = {
     "W grupie spraw dotyczących rejestracji pojazdów w ramach jednej rezerwacji można zarejestrować najwyżej jeden pojazd.",
     "Przyjdź nie wcześniej niż 10 minut przed umówioną godziną.",
     "Przyjdź z przygotowanymi dokumentami, wypełnionymi wnioskami i, jeśli to potrzebne, wniesioną opłatą.",
-    "Jeśli sprawa nie wymaga obecności innych osób, przyjdź sam/a.",
+    "Jeśli sprawa nie wymaga obecności innych osób, przyjdź bez osób towarzyszących.",
   ],
   step_2_1_text: "Wybraną sprawę możesz załatwić przez internet o dowolnej porze",
   to_e_service: "PRZECHODZĘ DO E-USŁUGI",

@@ -8,8 +8,7 @@ export const trees = {
     "Dziękujemy za zgłoszenie! Status swojej propozycji możesz śledzić w zakładce „Moje propozycje”.",
   descr: "Opisz miejsce posadzenia drzewa",
   descr_hint: "Opis miejsca",
-  agreement:
-    "Oświadczam, że zapoznałem/am się z regulaminem programu „Posadź drzewo” i akceptuję jego warunki",
+  agreement: "Oświadczam, że znam regulamin programu „Posadź drzewo” i akceptuję jego warunki",
   make_picture: "Zrób zdjęcie",
   add_picture: "Dodaj zdjęcie",
   picture_hint: "Zdjęcie może mieć maksymalnie 8mb, akceptowane \nformaty: jpg, png, bmp.",

@@ -128,7 +128,7 @@ export const wastes = {
     notes: "Uwagi",
     notes_hint: "Treść * (min. 10 znaków)",
     agreement_brief:
-      "Oświadczam, że zapoznałem/am się z klauzulą informacyjną, w tym z celem i sposobem przetwarzania danych osobowych oraz prawem dostępu do nich i ich poprawiania",
+      "Oświadczam, że znam klauzulę informacyjną, w tym cel i sposób przetwarzania danych osobowych oraz prawo dostępu do nich i ich poprawiania",
     next: "DALEJ",
     submit: "WYŚLIJ ZGŁOSZENIE",
     back_to_main: "WRÓĆ DO STRONY GŁÓWNEJ",
@@ -196,7 +196,7 @@ export const wastes = {
       phone_title: "Podaj numer telefonu, aby otrzymywać powiadomienia SMS",
       phone: "Nr telefonu",
       agreement1: "Wyrażam zgodę na przetwarzanie danych podanych w formularzu",
-      agreement2: "Oświadczam, że zapoznałem/am się z klauzulą informacyjną",
+      agreement2: "Oświadczam, że znam klauzulę informacyjną",
       submit: "Zapisz się",
       subscribed:
         "Dziękujemy za zapisanie się!\n\nPowiadomienia będziemy wysyłać dzień przed każdym odbiorem.\n\nMożesz zrezygnować w każdej chwili: w aplikacji, w zakładce „Rezygnacja”, lub na stronie internetowej.\n\nZespół ds. gospodarki odpadami",

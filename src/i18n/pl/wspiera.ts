@@ -1,5 +1,5 @@
 export const wspiera = {
-  free_form_db: "Baza bezpłatnych form wsparcia\ndla mieszkańców, którzy mają problemy\nw codziennym życiu",
+  free_form_db: "Baza bezpłatnych form wsparcia\ndla mieszkańców, którzy mają\nproblemy w codziennym życiu",
   address: "Adres",
   street: "ul.",
   phone: "Telefon",

@@ -19,7 +19,7 @@ export const fillings: SameShape<typeof polish> = {
   show_only_own: "Показати лише мої звернення",
   no_fillings: "Звернень немає",
   num: "Номер звернення",
-  status: "Поточний стан",
+  status: "Поточний статус",
   descr: "Опис",
   address: "Адреса місця",
   comment: "Коментар посадовця",

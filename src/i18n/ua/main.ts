@@ -1,5 +1,6 @@
 import type { main as polish } from "../pl/main";
 import type { SameShape } from "../shape";
+import { nextDays } from "../words/days";
 import { newsCategories } from "../words/news-categories";
 
 export const main: SameShape<typeof polish> = {
@@ -8,7 +9,7 @@ export const main: SameShape<typeof polish> = {
     submit_new: "Подати заяву на картку",
     submit_outdated_hint: "Термін дії вашої Картки мешканця минув",
     submit_outdated: "Подати заяву на картку",
-    submit_current_status: "Поточний стан вашої заяви на Картку мешканця",
+    submit_current_status: "Поточний статус вашої заяви на Картку мешканця",
   },
   events: "Події",
   weather: "Погода",
@@ -18,17 +19,18 @@ export const main: SameShape<typeof polish> = {
   assistant: "Помічник",
   alerts: "Оповіщення",
   categories: newsCategories,
+  days: nextDays,
   quizes: {
     start: "Розпочати вікторину",
     continue: "Продовжити вікторину",
     next_question: "Наступне запитання",
     finish_quiz: "Дізнатися результат",
     submit_answer: "Надіслати відповідь",
-    result_20: "Ваш результат — %RESULT%. Не здавайтеся! Наступного разу вийде краще",
-    result_39: "%RESULT% — теж непоганий результат",
-    result_49: "%RESULT% — гарний результат",
-    result_74: "Вітаємо! Ваш результат — %RESULT%",
-    result_100: "Неймовірно! Вітаємо, ваш результат — %RESULT%",
+    result_20: "Ваш результат – %RESULT%. Не здавайтеся! Наступного разу вийде краще",
+    result_39: "%RESULT% – теж непоганий результат",
+    result_49: "%RESULT% – гарний результат",
+    result_74: "Вітаємо! Ваш результат – %RESULT%",
+    result_100: "Неймовірно! Вітаємо, ваш результат – %RESULT%",
     better_than: ", ви знаєте більше, ніж %PERCENT% гравців.",
     answers: "Ваші відповіді",
     return: "Завершити вікторину",

@@ -18,7 +18,7 @@ export const settings: SameShape<typeof polish> = {
   assistant: "Звернення",
   air: "Якість повітря",
   schedule: "Параметри сповіщень",
-  at_night: "Вночі",
+  at_night: "Уночі",
   from: "з",
   to: "до",
   weekends: "У вихідні",
@@ -33,5 +33,5 @@ export const settings: SameShape<typeof polish> = {
   photo_q3: "висока",
   font_size: "Розмір шрифту",
   text: "Пристосуйте розмір тексту статей та описів подій до своїх потреб. Якщо вам важко читати, збільште шрифт. Якщо хочете бачити більше тексту одразу, зменште його.",
-  default: "ВІДНОВИТИ СТАНДАРТНІ НАЛАШТУВАННЯ",
+  default: "СКИНУТИ НАЛАШТУВАННЯ",
 };

@@ -2,7 +2,7 @@ import type { wspiera as polish } from "../pl/wspiera";
 import type { SameShape } from "../shape";
 
 export const wspiera: SameShape<typeof polish> = {
-  free_form_db: "База безкоштовних видів допомоги\nдля мешканців, які мають труднощі\nв повсякденному житті",
+  free_form_db: "База безкоштовної допомоги\nдля мешканців, які мають\nтруднощі в повсякденному житті",
   address: "Адреса",
   street: "вул.",
   phone: "Телефон",

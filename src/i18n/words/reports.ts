@@ -112,7 +112,7 @@ export const reportCategories = {
   "Zniszczona zieleń": "Знищені зелені насадження",
   "Zniszczony lub nieczytelny rozkład jazdy": "Знищений або нерозбірливий розклад руху",
   "Zniszczony przystanek": "Знищена зупинка",
-  "Zwisające sople/śnieg na budynku": "Бурульки або сніг, що звисають з будинку",
+  "Zwisające sople/śnieg na budynku": "Бурульки або сніг звисають із даху",
 
   // These two carry the name of the city's own traffic system: keep them in step with its list of categories.
   "Niedziałająca tablica informacyjna systemu zarządzania ruchem":
@@ -128,16 +128,16 @@ export const reportSorts = {
   "Wg. typu, Malejąco": "За типом, за спаданням",
   "Wg. daty, Rosnąco": "За датою, за зростанням",
   "Wg. daty, Malejąco": "За датою, за спаданням",
-  "Wg. status, Rosnąco": "За станом, за зростанням",
-  "Wg. status, Malejąco": "За станом, за спаданням",
+  "Wg. status, Rosnąco": "За статусом, за зростанням",
+  "Wg. status, Malejąco": "За статусом, за спаданням",
 };
 
 /** States of a report. */
 export const reportStatuses = {
   oczekujące: "очікує на розгляд",
   otwarte: "відкрите",
-  "w trakcie naprawiania": "виправляється",
-  naprawione: "виправлене",
+  "w trakcie naprawiania": "у роботі",
+  naprawione: "виконане",
   zamknięte: "закрите",
   usunięte: "видалене",
 };

@@ -10,15 +10,15 @@ export const serverMessages = {
     "Не можна використати той самий номер PESEL для кількох осіб.",
   "Nie można wykorzystać tego samego adresu e-mail dla kilku osób.":
     "Не можна використати ту саму адресу електронної пошти для кількох осіб.",
-  "Musisz zaakceptować warunki dotyczące zainteresowań": "Ви маєте прийняти умови щодо інтересів",
-  "Musisz zaakceptować warunki dotyczące zainteresowań.": "Ви маєте прийняти умови щодо інтересів.",
+  "Musisz zaakceptować warunki dotyczące zainteresowań": "Потрібно прийняти умови щодо інтересів",
+  "Musisz zaakceptować warunki dotyczące zainteresowań.": "Потрібно прийняти умови щодо інтересів.",
   "Osoba już istnieje": "Така особа вже існує",
   "Podane hasła nie są takie same": "Введені паролі не збігаються",
   "Hasło jest zbyt słabe. Musi zawierać min. 8 znaków, jedną dużą literę, jedną małą i jedną liczbę oraz znak specjalny":
     "Пароль надто слабкий. Він має містити щонайменше 8 символів, одну велику літеру, одну малу, одну цифру та спеціальний символ",
-  "Musisz zaakceptować regulamin": "Ви маєте прийняти правила",
-  "Musisz wyrazić zgodę na przetwarzanie danych": "Ви маєте дати згоду на обробку даних",
-  "Musisz zaakceptować umowę.": "Ви маєте прийняти угоду.",
+  "Musisz zaakceptować regulamin": "Потрібно прийняти правила",
+  "Musisz wyrazić zgodę na przetwarzanie danych": "Потрібно дати згоду на обробку даних",
+  "Musisz zaakceptować umowę.": "Потрібно прийняти угоду.",
   "Użytkownik nie znaleziony": "Користувача не знайдено",
   "Incorrect current password": "Неправильний поточний пароль",
   "Nowe hasło nie powinno pasować do starego hasła": "Новий пароль не має збігатися зі старим",
@@ -39,17 +39,17 @@ export const serverMessages = {
   "Osoba jest już członkiem rodziny": "Ця особа вже є членом сім'ї",
   "Osoba ma już rodzinę": "Ця особа вже має сім'ю",
   "Czeka kolejne zaproszenie": "Інше запрошення вже очікує на відповідь",
-  "Zaproszenie jest w niepoprawnym stanie": "Запрошення має неправильний стан",
+  "Zaproszenie jest w niepoprawnym stanie": "Неправильний стан запрошення",
   "Zaproszenie zostało odrzucone, a Ty chcesz je zaakceptować":
     "Запрошення відхилено, а ви хочете його прийняти",
-  "Zaproszenie jest już akceptowane.": "Запрошення вже приймається.",
+  "Zaproszenie jest już akceptowane.": "Запрошення вже прийнято.",
   "Zaproszenie zostało już odrzucone": "Запрошення вже відхилено",
   "Zaproszenie zostało już zaakceptowane": "Запрошення вже прийнято",
   "Osoba została odłączona od rodziny.": "Особу від'єднано від сім'ї.",
   "Zaproszenie zostało anulowane": "Запрошення скасовано",
   "Nie znaleziono dziecka": "Дитину не знайдено",
   "Dziecko ma już konto": "Дитина вже має обліковий запис",
-  "Brakuje osoby": "Бракує особи",
+  "Brakuje osoby": "Не вказано особу",
 
   // Resident card and tickets
   "Błędny numer wniosku": "Неправильний номер заяви",
@@ -61,7 +61,7 @@ export const serverMessages = {
   "Nieprawidłowy punkt odbioru.": "Неправильний пункт видачі.",
   "Zaznacz jedno z poświadczeń które chcesz okazać odbierając Kartę Mieszkańca.":
     "Позначте один із документів, який ви пред'явите, отримуючи Картку мешканця.",
-  "Zdjęcie jest konieczne do wyrobienia karty mieszkańca.": "Для виготовлення Картки мешканця потрібне фото.",
+  "Zdjęcie jest konieczne do wyrobienia karty mieszkańca.": "Щоб виготовити Картку мешканця, потрібне фото.",
   "Nieprawidłowy format zdjęcia. Akceptowane formaty to JPG lub PNG.":
     "Неправильний формат фото. Приймаються файли JPG або PNG.",
   "Zdjęcie musi mieć minimum 194 pikseli szerokości.": "Фото має бути завширшки щонайменше 194 пікселі.",

@@ -7,25 +7,35 @@ const FAR_ENOUGH = 80;
 /** A page has no such gesture of its own: here a finger or the mouse pulls the list down. */
 export function PullToRefresh(props: PullToRefreshProps) {
   const { refreshing, onRefresh, color, backgroundColor, offset = 0, style, children } = props;
-  /** Where the finger came down, while the list is at its top. */
-  const from = useRef<number>(undefined);
+  /** Where the finger came down, while the list is at its top, and where it is now. */
+  const pull = useRef<{ from: number; to: number }>(undefined);
   const [distance, setDistance] = useState(0);
 
   const begin = (y: number, target: EventTarget) => {
-    from.current = scrollerOf(target as HTMLElement)?.scrollTop === 0 ? y : undefined;
+    pull.current = scrollerOf(target as HTMLElement)?.scrollTop === 0 ? { from: y, to: y } : undefined;
   };
   const move = (y: number) => {
-    if (from.current !== undefined) setDistance(Math.max(0, Math.min(y - from.current, 1.5 * FAR_ENOUGH)));
+    if (!pull.current) return;
+    pull.current.to = y;
+    setDistance(Math.max(0, Math.min(y - pull.current.from, 1.5 * FAR_ENOUGH)));
   };
   const end = () => {
-    if (distance >= FAR_ENOUGH && !refreshing) onRefresh();
-    from.current = undefined;
+    const { from = 0, to = 0 } = pull.current ?? {};
+    if (to - from >= FAR_ENOUGH) {
+      ignoreNextClick();
+      if (!refreshing) onRefresh();
+    }
+    pull.current = undefined;
     setDistance(0);
   };
 
   const shown = refreshing ? FAR_ENOUGH / 2 : distance / 2;
   const gestures = {
-    onMouseDown: (event: React.MouseEvent) => begin(event.clientY, event.target),
+    onMouseDown: (event: React.MouseEvent) => {
+      // Else the browser drags the picture away.
+      if (event.target instanceof HTMLImageElement) event.preventDefault();
+      begin(event.clientY, event.target);
+    },
     onMouseMove: (event: React.MouseEvent) => move(event.clientY),
     onMouseUp: end,
     onMouseLeave: end,
@@ -48,6 +58,13 @@ export function PullToRefresh(props: PullToRefreshProps) {
       )}
     </View>
   );
+}
+
+/** What lies under the finger at the end of a pull wasn't tapped. */
+function ignoreNextClick() {
+  const ignore = (event: Event) => event.stopPropagation();
+  window.addEventListener("click", ignore, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener("click", ignore, { capture: true }), 50);
 }
 
 /** The list around the touched element that scrolls up and down. */

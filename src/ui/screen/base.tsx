@@ -83,6 +83,8 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
         onHardwareBack(() => {
           // A screen may open under the lock, which then is still the one to answer.
           if (Common.isAppLocked && !this.props.lock) return false;
+          // The press belongs to the screen on top, also when that one has no rule of its own.
+          if (this.props.navigation && !this.props.navigation.isFocused()) return false;
           Common.closeAlertOrExecute(() => this.backPress?.());
           return true;
         }),

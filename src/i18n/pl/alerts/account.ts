@@ -60,7 +60,7 @@ export const account = {
 
   // Registration, step by step
   REGISTRATION_MODE_ERROR_TITLE: "Błąd",
-  REGISTRATION_MODE_ERROR: "Aby kontynuować musisz wybrać typ konta",
+  REGISTRATION_MODE_ERROR: "Aby kontynuować, wybierz typ konta",
   REGISTRATION_PESEL_NETWORK_UKNOWN_ERROR:
     "Wystąpił błąd podczas weryfikacji numeru PESEL, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   REGISTRATION_PESEL_NETWORK_FAILED_ERROR:

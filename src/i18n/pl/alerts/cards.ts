@@ -57,7 +57,8 @@ export const cards = {
   CARDS_FAMILY_DETACH_YOURSELF_QUESTION_TITLE: "Na pewno?",
   CARDS_FAMILY_DETACH_YOURSELF_QUESTION:
     "Czy na pewno chcesz opuścić konto rodzinne? Twoje konto stanie się kontem indywidualnym.",
-  CARDS_FAMILY_DETACH_YOURSELF_SUCCESS: "Opuściłeś/aś konto rodzinne, masz teraz konto indywidualne",
+  CARDS_FAMILY_DETACH_YOURSELF_SUCCESS:
+    "Nie należysz już do konta rodzinnego. Masz teraz konto indywidualne.",
   CARDS_FAMILY_DETACH_YOURSELF_FAILED: "Nie można opuścić konta rodzinnego, sprawdź połączenie z internetem",
   CARDS_FAMILY_REQUEST_CANCEL_QUESTION_TITLE: "Na pewno?",
   CARDS_FAMILY_REQUEST_CANCEL_QUESTION: "Czy na pewno chcesz unieważnić kartę lub wniosek o kartę?",

@@ -11,7 +11,7 @@ export const community = {
   ANIMALS_SUBMIT_ERROR_EMAIL: "Wprowadź poprawny adres e-mail",
   ANIMALS_SUBMIT_ERROR_PHONE: "Wprowadź poprawny numer telefonu",
   ANIMALS_SUBMIT_ERROR_PUBLIC: "Wprowadź dane do wyświetlenia na stronie (minimum 3 znaki)",
-  ANIMALS_SUBMIT_ERROR_AGREEMENTS: "Aby kontynuować musisz zaakceptować regulamin i politykę prywatności",
+  ANIMALS_SUBMIT_ERROR_AGREEMENTS: "Aby kontynuować, zaakceptuj regulamin i politykę prywatności",
   ANIMALS_SUBMIT_SUCCESS: "Zgłoszenie zostało wysłane",
   ANIMALS_SUBMIT_NETWORK_UNKNOWN_ERROR:
     "Wystąpił błąd podczas wysyłania formularza, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",

@@ -25,7 +25,7 @@ export const kindergartenAndBooking = {
     "Wystąpił błąd podczas cofania upoważnienia, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_FAILED_ERROR:
     "Nie można cofnąć upoważnienia, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
-  KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR: "Aby kontynuować musisz zaakceptować oba oświadczenia",
+  KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR: "Aby kontynuować, zaakceptuj oba oświadczenia",
   KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE: "DZIĘKUJEMY!",
   KINDERGARDEN_PERMISSIONS_ADD_SUCCESS:
     "Wniosek o upoważnienie wskazanej osoby został wysłany do przedszkola i będzie aktywny po akceptacji przez pracownika placówki",

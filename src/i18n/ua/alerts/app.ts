@@ -9,7 +9,7 @@ export const app: SameShape<typeof polish> = {
   NETWORK_RETRY_TITLE: "Не вдалося завантажити дані.",
   NETWORK_RETRY: "Спробувати ще раз?",
 
-  APP_STARTUP_NETWORK_FAILED_ERROR: "Не вдалося завантажити дані додатка, перевірте з'єднання з інтернетом",
+  APP_STARTUP_NETWORK_FAILED_ERROR: "Не вдалося завантажити дані додатка. Перевірте з'єднання з інтернетом.",
   UPDATE_AVAILABLE_QUESTION_TITLE: "Оновлення",
   UPDATE_AVAILABLE_QUESTION:
     "У магазині доступна нова версія додатка. Оновіть його, щоб користуватися найновішими функціями.",
@@ -27,24 +27,24 @@ export const app: SameShape<typeof polish> = {
   LOGOUT_QUESTION: "Бажаєте вийти з облікового запису?",
   LOGOUT_SUCCESS: "Ви вийшли з облікового запису",
   LOGOUT_NETWORK_UKNNOWN_ERROR: "Невідома помилка мережі під час виходу з облікового запису",
-  LOGOUT_NETWORK_FAILED_ERROR: "Не вдалося вийти з облікового запису, перевірте з'єднання з інтернетом",
+  LOGOUT_NETWORK_FAILED_ERROR: "Не вдалося вийти з облікового запису. Перевірте з'єднання з інтернетом.",
 
   ONBOARDING_CLOSE_APP_QUESTION_TITLE: "Ви впевнені?",
   ONBOARDING_CLOSE_APP_QUESTION: "Закрити додаток?",
 
   AGREEMENTS_NETWORK_UKNNOWN_ERROR:
-    "Невідома помилка мережі під час завантаження згод, перевірте з'єднання з інтернетом",
-  AGREEMENTS_NETWORK_FAILED_ERROR: "Не вдалося завантажити надані згоди, перевірте з'єднання з інтернетом",
+    "Невідома помилка мережі під час завантаження згод. Перевірте з'єднання з інтернетом.",
+  AGREEMENTS_NETWORK_FAILED_ERROR: "Не вдалося завантажити надані згоди. Перевірте з'єднання з інтернетом.",
 
   CONTACT_SUCCESS_TITLE: "Готово",
   CONTACT_SUCCESS: "Ваше повідомлення надіслано",
   CONTACT_NETWORK_FAILED_ERROR_TITLE: "Помилка",
   CONTACT_NETWORK_FAILED_ERROR:
-    "Під час надсилання повідомлення сталася помилка, перевірте з'єднання з інтернетом або спробуйте трохи пізніше",
+    "Під час надсилання повідомлення сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   CONTACT_AGREEMENTS_ERROR: "Щоб продовжити, потрібно дати згоду на обробку персональних даних",
 
-  BUGREPORT_WATCH_ERRORS_IN_FORM: "У формі є помилки, виправте їх і спробуйте ще раз",
-  BUGREPORT_CANT_SEND: "Не вдалося надіслати звернення, перевірте з'єднання з інтернетом",
+  BUGREPORT_WATCH_ERRORS_IN_FORM: "У формі є помилки. Виправте їх і спробуйте ще раз.",
+  BUGREPORT_CANT_SEND: "Не вдалося надіслати звернення. Перевірте з'єднання з інтернетом.",
 
   HTML_RENDERER_LINK_OPEN_QUESTION_TITLE: "Відкрити посилання?",
   HTML_RENDERER_VIDEO_OPEN_QUESTION_TITLE: "Відтворити відео в додатку YouTube?",

@@ -1,0 +1,123 @@
+import type { Page } from "@playwright/test";
+import { dashboard, expect, leaveFor, test } from "./city";
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+/** The app's buttons act a second after the tap. */
+async function press(page: Page, name: string) {
+  await button(page, name).click();
+  await page.clock.runFor(1500);
+}
+
+test("a newcomer reads the slides, goes back one, and starts at the dashboard by night", async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ stored: { ONBOARDED: "", "SETTINGS.theme": "day" } });
+  await expect(page.getByText("Witaj na pokładzie!")).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Zamknąć aplikację?")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(500);
+  await expect(page.getByText("Zamknąć aplikację?")).toHaveCount(0);
+
+  await press(page, "DALEJ");
+  await press(page, "DALEJ");
+  await expect(page.getByText("Koncerty, spektakle")).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Bądź na bieżąco")).toBeInViewport({ ratio: 1 });
+  for (let slide = 2; slide < 11; slide++) await press(page, "DALEJ");
+  await expect(page.getByText("To co zaczynamy?")).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole("button", { name: "Pomiń" })).toHaveCount(0);
+  await press(page, "START!");
+
+  await expect(dashboard(page)).toBeVisible();
+  expect(await stored(page, "secure:ONBOARDED")).toBe("1");
+  expect(await stored(page, "secure:SETTINGS.theme")).toBe("night");
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test("who skips the slides finds the dashboard, also without a forecast", async ({ page, city, open }) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/weather", silent: true });
+  await open({ stored: { ONBOARDED: "", "SETTINGS.theme": "night" } });
+  await press(page, "Pomiń");
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test("who asks for the introduction again keeps the theme and comes out at the dashboard", async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ stored: { "SETTINGS.theme": "day" } });
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("About"));
+  await page.evaluate(() => window.phone?.open?.("Onboarding", { forced: true }));
+  await press(page, "Pomiń");
+  await expect(dashboard(page)).toBeVisible();
+  expect(await stored(page, "secure:SETTINGS.theme")).toBe("day");
+});
+
+test("each tile of the dashboard leads to its screen, and back from there", async ({ page, open }) => {
+  await page.clock.install();
+  await open();
+  const tiles: [tile: string | RegExp, screen: string][] = [
+    ["Silny wiatr nad morzem", "Article"],
+    ["Kładka na Wyspę Solną", "Article"],
+    ["Kultura", "Articles"],
+    ["Rozpocznij quiz", "Quiz"],
+    [/^Pogoda: -?\d+°C/, "Weather"],
+    ["Jazz w Spichlerzu, Dziś 19:00", "Events"],
+  ];
+  for (const [tile, screen] of tiles) {
+    await press(page, tile as string);
+    await expect(heading(page, screen)).toBeVisible();
+    await page.keyboard.press("Escape");
+    await page.clock.runFor(1000);
+    await expect(dashboard(page)).toBeVisible();
+  }
+  await expect(page.getByRole("button", { name: "Port dawniej" })).toHaveCount(0);
+});
+
+test("a pull brings what is new, and the fixed texts aren't sent again", async ({ page, city, open }) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  const [first, ...others] = city.contents.announcements();
+  city.contents.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
+  await button(page, "Kładka na Wyspę Solną").hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByRole("button", { name: "Lodowisko otwarte..." })).toBeVisible();
+  const requests = city.received("/api/contents/startup_ex");
+  expect(requests.map(({ query }) => query.includes("statics=1"))).toEqual([true, false]);
+});
+
+test("a forecast that fails holds nothing back, and is asked for when the person returns", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/weather", status: 404 }, { path: "/api/quiz", silent: true });
+  await open();
+  await expect(page.getByText("Nie można wczytać danych pogodowych")).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
+  const asked = city.received("/api/weather/list").length;
+
+  city.faults = [];
+  await leaveFor(page, 5000);
+  await expect(button(page, /^Pogoda: /)).toBeVisible();
+  expect(city.received("/api/weather/list")).toHaveLength(asked + 1);
+
+  await leaveFor(page, 5000);
+  expect(city.received("/api/weather/list")).toHaveLength(asked + 1);
+  await leaveFor(page, 600_001);
+  await expect.poll(() => city.received("/api/weather/list").length).toBe(asked + 2);
+});

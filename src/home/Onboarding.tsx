@@ -1,0 +1,160 @@
+import { createRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common, type ThemeStyles } from "@/common";
+import { leaveApp } from "@/platform/back";
+import { secureStorage } from "@/platform/storage";
+import { withCommonContext } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { Pager, type PagerHandle } from "@/ui/pager";
+import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Slide, slides } from "./onboarding/slides";
+
+/** In which newcomers see the app. */
+const FIRST_THEME = "night";
+/** The phone has been turned, and the slides have their new width. */
+const TURNED_AFTER = 250;
+
+interface State {
+  /** From 1. */
+  page: number;
+}
+
+/** Introduces the app to newcomers, and again to those who ask for it: then the parameter `forced` is set. */
+class Onboarding extends ScreenBase<object, State> {
+  static componentName = "Onboarding";
+  state: State = { page: 1 };
+
+  private readonly pager = createRef<PagerHandle>();
+  private readonly isForced: boolean;
+  /** The theme of the slides, which the app takes over in the end. */
+  private readonly localThemeName: string;
+  private readonly localTheme: ThemeStyles;
+  private orientation?: "upright" | "turned";
+
+  constructor(props: ScreenProps) {
+    super(props);
+    this.isForced = Boolean((props.route?.params as { forced?: boolean } | undefined)?.forced);
+    this.localThemeName = this.isForced ? props.theme : FIRST_THEME;
+    this.localTheme = props.getThemeStyles(this.localThemeName);
+  }
+
+  componentDidMount() {
+    super.componentDidMount();
+    if (this.props.navigation) this.props.setNavigation(this.props.navigation);
+  }
+
+  onNext = () => {
+    if (this.state.page === slides.length) this.complete();
+    else this.scrollTabsTo(this.state.page + 1);
+  };
+
+  complete = async () => {
+    Common.onboarded = "1";
+    this.props.setTheme(this.localThemeName);
+    await secureStorage.set("ONBOARDED", "1");
+    this.props.navigation?.navigate("Main");
+  };
+
+  backPress = () => {
+    if (this.state.page > 1) this.scrollTabsTo(this.state.page - 1);
+    else if (this.isForced) this.props.navigation?.navigate("Main");
+    else
+      this.setAlert({
+        alertTitle: this.t.text("ONBOARDING_CLOSE_APP_QUESTION_TITLE", "alerts"),
+        question: this.t.text("ONBOARDING_CLOSE_APP_QUESTION", "alerts"),
+        onAlertOK: leaveApp,
+      });
+  };
+
+  private scrollTabsTo(page: number) {
+    this.setState({ page });
+    this.pager.current?.scrollTo(page - 1);
+  }
+
+  /** Keeps the same slide in view when the phone is turned. */
+  private checkIfOrientationChanged = () => {
+    setTimeout(() => {
+      const orientation = Common.isLandscape ? "turned" : "upright";
+      if (orientation === this.orientation) return;
+      this.orientation = orientation;
+      this.pager.current?.scrollTo(this.state.page - 1);
+    }, TURNED_AFTER);
+  };
+
+  render() {
+    const { page } = this.state;
+    const isLast = page === slides.length;
+    const width = Common.scaleWidth * LayoutStyles.get().landscape5Multipler;
+    const skip = this.t.text("skip", "common");
+    const next = isLast
+      ? `${this.t.text("start", "common").toUpperCase()}!`
+      : this.t.text("next", "common").toUpperCase();
+    return (
+      <View
+        style={[styles.page, { backgroundColor: this.localTheme.shapes.onboardingBackgroundColor }]}
+        onLayout={this.checkIfOrientationChanged}
+      >
+        <Pager
+          ref={this.pager}
+          pageWidth={width}
+          inset={(Common.scaleWidth - width) / 2}
+          onPage={(index) => this.setState({ page: index + 1 })}
+        >
+          {slides.map((slide, index) => (
+            <Slide key={slide} number={index + 1} width={width} colours={this.localTheme} />
+          ))}
+        </Pager>
+        <View style={styles.top} pointerEvents="box-none">
+          <View
+            style={styles.dots}
+            role="progressbar"
+            aria-valuemin={1}
+            aria-valuemax={slides.length}
+            aria-valuenow={page}
+          >
+            {slides.map((slide, index) => (
+              <View
+                key={slide}
+                style={[styles.dot, { backgroundColor: index + 1 === page ? "#05d9dc" : "#ffffff" }]}
+              />
+            ))}
+          </View>
+          {!isLast && (
+            <AppButton
+              text={skip}
+              mode="green.little"
+              onPress={this.complete}
+              style={{ width: skip.length > 5 ? 115 : 85 }}
+            />
+          )}
+        </View>
+        <AppButton
+          text={next}
+          mode="green"
+          onPress={this.onNext}
+          style={[styles.next, { width: width - 70 }]}
+        />
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  top: {
+    position: "absolute",
+    top: 10,
+    left: 20,
+    right: 20,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  // They move closer together beside a long word on a narrow phone.
+  dots: { width: 187, flexShrink: 1, flexDirection: "row", justifyContent: "space-around" },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  next: { position: "absolute", bottom: 20, alignSelf: "center", marginVertical: 0 },
+});
+
+export default withCommonContext(Onboarding);

@@ -1,0 +1,95 @@
+import { pictures } from "@assets/pictures";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { TileGround } from "@/ui/tile-ground";
+import type { Post } from "./posts";
+import { MARGIN, TileRow } from "./tile-row";
+
+const ANNOUNCEMENTS = 7205;
+
+/** What may concern people today: closures, warnings, failures. */
+export function Announcements({ posts, navigation }: { posts: Post[]; navigation?: Navigation }) {
+  const open = (id: number) =>
+    navigation?.navigate("Article", {
+      id,
+      mode: "alert",
+      category_id: ANNOUNCEMENTS,
+      prevNextListIds: posts.map((post) => post.id),
+      prevNextList: true,
+    });
+  const width = Common.scaleWidth - 2 * MARGIN;
+  return (
+    <TileRow
+      items={posts}
+      width={width}
+      keyOf={(post) => String(post.id)}
+      draw={(post) => <Announcement post={post} width={width} onPress={() => open(post.id)} />}
+    />
+  );
+}
+
+function Announcement({ post, width, onPress }: { post: Post; width: number; onPress: () => void }) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { fontColors, buttonColors, shapes } = themeStyles;
+  const { t, tf } = useLang("common");
+  const date = post.publication_date ?? "";
+  const month = t("month_names_short")[Number(date.slice(5, 7)) - 1];
+  const title = `${tf(post, "title")}...`;
+  const small = [styles.small, { color: fontColors.light }];
+  return (
+    <Pressable
+      role="button"
+      aria-label={title}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.tile,
+        { width },
+        Common.tools.getElevationShadowStyle(4, 0.2),
+        pressed && styles.pressed,
+      ]}
+    >
+      <TileGround
+        picture={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
+        style={styles.ground}
+      >
+        <CachedSvgImage
+          pngSource={pictures["common/bell"]}
+          style={styles.bell}
+          tintColor={buttonColors.noticeable}
+        />
+        <View style={styles.date}>
+          <Text style={small}>{month}</Text>
+          <Text style={[styles.day, { color: fontColors.light }]}>{date.slice(8, 10)}</Text>
+          <Text style={small}>{date.slice(0, 4)}</Text>
+          <Text style={[styles.time, { color: fontColors.selectableSelected }]}>{date.slice(-5).trim()}</Text>
+        </View>
+        <View style={[styles.separator, { backgroundColor: shapes.subline }]} />
+        <Text numberOfLines={3} style={[styles.title, { color: fontColors.light }]}>
+          {title}
+        </Text>
+      </TileGround>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { height: 110, borderRadius: 14 },
+  pressed: { opacity: 0.8 },
+  ground: { flex: 1, flexDirection: "row", alignItems: "center" },
+  bell: { position: "absolute", left: -14, top: 25, width: 60, height: 60, opacity: 0.1 },
+  date: { width: 76, alignItems: "center" },
+  small: { fontFamily: "overpassregular", fontSize: 12, lineHeight: 15 },
+  day: { fontFamily: "overpassbold", fontSize: 24, lineHeight: 28 },
+  time: { fontFamily: "overpasssemibold", fontSize: 14, lineHeight: 20 },
+  separator: { width: 1, height: 70 },
+  title: {
+    flex: 1,
+    paddingHorizontal: 14,
+    fontFamily: "overpasssemibold",
+    fontSize: 17,
+    lineHeight: 23,
+  },
+});

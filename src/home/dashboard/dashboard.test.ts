@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { PersonRecord } from "@/services/session";
+import { type CardHint, cardHint } from "./card-hint";
+import { type Event, upcoming } from "./posts";
+import { currentWeather } from "./weather";
+
+const own = (card_state: number) => ({ card_info: { card_state } });
+
+test.each<[what: string, person: Partial<PersonRecord>, hint: CardHint | undefined]>([
+  ["no card", {}, "new"],
+  ["a rejected application", { last_any_state_card_state: 5 }, "new"],
+  ["an application on its way", { last_any_state_card_state: 2 }, { state: 2 }],
+  ["a card that waits", own(3), { state: 3 }],
+  ["a card", own(4), undefined],
+  ["a cancelled card", own(6), undefined],
+  ["a card that has run out", { ...own(4), can_renew: 1 }, "renewal"],
+  ["another card that holds", { ...own(4), can_renew: 1, has_any_active_cards: 1 }, undefined],
+  ["a renewal on its way", { ...own(4), renew_in_progress: 1, last_any_state_card_state: 1 }, { state: 1 }],
+  ["a state that nobody knows", own(9), { state: 9 }],
+])("the hint for %s", (_, person, hint) => {
+  expect(cardHint({ firstname: "Anna", lastname: "Wilk", ...person })).toEqual(hint);
+});
+
+test.each([
+  [272.65, 0],
+  [270.65, -2],
+  [275.65, 3],
+  [290, 17],
+])("%d K is %i °C", (temp, celsius) => {
+  const slot = { dt_txt: "", main: { temp }, wind: {}, weather: [{ icon: "01d" }] };
+  const weather = { by_hours_first_8: [slot, { ...slot, firstToday: 1 }] };
+  expect(currentWeather({ weather } as never)?.temperature).toBe(celsius);
+  expect(currentWeather({ weather: { by_hours_first_8: [slot] } } as never)).toBeUndefined();
+});
+
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 10, 21, 0), toFake: ["Date"] }));
+afterEach(() => void vi.useRealTimers());
+
+test("an event of today stays until midnight", () => {
+  const at = (date_label: string) => ({ date_label }) as Event;
+  const [yesterday, today, span] = [
+    at("09.05.2024 23:00"),
+    at("10.05.2024 08:00"),
+    at("01.06.2024 10:00 - 03.06.2024 18:00"),
+  ];
+  expect(upcoming([yesterday, today, span] as Event[])).toEqual([today, span]);
+});

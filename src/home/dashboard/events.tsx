@@ -1,0 +1,63 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { PictureTile } from "./picture-tile";
+import { type Event, upcoming } from "./posts";
+import { SectionHeader } from "./section-header";
+import { GAP, MARGIN, TileRow } from "./tile-row";
+
+export function Events({ events, navigation }: { events: Event[]; navigation?: Navigation }) {
+  const { t } = useLang("main");
+  const width = (Common.scaleWidth - 2 * MARGIN - GAP) / 2;
+  return (
+    <View>
+      <SectionHeader text={t.text("events")} />
+      <TileRow
+        items={upcoming(events)}
+        width={width}
+        keyOf={(event) => String(event.id)}
+        draw={(event) => (
+          <EventTile
+            event={event}
+            width={width}
+            onPress={() => navigation?.navigate("Events", { date: event.event_start_date * 1000 })}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+function EventTile({ event, width, onPress }: { event: Event; width: number; onPress: () => void }) {
+  const { t, tf } = useLang("main");
+  const title = tf(event, "title");
+  const time = event.date_label.slice(-5).trim();
+  const word = Common.dateToWord(event.date_label.slice(0, 10));
+  const day = t("days")[word] || word;
+  return (
+    <PictureTile
+      image={event.image}
+      width={width}
+      height={230}
+      label={`${title}, ${day} ${time}`}
+      onPress={onPress}
+    >
+      <Text numberOfLines={3} style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.time}>{time}</Text>
+      <Text style={styles.day}>{day}</Text>
+      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+    </PictureTile>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: "overpasssemibold", fontSize: 15, lineHeight: 19, color: "#ffffff", marginBottom: 4 },
+  time: { fontFamily: "overpassbold", fontSize: 18, lineHeight: 24, color: "#ffffff" },
+  day: { fontFamily: "overpassregular", fontSize: 14, lineHeight: 18, color: "#ffffff" },
+  arrow: { position: "absolute", right: 12, bottom: 10, width: 18, height: 18 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import { PictureTile } from "./picture-tile";
+import type { Category } from "./posts";
+import { SectionHeader } from "./section-header";
+import { MARGIN, TileRow } from "./tile-row";
+
+const NEW = "Co nowego";
+
+/** The newest posts of one category. */
+export function News({ category, navigation }: { category: Category; navigation?: Navigation }) {
+  const { t, tf } = useLang("main");
+  const { id, name, contents = [] } = category;
+  const translated = t("categories")[name] || name;
+  const width = Common.scaleWidth - 2 * MARGIN;
+  return (
+    <View>
+      <SectionHeader
+        text={translated === NEW ? `${t.text("whatisnew")}?` : translated}
+        hint={`${t.text("acc_category")}: ${name}`}
+        onPress={() => navigation?.navigate("Articles", { category_id: id, category_set_time: Date.now() })}
+      />
+      <TileRow
+        items={contents}
+        width={width}
+        keyOf={(post) => String(post.id)}
+        draw={(post) => (
+          <PictureTile
+            image={post.image}
+            width={width}
+            height={260}
+            label={tf(post, "title")}
+            onPress={() => navigation?.navigate("Article", { id: post.id, category_id: id })}
+          >
+            <Text numberOfLines={3} style={styles.title}>
+              {tf(post, "title")}
+            </Text>
+          </PictureTile>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    fontFamily: "overpasssemibold",
+    fontSize: 17,
+    lineHeight: 23,
+    textAlign: "center",
+    color: "#ffffff",
+  },
+});

@@ -1,0 +1,38 @@
+import { DateTime } from "luxon";
+
+/** Announcements, news and events, as far as the dashboard shows them. Texts may have a translation beside them. */
+export interface Post {
+  id: number;
+  title: string;
+  image?: string;
+  /** 2024-05-10 14:30 */
+  publication_date?: string;
+}
+
+export interface Category {
+  id: number;
+  /** In Polish. */
+  name: string;
+  contents?: Post[];
+}
+
+export interface Event extends Post {
+  /** 10.05.2024 19:00, or a span of two such times. */
+  date_label: string;
+  /** Unix seconds. */
+  event_start_date: number;
+}
+
+export interface Banner {
+  url: string;
+  /** A path on the city's web site. */
+  image: string;
+}
+
+/** Events of today and later. */
+export function upcoming(events: Event[]): Event[] {
+  const today = DateTime.now().startOf("day");
+  return events.filter(
+    ({ date_label }) => DateTime.fromFormat(date_label.slice(0, 10), "dd.MM.yyyy") >= today,
+  );
+}

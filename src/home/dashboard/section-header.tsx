@@ -1,0 +1,58 @@
+import { pictures } from "@assets/pictures";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { MARGIN } from "./tile-row";
+
+interface Props {
+  text: string;
+  /** Opens all that the section shows a part of. */
+  onPress?: () => void;
+  hint?: string;
+}
+
+export function SectionHeader({ text, onPress, hint }: Props) {
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const title = (
+    <View>
+      <Text role="heading" aria-level={2} style={[styles.text, { color: fontColors.header }]}>
+        {text}
+      </Text>
+      <View style={[styles.line, { backgroundColor: shapes.subline }]} />
+    </View>
+  );
+  if (!onPress) return <View style={styles.header}>{title}</View>;
+  return (
+    <Pressable
+      role="button"
+      aria-label={text}
+      accessibilityHint={hint}
+      onPress={onPress}
+      style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+    >
+      {title}
+      <CachedSvgImage
+        pngSource={pictures["common/forward"]}
+        style={styles.more}
+        tintColor={buttonColors.noticeable}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    minHeight: 48,
+    marginTop: 24,
+    marginBottom: 10,
+    marginHorizontal: MARGIN,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  text: { fontFamily: "overpasssemibold", fontSize: 22, lineHeight: 28 },
+  line: { width: 60, height: 2, borderRadius: 1, marginTop: 4 },
+  more: { width: 20, height: 20 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,98 @@
+import { pictures } from "@assets/pictures";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { TileGround } from "@/ui/tile-ground";
+import { SectionHeader } from "./section-header";
+import { MARGIN } from "./tile-row";
+import type { CurrentWeather } from "./weather";
+
+interface Props {
+  /** None until a forecast has come. */
+  weather?: CurrentWeather;
+  navigation?: Navigation;
+}
+
+export function WeatherTile({ weather, navigation }: Props) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { t } = useLang("main");
+  const isDay = theme === "day";
+  return (
+    <View>
+      <SectionHeader text={t.text("weather")} />
+      <Pressable
+        role="button"
+        disabled={!weather}
+        aria-busy={!weather}
+        aria-label={weather && `${t.text("weather")}: ${weather.temperature}°C`}
+        onPress={() => navigation?.navigate("Weather", { mode: "today" })}
+        style={({ pressed }) => [
+          styles.tile,
+          { backgroundColor: isDay ? "#ffffff" : "#2c2f48" },
+          Common.tools.getElevationShadowStyle(4, 0.2),
+          pressed && styles.pressed,
+        ]}
+      >
+        <TileGround
+          picture={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
+          style={styles.ground}
+        >
+          {weather ? (
+            <Now weather={weather} />
+          ) : (
+            <ActivityIndicator size="large" color={themeStyles.shapes.activityColor} style={styles.wait} />
+          )}
+        </TileGround>
+      </Pressable>
+    </View>
+  );
+}
+
+function Now({ weather }: { weather: CurrentWeather }) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { t } = useLang("weather");
+  const { temperature, wind, humidity, iconSvg } = weather;
+  const felt = Common.weatherTools.feelTemp?.(temperature, wind) ?? temperature;
+  const details = [styles.detail, { color: themeStyles.fontColors.light }];
+  const icon = Common.scaleWidth < 360 ? styles.smallIcon : styles.icon;
+  const label = { color: themeStyles.fontColors.selectableSelected };
+  return (
+    <>
+      <CachedSvgImage pngSource={iconSvg ?? pictures["placeholder/tile-day"]} style={icon} />
+      <View style={styles.facts}>
+        <Text style={[styles.temperature, { color: theme === "day" ? "#000000" : "#ffffff" }]}>
+          {temperature}°C
+        </Text>
+        <Text style={details}>
+          <Text style={label}>{t.text("feel")}:</Text> {felt} °C
+        </Text>
+        <Text style={details}>
+          <Text style={label}>{t.text("humidity")}:</Text> {humidity}%
+        </Text>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginHorizontal: MARGIN, borderRadius: 14 },
+  pressed: { opacity: 0.8 },
+  ground: {
+    minHeight: 158,
+    paddingTop: 14,
+    paddingHorizontal: 20,
+    // The city along the lower edge stays free.
+    paddingBottom: 44,
+    gap: 16,
+    flexDirection: "row",
+    alignItems: "center",
+  },
+  wait: { flex: 1, height: 93 },
+  icon: { width: 100, height: 80 },
+  smallIcon: { width: 64, height: 56 },
+  facts: { flex: 1 },
+  temperature: { fontFamily: "overpasssemibold", fontSize: 36, lineHeight: 44 },
+  detail: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 23 },
+});

@@ -1,0 +1,59 @@
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet, View } from "react-native";
+import { Common, type ThemeStyles } from "@/common";
+import { useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import { slideLayout } from "./layout";
+
+/** In the order in which they are shown; the texts are numbered the same way. */
+export const slides = [
+  "welcome",
+  "news",
+  "events",
+  "announcements",
+  "reports",
+  "card",
+  "weather",
+  "visits",
+  "school",
+  "theme",
+  "start",
+] as const;
+
+interface Props {
+  /** From 1. */
+  number: number;
+  width: number;
+  colours: ThemeStyles;
+}
+
+export function Slide({ number, width, colours }: Props) {
+  const { t } = useLang("onboarding");
+  const { textTop, pictureHeight } = slideLayout(width);
+  const color = colours.fontColors.onboarding2Light;
+  // On a phone that lies the whole picture is shown, smaller; upright its sky may run off the top.
+  const picture = Common.isLandscape
+    ? ({ top: 0, height: textTop, resizeMode: "contain" } as const)
+    : ({ top: textTop - pictureHeight, height: pictureHeight, resizeMode: "cover" } as const);
+  return (
+    <View style={{ width, height: "100%" }}>
+      <Image
+        source={pictures[`onboarding/${slides[number - 1] ?? "start"}`]}
+        resizeMode={picture.resizeMode}
+        style={[styles.picture, { width, top: picture.top, height: picture.height }]}
+        aria-hidden
+      />
+      <View accessible style={[styles.words, { top: textTop, width }]}>
+        <Text style={[styles.title, { color }]}>{t.text(`title${number}`)}</Text>
+        <Text style={[styles.text, { color }]}>{t.text(`text${number}`)}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { position: "absolute", left: 0 },
+  words: { position: "absolute", paddingHorizontal: 15 },
+  title: { fontFamily: "overpassbold", fontSize: 23, lineHeight: 35, textAlign: "center" },
+  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 24, textAlign: "center" },
+});

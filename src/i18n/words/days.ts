@@ -1,0 +1,6 @@
+/** What `Common.dateToWord` says of the next three days. */
+export const nextDays = {
+  Dziś: "Сьогодні",
+  Jutro: "Завтра",
+  Pojutrze: "Післязавтра",
+};
