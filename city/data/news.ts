@@ -54,12 +54,12 @@ export const news: { id: number; id2: number; name: string; stories: Story[] }[]
         ["Zużyty sprzęt odbierzemy spod drzwi", "Старі прилади заберемо з-під дверей"],
         [
           "Lodówkę, pralkę i telewizor oddasz bezpłatnie. Wystarczy zgłoszenie w aplikacji.",
-          "Холодильник, пральну машину й телевізор здасте безкоштовно. Досить заявки в застосунку.",
+          "Холодильник, пральну машину й телевізор здасте безкоштовно. Досить заявки в додатку.",
         ],
       ),
       story(
         "bank",
-        ["Urząd w środy dłużej otwarty", "Міська рада щосереди працює довше"],
+        ["Urząd w środy dłużej otwarty", "Мерія щосереди працює довше"],
         [
           "Dowód osobisty i meldunek załatwisz w środy do godziny 19, również bez rezerwacji.",
           "Посвідчення та реєстрацію місця проживання оформите щосереди до 19-ї, також без запису.",
@@ -77,7 +77,7 @@ export const news: { id: number; id2: number; name: string; stories: Story[] }[]
         ["Teatr Latarnia zaprasza za pięć złotych", "Театр «Ліхтарня» запрошує за п'ять злотих"],
         [
           "W każdy ostatni czwartek miesiąca z Kartą Mieszkańca obejrzysz spektakl za grosze.",
-          "Останнього четверга кожного місяця з Карткою мешканця — вистава майже задарма.",
+          "Останнього четверга кожного місяця з Карткою мешканця – вистава майже задарма.",
         ],
       ),
       story(
@@ -124,7 +124,7 @@ export const news: { id: number; id2: number; name: string; stories: Story[] }[]
         ["Basen na Młyńcach znów czynny", "Басейн у Млинцях знову працює"],
         [
           "Osiem torów, brodzik i szatnie bez barier. Z Kartą Mieszkańca bilet kosztuje połowę.",
-          "Вісім доріжок, дитяча зона й роздягальні без бар'єрів. З Карткою мешканця — пів ціни.",
+          "Вісім доріжок, дитяча зона й роздягальні без бар'єрів. З Карткою мешканця – пів ціни.",
         ],
       ),
       story(
@@ -168,10 +168,10 @@ export const news: { id: number; id2: number; name: string; stories: Story[] }[]
     stories: [
       story(
         "tram",
-        ["Tramwaj na Lipowe Wzgórze: wybraliśmy wykonawcę", "Трамвай на Липове Взгуже: обрано підрядника"],
+        ["Tramwaj na Lipowe Wzgórze: wybraliśmy wykonawcę", "Трамвай на Липовий пагорб: обрано підрядника"],
         [
           "Cztery kilometry torów, osiem przystanków i szpaler drzew. Pierwszy kurs za dwa lata.",
-          "Чотири кілометри колій, вісім зупинок і алея дерев. Перший рейс — за два роки.",
+          "Чотири кілометри колій, вісім зупинок і алея дерев. Перший рейс – за два роки.",
         ],
       ),
       story(
@@ -224,10 +224,10 @@ export const announcements: Announcement[] = [
     time: "06:15",
   },
   {
-    title: ["Most Żeglarski zamknięty dla samochodów", "Міст Жеглярський закрито для авто"],
+    title: ["Most Żeglarski zamknięty dla samochodów", "Жеглярський міст закрито для авто"],
     lead: [
       "Objazd prowadzi przez most Solny. Piesi i rowerzyści przechodzą bez zmian.",
-      "Об'їзд — через Соляний міст. Пішоходи й велосипедисти проходять як завжди.",
+      "Об'їзд – через Соляний міст. Пішоходи й велосипедисти проходять як завжди.",
     ],
     since: 1,
     until: 12,
@@ -247,7 +247,7 @@ export const announcements: Announcement[] = [
     title: ["Linia 7 omija Rynek z powodu remontu torów", "Маршрут 7 оминає Ринок через ремонт колій"],
     lead: [
       "Najbliższy przystanek to Brama Portowa. Do Rynku jest stamtąd pięć minut pieszo.",
-      "Найближча зупинка — Портова брама. Звідти до Ринку п'ять хвилин пішки.",
+      "Найближча зупинка – Портова брама. Звідти до Ринку п'ять хвилин пішки.",
     ],
     since: 6,
     until: 30,
@@ -257,7 +257,7 @@ export const announcements: Announcement[] = [
     title: ["Nowy harmonogram odbioru odpadów", "Новий графік вивезення відходів"],
     lead: [
       "Sprawdź w aplikacji, w które dni przyjedziemy na Twoją ulicę.",
-      "Перевірте в застосунку, у які дні ми приїдемо на вашу вулицю.",
+      "Перевірте в додатку, у які дні ми приїдемо на вашу вулицю.",
     ],
     since: 40,
     until: 60,
