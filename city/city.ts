@@ -15,6 +15,7 @@ import { pictures } from "./pictures";
 import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
 import { registration } from "./registration";
+import { Reports } from "./reports";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
 import { weather } from "./weather";
@@ -56,6 +57,9 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  /** Photos that residents sent, by their path on the city's web site. */
+  readonly uploads = new Map<string, Buffer>();
+  readonly reports = new Reports(this.people, this.uploads);
   readonly quizzes = new Quizzes();
   readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
@@ -76,10 +80,11 @@ export class City {
     this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", weather());
     this.app.route("/api", education());
+    this.app.route("/api", this.reports.routes());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/", map());
-    this.app.route("/", pictures());
+    this.app.route("/", pictures(this.uploads));
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     if (existsSync(pages)) {

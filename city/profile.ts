@@ -8,11 +8,12 @@ export function profile(people: People) {
   /** By the person's number. */
   const interests = new Map<number, { ids: string; agreement: number }>();
 
-  const consents = (offers: number) => {
+  /** Who has no card hasn't been asked for much yet. */
+  const consents = (offers: number, hasCard: boolean) => {
     const date = DateTime.now().minus({ months: 7 }).toFormat("dd.MM.yyyy HH:mm");
     const given = { state: 1, date };
     return {
-      assistant: [given, given, { state: 0, date: "" }],
+      assistant: [hasCard ? given : { state: 0, date: "" }, given, { state: 0, date: "" }],
       application: [given, given, { state: offers, date }],
     };
   };
@@ -61,9 +62,9 @@ export function profile(people: People) {
   });
 
   api.get("/cards/agreements", (c) => {
-    people.of(c);
+    const { person } = people.of(c);
     const agreement = interests.get(Number(c.req.query("person_id")))?.agreement ?? 0;
-    return c.json({ agreements: { status: 0, agreements: consents(agreement) } });
+    return c.json({ agreements: { status: 0, agreements: consents(agreement, person.card_status === 4) } });
   });
   return api;
 }

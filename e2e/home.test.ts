@@ -89,7 +89,9 @@ test("a pull brings what is new, and the fixed texts aren't sent again", async (
   await expect(dashboard(page)).toBeVisible();
   const [first, ...others] = city.contents.announcements();
   city.contents.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
-  await page.mouse.move(200, 150);
+  // The dashboard slides in; hovering would scroll it on the way.
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
+  await page.mouse.move(200, 400);
   await page.mouse.down();
   await page.mouse.move(200, 600, { steps: 5 });
   await page.mouse.up();

@@ -49,6 +49,8 @@ export const settings = {
   videoStills: environment.CITY_VIDEO_STILLS ?? `${cityOrigin}/stills`,
   socialSite: "facebook.com",
 
+  /** As it stands in addresses. */
+  cityName: "Morvik",
   mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),

@@ -8,6 +8,8 @@ export interface Phone {
   open?: (route: string, parameters?: object) => void;
   /** Bytes of memory; the transport map is offered above 2 GiB. */
   totalMemory: number;
+  /** Whether the person lets the app use the camera. */
+  camera: boolean;
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
   /** Off: the person leaves the location service off, whoever asks. */
   locationService: "on" | "off";
@@ -26,6 +28,7 @@ export interface Phone {
 
 const defaults: Phone = {
   totalMemory: 4 * 1024 ** 3,
+  camera: true,
   biometrics: { hardware: false, enrolled: false, kinds: [1], finger: async () => true },
   locationService: "on",
   notifications: { allowed: true, token: "PagePushToken" },

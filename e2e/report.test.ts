@@ -1,0 +1,137 @@
+import type { Page } from "@playwright/test";
+import sharp from "sharp";
+import type { City } from "../city/city";
+import { expect, test } from "./city";
+
+const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
+const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+
+/** Buttons act a second after the tap. */
+async function press(page: Page, name: string, taps = 1) {
+  await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });
+  await page.clock.runFor(1000);
+}
+
+async function chooseType(page: Page) {
+  await page.getByRole("button", { name: "Latarnie" }).click();
+  await page.getByRole("radio", { name: /^Uszkodzone latarnie/ }).click();
+  await press(page, "DALEJ");
+  await expect(title(page, "Wybierz lokalizację")).toBeVisible();
+}
+
+async function choosePlace(page: Page) {
+  const map = page.getByRole("region", { name: "Wybierz lokalizację" });
+  await map.click({ position: { x: 195, y: 450 } });
+  await expect(page.getByText(/województwo nadmorskie/)).toBeVisible();
+}
+
+async function addPhoto(
+  page: Page,
+  from: string,
+  number: number,
+  [width, height]: readonly [number, number],
+) {
+  const picture = sharp({ create: { width, height, channels: 3, background: "#335577" } });
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: from }).first().click();
+  const file = { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };
+  await (await chooser).setFiles(file);
+  await expect(page.getByRole("button", { name: `Usuń ${number}` })).toBeVisible();
+}
+
+async function describe(page: Page) {
+  await press(page, "DALEJ");
+  await page.getByLabel("Opis zgłoszenia").fill("Latarnia nie świeci.");
+  await page.getByRole("checkbox").click();
+}
+
+const sizesOf = (city: City, paths: readonly string[] = []) =>
+  Promise.all(
+    paths.map(async (path) => {
+      const { width, height } = await sharp(city.uploads.get(path)).metadata();
+      return [width, height];
+    }),
+  );
+
+test("a resident reports a broken lamp with three photos", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  await choosePlace(page);
+  // The second tap of a hurried finger mustn't register the place twice.
+  await press(page, "DALEJ", 2);
+  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
+  await addPhoto(page, "Zrób zdjęcie", 1, [3000, 4000]);
+  await addPhoto(page, "Dodaj zdjęcie", 2, [1000, 2000]);
+  await addPhoto(page, "Dodaj zdjęcie", 3, [640, 360]);
+  await describe(page);
+
+  const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+  city.faults.push({ path: "/api/fillings/completewithpictures", status: 400, body: refusal, times: 1 });
+  await press(page, "WYŚLIJ");
+  await expect(said(page, /^Wystąpił błąd podczas wysyłania/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await press(page, "WYŚLIJ", 2);
+  await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
+
+  expect(city.received("/api/fillings/dopreadd")).toHaveLength(1);
+  const sent = city.reports.all.at(-1);
+  expect(sent).toMatchObject({ author: 1002, kindId: 16001, text: "Latarnia nie świeci." });
+  expect(await sizesOf(city, sent?.thumbs)).toEqual([
+    [1280, 1707],
+    [640, 1280],
+    [640, 360],
+  ]);
+
+  // The phone's back button takes the message away, and with it the way on: the next press finds it.
+  await page.keyboard.press("Escape");
+  await expect(title(page, "Opis")).toBeVisible();
+  await press(page, "WYŚLIJ");
+  await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
+  expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
+});
+
+test("the address is that of the last point, and a place outside the city isn't taken", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  const map = page.getByRole("region", { name: "Wybierz lokalizację" });
+  city.faults.push({ path: "/nominatim", delay: 700, times: 1 });
+  await map.click({ position: { x: 100, y: 300 } });
+  await map.click({ position: { x: 195, y: 450 } });
+  const address = page.getByText(/województwo nadmorskie/);
+  const shown = await address.textContent();
+  const answers = () => city.received("/nominatim/reverse.php").filter(({ status }) => status === 200);
+  await expect.poll(() => answers().length).toBe(2);
+  await page.clock.runFor(100);
+  await expect(address).toHaveText(String(shown));
+
+  await map.click({ position: { x: 100, y: 100 } });
+  await expect(said(page, /^Wygląda na to/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await press(page, "DALEJ");
+  await expect(said(page, /^Proszę wskazać miejsce/)).toBeVisible();
+  expect(city.received("/api/fillings/dopreadd")).toHaveLength(0);
+});
+
+const refused = { status: 400, body: { message: { type: "error", content: "Przerwa techniczna" } } };
+const missing = [
+  ["/api/fillings/subcategories", refused, /rodzajów usterek/],
+  ["/api/fillings/left_to_submit", { status: 200, body: { left_to_submit: 0 } }, /do 5 usterek dziennie/],
+  ["/api/cards/agreements", { status: 200, body: { agreements: { status: -1 } } }, /zgód/],
+] as const;
+
+for (const [path, fault, text] of missing)
+  test(`nobody begins a report that can't be sent: ${path}`, async ({ page, city, open }) => {
+    city.faults.push({ path, ...fault });
+    await open(resident);
+    await expect(said(page, text)).toBeVisible();
+    await page.getByRole("button", { name: "OK", exact: true }).click();
+    await expect(title(page, "Wybierz kategorię")).toHaveCount(0);
+  });

@@ -1,0 +1,109 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./city";
+
+const list = "/api/fillings/list";
+const at = (mode: string) => ({
+  as: "piotr@morvik.example",
+  stored: { PIN: "" },
+  at: `/?open=Fillings&mode=${mode}`,
+});
+const row = (page: Page, id: unknown) => page.getByText(`ID: #${id}`);
+
+/** Buttons act a second after the tap. */
+async function press(page: Page, name: string) {
+  await page.getByRole("button", { name, exact: true }).click();
+  await page.clock.runFor(1000);
+}
+
+async function choose(page: Page, field: string, value: string) {
+  await page.getByRole("combobox", { name: field }).click();
+  await page.getByRole("option", { name: value, exact: true }).click();
+}
+
+const openForm = (page: Page) => page.getByRole("button", { name: "Filtry" }).last().press("Enter");
+
+test("the list brings page after page, and never what an older filter let through", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(at("list"));
+  const newest = city.reports.all.at(-1)?.id;
+  await expect(row(page, newest)).toBeVisible();
+  await page.mouse.move(195, 500);
+  const scrollOn = async () => {
+    await page.mouse.wheel(0, 1500);
+    return city.received(list).at(-1)?.query;
+  };
+  await expect.poll(scrollOn).toContain("page=1&");
+
+  city.faults.push({ path: list, delay: 800, times: 1 });
+  await openForm(page);
+  await choose(page, "Kategoria", "Plaża");
+  await press(page, "FILTRUJ");
+  await expect(row(page, newest)).toHaveCount(0);
+  await openForm(page);
+  await choose(page, "Kategoria", "Latarnie");
+  await choose(page, "Dzielnica", "Zdrój");
+  await press(page, "FILTRUJ");
+  const found = city.reports.all.findLast(
+    ({ categoryId, district }) => categoryId === "160" && district === 4,
+  );
+  await expect(row(page, found?.id)).toBeVisible();
+  await expect.poll(() => city.received(list).every(({ status }) => status === 200)).toBe(true);
+  await page.clock.runFor(100);
+  await expect(row(page, found?.id)).toBeVisible();
+  await expect(page.getByText("Plaża Miejska")).toHaveCount(0);
+
+  await page.getByRole("button", { name: "Latarnie" }).click();
+  await expect
+    .poll(() => city.received(list).at(-1)?.query)
+    .toBe("besrv=0&my=0&category=&page=0&filterType=date&filterOrder=DESC&district=4");
+  await page.getByRole("button", { name: "WYCZYŚĆ" }).first().click();
+  await expect.poll(() => city.received(list).at(-1)?.query).toContain("filterOrder=ASC");
+});
+
+test("a report opens in its place, and its author can take it back", async ({ page, city, open }) => {
+  await open(at("my"));
+  const own = city.reports.all.filter(({ author }) => author === 1002);
+  const newest = own.at(-1);
+  await expect(row(page, newest?.id)).toBeVisible();
+  await page.getByRole("button", { name: "Otwórz" }).first().click();
+  await expect(page.getByText(String(newest?.text))).toBeVisible();
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await page.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect.poll(() => city.reports.all.some(({ id }) => id === newest?.id)).toBe(false);
+  await expect(row(page, own.at(-2)?.id)).toBeVisible();
+  await expect(page.getByText(String(newest?.text))).toHaveCount(0);
+});
+
+test("the map groups the reports, opens groups, and drops the one that was deleted", async ({
+  page,
+  city,
+  open,
+}) => {
+  const own = city.reports.all.findLast(({ author }) => author === 1002);
+  await open(at("map"));
+  const groups = page.getByRole("button", { name: /^\d+$/ });
+  await expect.poll(() => groups.count(), { timeout: 15_000 }).toBeGreaterThan(10);
+  const before = await groups.count();
+  await groups.first().press("Enter");
+  await expect.poll(() => groups.count()).toBeLessThan(before);
+
+  await page.getByRole("button", { name: "Filtry" }).first().click();
+  await page.getByLabel("Wyszukaj").fill(String(own?.id));
+  await page.getByRole("checkbox", { name: "Pokaż tylko moje zgłoszenia" }).click();
+  await page.getByRole("button", { name: "FILTRUJ" }).click();
+  await expect.poll(() => city.received(list).at(-1)?.query).toContain("my=1");
+  for (let press = 0; press < 4; press++) await page.getByRole("button", { name: "Oddalić" }).click();
+  const marker = page.getByRole("button", { name: new RegExp(` ${own?.id}$`) });
+  await marker.press("Enter");
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await page.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect(page.getByRole("tab", { name: "Mapa zgłoszeń" })).toBeVisible();
+  await expect(marker).toHaveCount(0);
+  expect(city.reports.all.some(({ id }) => id === own?.id)).toBe(false);
+});

@@ -1,0 +1,24 @@
+import { phone } from "../phone";
+import type { Photo, PhotoRequest, Photos } from "./types";
+
+export type { Photo, PhotoRequest };
+
+/** A browser has a file field for both, and nothing to cut photos with: they come whole. */
+async function fromFile(capture?: string): Promise<Photo> {
+  const field = Object.assign(document.createElement("input"), { type: "file", accept: "image/*" });
+  if (capture) field.setAttribute("capture", capture);
+  const file = await new Promise<File | undefined>((done) => {
+    field.onchange = () => done(field.files?.[0]);
+    field.oncancel = () => done(undefined);
+    field.click();
+  });
+  if (!file) throw new Error("Cancelled");
+  const { width, height } = await createImageBitmap(file);
+  return { uri: URL.createObjectURL(file), width, height };
+}
+
+export const photos: Photos = {
+  mayUseCamera: async () => phone.camera,
+  camera: () => fromFile("environment"),
+  library: () => fromFile(),
+};

@@ -1,0 +1,73 @@
+import { useState } from "react";
+import { Common } from "@/common";
+import type { Region } from "@/platform/map";
+import { useLang } from "@/services/context";
+import type { Tracking } from "@/services/location";
+import { MapCamera } from "./camera";
+import { MapButton } from "./map-button";
+import { type MapType, MapTypeButton } from "./map-type-button";
+import { NightMapStyle } from "./night-style";
+import { OwnLocationButton } from "./own-location-button";
+import { ZoomButtons } from "./zoom-buttons";
+
+const DAY: typeof NightMapStyle = [];
+
+/** What the buttons of a map decide. `map` goes into the map's properties, the whole into `MapButtons`. */
+export function useMapControls(start: Region = Common.region) {
+  const [camera] = useState(() => new MapCamera(start));
+  const [mapType, setMapType] = useState<MapType>("standard");
+  const [tracking, setTracking] = useState<Tracking>("off");
+  const [isNight, setIsNight] = useState(Boolean(Common.is_map_night));
+  return {
+    camera,
+    type: { mapType, onChange: setMapType },
+    own: { tracking, onTracking: setTracking, onPosition: camera.showOwn },
+    night: {
+      isNight,
+      /** The choice holds for the next map too. */
+      toggle: () => {
+        Common.is_map_night = !isNight;
+        setIsNight(!isNight);
+      },
+    },
+    map: { ...camera.map, ...Common.ownLocation.getMapProperties(tracking), mapType },
+    nightStyle: isNight ? NightMapStyle : DAY,
+  };
+}
+
+interface Props {
+  controls: ReturnType<typeof useMapControls>;
+  /** So much of the map's upper edge is covered. */
+  top?: number;
+  openFilters?: () => void;
+  /** The phone's location service stays off: the screen says what can't be done without it. */
+  onServiceOff: () => void;
+}
+
+/** The column of buttons at the right edge of a map that fills its screen. */
+export function MapButtons({ controls, top = 0, openFilters, onServiceOff }: Props) {
+  const { t } = useLang("common");
+  const { camera, type, own, night } = controls;
+  return (
+    <>
+      <MapTypeButton {...type} style={{ top: top + 20 }} />
+      {openFilters && (
+        <MapButton
+          picture="map/filter"
+          label={t.text("acc_filters")}
+          onPress={openFilters}
+          style={{ top: top + 80 }}
+        />
+      )}
+      <MapButton
+        picture="map/theme"
+        label={t.text("acc_map_theme")}
+        selected={night.isNight}
+        onPress={night.toggle}
+        style={{ top: top + 140 }}
+      />
+      <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ top: top + 200 }} />
+      <ZoomButtons zoom={camera.zoom} top={top + 260} />
+    </>
+  );
+}
