@@ -11,11 +11,14 @@ export const recording: Recording = {
     if (!userAppKey) return;
     recorder = (require("react-native-ux-cam") as { default: Recorder }).default;
     recorder.optIntoSchematicRecordings();
-    recorder.startWithConfiguration({
+    // The library's types leave out the last one.
+    const configuration = {
       userAppKey,
       enableAutomaticScreenNameTagging: false,
       enableAdvancedGestureRecognition: true,
-    });
+      enableImprovedScreenCapture: true,
+    };
+    recorder.startWithConfiguration(configuration);
     recorder.startNewSession();
   },
   tagScreenName: (name) => recorder?.tagScreenName(name),
