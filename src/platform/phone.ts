@@ -12,7 +12,7 @@ export interface Phone {
   camera: boolean;
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
   /** What the app store answers; `undefined` stands for a store that can't be asked. */
-  store?: { updateNeeded: boolean; url: string };
+  store?: { updateNeeded: boolean; url: string; update?: () => Promise<void> };
 }
 
 const defaults: Phone = {

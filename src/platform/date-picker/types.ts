@@ -1,0 +1,10 @@
+export interface DateRange {
+  earliest?: string;
+  latest?: string;
+}
+
+/** Times are written as 09:05 and days as 2030-01-31, and no time zone moves them. Nothing when the person cancels. */
+export interface DatePicker {
+  pickTime(start: string): Promise<string | undefined>;
+  pickDay(start: string, range?: DateRange): Promise<string | undefined>;
+}
