@@ -53,12 +53,3 @@ export const cardStates = {
   pl: { 1: "Wniosek złożony", 2: "W realizacji", 3: "Gotowa do odbioru", 4: "Wydana" },
   ua: { 1: "Заяву подано", 2: "Виготовляється", 3: "Готова до отримання", 4: "Видана" },
 };
-
-/** In the order of the menu. */
-export const newsCategories = [
-  { id: 7101, id2: 1, name: "Co nowego" },
-  { id: 7102, id2: 2, name: "Kultura" },
-  { id: 7103, id2: 3, name: "Sport" },
-];
-
-export const eventCategories = [{ id: 1, name: "Koncerty" }];

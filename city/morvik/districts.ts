@@ -36,3 +36,20 @@ export const districts: readonly District[] = [
   { id: 15, name: "Zarzecze Górne", at: [3.2, -0.6], fabric: "tenements" },
   { id: 4, name: "Zdrój", at: [-1.9, 1.5], fabric: "tenements" },
 ];
+
+/** The districts in which a station measures the air. */
+export const airStations: readonly string[] = [
+  "Stare Miasto",
+  "Bukowinka",
+  "Dębogaj",
+  "Kolejarki",
+  "Latarnia",
+  "Lipowe Wzgórze",
+  "Mewin",
+  "Młyńce",
+  "Nowa Grobla",
+  "Rybaczówka",
+  "Stary Port",
+  "Zarzecze Górne",
+  "Zdrój",
+];

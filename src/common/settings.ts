@@ -1,5 +1,5 @@
 import { cityOrigin, environment } from "@/platform/environment";
-import { centre, districts } from "../../city/morvik/districts";
+import { airStations, centre, districts } from "../../city/morvik/districts";
 
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;
@@ -51,4 +51,6 @@ export const settings = {
   mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),
+  /** The first is the one that the air quality shows until another is chosen. */
+  airStations,
 } as const;

@@ -7,4 +7,5 @@ export const routes: readonly RouteRow[] = [
   ["WeatherAirNotification", placeholder],
 ];
 
+export type { WeatherSlot } from "./forecast";
 export { WeatherTools } from "./tools";

@@ -1,6 +1,114 @@
 import { Common } from "@/common";
+import type { Translator } from "@/i18n";
+import { type Result, replyData } from "@/services/http";
+import { getWeatherIconPngAuto, getWeatherTitle, isDayAuto, minutes } from "./codes";
+import {
+  type AirBlock,
+  type DaySummary,
+  type DayWeather,
+  findCurrentSlot,
+  type WeatherForecast,
+  type WeatherSlot,
+} from "./forecast";
 
-/** The forecast. It loads nothing until a screen asks. */
+const FRESH_FOR = 600_000;
+
+type SetTheme = (theme: string) => void;
+
+/** The forecast that all screens share. It loads nothing until a screen asks. */
 export class WeatherTools {
-  readonly server = Common.proxyURL;
+  loaded = false;
+  /** When the forecast was stored. */
+  loadedTime?: number;
+  weather?: DayWeather;
+  weatherTomorrow?: DayWeather;
+  weather5Days: DaySummary[] = [];
+  weatherAir?: AirBlock;
+  weatherTomorrowAir?: AirBlock;
+  /** The dashboard's own refresh runs. */
+  loading = false;
+
+  getWeatherTitle = getWeatherTitle;
+  getWeatherIconPngAuto = getWeatherIconPngAuto;
+  isDayAuto = isDayAuto;
+  getDate = () => new Date();
+
+  /** Whether a screen shows what is here: a forecast grows old after ten minutes, and at each full hour. */
+  get isFresh(): boolean {
+    const { loaded, loadedTime = 0 } = this;
+    const isSameHour = new Date(loadedTime).getHours() === new Date().getHours();
+    return loaded && Date.now() - loadedTime <= FRESH_FOR && isSameHour;
+  }
+
+  /** What the air feels like, from degrees Celsius and km/h. */
+  feelTemp(temperature: number, wind: number): number {
+    const chill = wind ** 0.16;
+    const felt = 13.12 + 0.6215 * temperature - 11.37 * chill + 0.3965 * temperature * chill;
+    return Number.isNaN(felt) ? temperature : Math.round(felt) || 0;
+  }
+
+  /**
+   * Loads the forecast. The promise ends whenever the request does; `onDone` runs only after a new forecast is here.
+   * With a theme and its setter, the theme then follows the sun if the person wants it to.
+   */
+  async refresh(onDone?: () => void, theme?: string | false, setTheme?: SetTheme | false, t?: Translator) {
+    if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
+    let result: Result<WeatherForecast>;
+    try {
+      result = await Common.API.weather.get(false);
+    } catch (error) {
+      this.loaded = false;
+      Common.tools.logDebug(error);
+      Common.setAlert({ alert: t?.text("WEATHER_NETWORK_FAILED_ERROR", "alerts"), onAlertClose: () => {} });
+      return;
+    }
+    const forecast = replyData(result);
+    if (forecast) this.refreshOnResult(forecast, onDone, theme, setTheme);
+    else this.loaded = false;
+  }
+
+  refreshOnResult(
+    forecast: WeatherForecast,
+    onDone?: () => void,
+    theme?: string | false,
+    setTheme?: SetTheme | false,
+  ) {
+    const firstToday = forecast.today && findCurrentSlot(forecast, this.getDate());
+    if (firstToday === undefined) return;
+    const { today, tomorrow, "5days": days = [] } = forecast;
+    const hours = today.weather.by_hours_first_day;
+    const code = hours[firstToday]?.weather[0]?.icon ?? "";
+    if (code.startsWith("yr")) today.weather.weather = getWeatherTitle(code);
+    for (const day of days) day.iconSvg = getWeatherIconPngAuto(day.icon);
+    for (const slots of [hours, tomorrow.weather.by_hours_first_day, ...days.map((day) => day.by_hours)])
+      addIcons(slots);
+
+    this.weather = { ...today.weather, firstToday };
+    this.weatherTomorrow = tomorrow.weather;
+    this.weather5Days = days;
+    this.weatherAir = today.air;
+    this.weatherTomorrowAir = tomorrow.air;
+    this.loaded = true;
+    this.loadedTime = Date.now();
+    onDone?.();
+    this.trySetThemeAuto(theme, setTheme);
+  }
+
+  /** Changes the theme at sunrise and sunset, for those who chose that. */
+  async trySetThemeAuto(theme?: string | false, setTheme?: SetTheme | false) {
+    const { sunrise, sunset } = this.weather ?? {};
+    if (!theme || !setTheme || !sunrise || !sunset) return;
+    if ((await Common.getSecureStoreItemAsyncSafe("SETTINGS.daylightAuto")) !== "true") return;
+    const date = this.getDate();
+    const now = date.getHours() * 60 + date.getMinutes();
+    Common.addDebugText(`actualTime: ${date.toTimeString().slice(0, 5)}`);
+    Common.addDebugText(`sunriseTime: ${sunrise}`);
+    Common.addDebugText(`sunsetTime: ${sunset}`);
+    const isDay = minutes(sunrise) <= now && now <= minutes(sunset);
+    if (isDay !== (theme === "day")) setTheme(isDay ? "day" : "night");
+  }
+}
+
+function addIcons(slots: WeatherSlot[] = []) {
+  for (const slot of slots) slot.iconSvg = getWeatherIconPngAuto(slot.weather[0]?.icon);
 }

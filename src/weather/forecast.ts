@@ -1,0 +1,98 @@
+import type { ImageSourcePropType } from "react-native";
+
+/** One hour, or one part of a day. Temperatures are in kelvin, speeds in km/h. */
+export interface WeatherSlot {
+  /** Local time: 2024-05-10 14:00:00. */
+  dt_txt: string;
+  /** 1 on the slot of the current time. */
+  firstToday?: number | string;
+  main: { temp: number; humidity: number; pressure: number };
+  wind: { speed: number; deg: number };
+  weather: { icon: string }[];
+  /** Millimetres. */
+  rain?: { "3h": number };
+  iconSvg?: ImageSourcePropType;
+}
+
+interface DayInShort {
+  /** The title, in Polish. */
+  weather: string;
+  /** Degrees Celsius, as all temperatures of a day. */
+  temperature_max: number;
+  temperature_min: number;
+  humidity: number;
+  pressure: number;
+  wind: number;
+  wind_deg: number;
+  uv?: { value: number };
+  /** 04:32 */
+  sunrise: string;
+  sunset: string;
+}
+
+/** Today or tomorrow. */
+export interface DayWeather extends DayInShort {
+  temperature: number;
+  by_hours_first_day: WeatherSlot[];
+  by_hours_first_8?: WeatherSlot[];
+  /** The place of the current slot in `by_hours_first_day`; the app finds it. */
+  firstToday?: number;
+}
+
+/** A row of the five-day list. */
+export interface DaySummary extends DayInShort {
+  date: string;
+  icon: string;
+  by_hours?: WeatherSlot[];
+  iconSvg?: ImageSourcePropType;
+}
+
+export interface AirStation {
+  station: string;
+  /** Of the norm. */
+  percent: number;
+  state: string;
+  color: string;
+  color_day: string;
+  "PM10.val": number;
+  "PM25.val": number;
+  carriage: boolean | number;
+  rover: boolean | number;
+  run: boolean | number;
+}
+
+export interface AirBlock {
+  stations: AirStation[] | Record<string, AirStation>;
+}
+
+interface Day {
+  weather: DayWeather;
+  air?: AirBlock;
+}
+
+export interface WeatherForecast {
+  today: Day;
+  tomorrow: Day;
+  "5days"?: DaySummary[];
+}
+
+/**
+ * The place of the current slot: the one that the server marks, else the one of this hour, else the first. Nothing when
+ * the forecast lacks a part without which it can't be shown.
+ */
+export function findCurrentSlot(forecast: WeatherForecast, now: Date): number | undefined {
+  const { today, tomorrow, "5days": days = [] } = forecast;
+  const hours = today.weather?.by_hours_first_day ?? [];
+  const slots = [
+    hours,
+    tomorrow?.weather?.by_hours_first_day ?? [],
+    ...days.map((day) => day.by_hours ?? []),
+  ];
+  if (!tomorrow?.weather || !slots.flat().every(({ weather }) => weather?.length)) return;
+
+  const hour = `${String(now.getHours()).padStart(2, "0")}:00:00`;
+  const marked = hours.findIndex(({ firstToday }) => Number(firstToday) === 1);
+  const current = marked >= 0 ? marked : hours.findIndex(({ dt_txt }) => dt_txt?.includes(hour));
+  const slot = hours[Math.max(0, current)];
+  return slot?.main && slot.wind && slot.dt_txt && slot.weather[0]?.icon ? hours.indexOf(slot) : undefined;
+}
