@@ -48,6 +48,15 @@ export const settings = {
   videoStills: environment.CITY_VIDEO_STILLS ?? `${cityOrigin}/stills`,
   socialSite: "facebook.com",
 
+  /** The city's contact centre. */
+  contact: {
+    phone: environment.CITY_CONTACT_PHONE ?? "+48 555 010 010",
+    email: environment.CITY_CONTACT_EMAIL ?? "kontakt@morvik.example",
+    postcode: environment.CITY_CONTACT_POSTCODE ?? "81-001 Morvik",
+  },
+  /** A PDF that explains the app. */
+  tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
+
   mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),

@@ -2,6 +2,8 @@ import { applicationId } from "expo-application";
 import { checkForUpdate, startUpdate } from "expo-in-app-updates";
 import type { Store } from "./types";
 
+export type { StoreCheck } from "./types";
+
 export const store: Store = {
   check: async () => ({
     updateNeeded: (await checkForUpdate()).updateAvailable,
