@@ -14,6 +14,7 @@ import { offerRoutes } from "@/platform/environment";
 import { secureStorage } from "@/platform/storage";
 import { ApiClient } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
+import { GpsTool } from "@/services/location";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { Alerts } from "./alerts";
@@ -58,6 +59,7 @@ export class AppRoot extends Component {
       profile: this.profile,
       network: () => this.networkStateTools,
     });
+    new GpsTool();
     new ScreenAnalytics({ getAddToScreensLog: () => this.addToScreensLog });
     Common.setScreenName(String(stackItems[0]?.[2]));
     this.networkStateTools = new NetworkStateTools(this.shell, {

@@ -9,6 +9,7 @@ import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { httpGet, type Result } from "@/services/http";
 import { openLink } from "@/services/links";
+import { OwnLocation } from "@/services/location";
 import { personRequest } from "@/services/session";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
@@ -105,6 +106,9 @@ export class Startup {
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
+      this.step("Creating OwnLocation tool", () => {
+        Common.ownLocation = new OwnLocation();
+      }),
       this.step("Checking device memory for app configuration", () => {
         Common.canShowTransport = Common.isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
       }),

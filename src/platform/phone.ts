@@ -11,6 +11,8 @@ export interface Phone {
   /** Whether the person lets the app use the camera. */
   camera: boolean;
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
+  /** Off: the person leaves the location service off, whoever asks. */
+  locationService: "on" | "off";
   /** What the app store answers; `undefined` stands for a store that can't be asked. */
   store?: { updateNeeded: boolean; url: string; update?: () => Promise<void> };
 }
@@ -19,6 +21,7 @@ const defaults: Phone = {
   totalMemory: 4 * 1024 ** 3,
   camera: true,
   biometrics: { hardware: false, enrolled: false, kinds: [1], finger: async () => true },
+  locationService: "on",
   store: { updateNeeded: false, url: "" },
 };
 

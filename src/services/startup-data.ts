@@ -1,8 +1,8 @@
 import { Common } from "@/common";
-import { getTranslateDirect } from "@/i18n";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
 import { httpGet, type Result, replyData, sleep } from "./http";
+import { say } from "./say";
 
 /** What the city shows today, and the fixed texts. Beside some fields stand their translations, as `statics_ua`. */
 export interface StartupData {
@@ -124,8 +124,7 @@ async function load(
 const whole = (data: any): StartupData | undefined => data || undefined;
 
 async function sayThatNothingLoaded(): Promise<undefined> {
-  const t = await getTranslateDirect("alerts");
-  Common.setAlert({ alert: t.text("APP_STARTUP_NETWORK_FAILED_ERROR"), onAlertClose: leaveApp });
+  await say("APP_STARTUP_NETWORK_FAILED_ERROR", { onAlertClose: leaveApp });
 }
 
 async function heldVersions(): Promise<Versions> {

@@ -2,6 +2,7 @@ import { confirm } from "./confirm";
 import * as display from "./display";
 import { EducationTools } from "./education";
 import * as http from "./http";
+import * as location from "./location";
 import * as markers from "./markers";
 import { type PersonRecord, Session } from "./session";
 import * as ticket from "./session/ticket";
@@ -66,6 +67,8 @@ export class CommonTools extends Session {
   prepareImagePickerRequest = display.prepareImagePickerRequest;
   getElevationShadowStyle = display.getElevationShadowStyle;
   getCardStateById = display.getCardStateById;
+  tryEnableGPS = location.tryEnableGPS;
+  onGPSNoPermissions = location.onGPSNoPermissions;
 
   filter_html = text.filter_html;
   strip_tags = text.strip_tags;
@@ -97,4 +100,7 @@ export class CommonTools extends Session {
 
   educationTools = new EducationTools();
   fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
+  filterEducationScoreSymbol = this.educationTools.filterEducationScoreSymbol;
+  decodeEducationLectionName = this.educationTools.decodeEducationLectionName;
+  filterEducationLectionName = this.educationTools.filterEducationLectionName;
 }

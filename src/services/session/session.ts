@@ -1,7 +1,7 @@
 import { Common } from "@/common";
-import { getTranslateDirect } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { formEncoded, httpGet, type Result, type RetryQuestion, replyData } from "../http";
+import { say } from "../say";
 import type { PersonRecord } from "./person";
 import { ClearJTRQRCache } from "./ticket";
 
@@ -70,7 +70,7 @@ export class Session {
     }
     onFail();
     // Whoever asked may have raised a question of its own, which says the same and offers a way on.
-    if (!Common.isAlert()) say("PROFILE_NETWORK_UKNNOWN_ERROR", whenFocused);
+    if (!Common.isAlert()) say("PROFILE_NETWORK_UKNNOWN_ERROR", { whenFocused });
   };
 
   /** Ends the session here and in the city. If the city can't be reached, the session stays. */
@@ -147,9 +147,4 @@ export class Session {
     Common.bioMode = Common.key ? Number(mode) : 0;
     Common.addDebugText(`Restored Bio Mode:${Common.bioMode}`);
   };
-}
-
-async function say(key: string, whenFocused?: string | false) {
-  const t = await getTranslateDirect("alerts");
-  Common.setAlert({ alert: t.text(key), whenFocused });
 }

@@ -1,0 +1,140 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Common } from "@/common";
+import { phone } from "@/platform/phone";
+import { GpsTool, OwnLocation, type Tracking } from ".";
+
+type Answer = { latitude: number; longitude: number } | "fails" | "silence";
+
+/** What the phone answers, request after request; the last goes on. */
+let answers: Answer[];
+let asked: number[];
+let permission: PermissionState;
+const said = vi.fn();
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  answers = [{ latitude: 54.5, longitude: 18.25 }];
+  asked = [];
+  permission = "granted";
+  phone.locationService = "on";
+  said.mockClear();
+  new GpsTool();
+  Object.assign(Common, {
+    ownLocation: new OwnLocation(),
+    currentLang: "pl",
+    setAlert: ({ alertTag }: { alertTag: string }) => said(alertTag),
+  });
+  vi.stubGlobal("navigator", {
+    permissions: { query: async () => ({ state: permission }) },
+    geolocation: {
+      getCurrentPosition(
+        found: (position: object) => void,
+        failed: (error: Error) => void,
+        { maximumAge }: PositionOptions,
+      ) {
+        asked.push(Number(maximumAge));
+        const answer = answers.length > 1 ? answers.shift() : answers[0];
+        if (answer === "fails") failed(new Error("no fix"));
+        else if (answer !== "silence") found({ coords: answer });
+      },
+    },
+  });
+  return () => {
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  };
+});
+
+test.each<[Answer[], ages: number[], found: boolean]>([
+  [[{ latitude: 1, longitude: 2 }], [30_000], true],
+  [["fails", { latitude: 1, longitude: 2 }], [30_000, 0], true],
+  [["silence"], [30_000, 0], false],
+])("a position: %j", async (given, ages, found) => {
+  answers = given;
+  const position = Common.getCurrentPosition("test", Common.GPSSingleAge);
+  await vi.runAllTimersAsync();
+  expect(Boolean(await position)).toBe(found);
+  expect(asked).toEqual(ages);
+});
+
+describe("the switch of a map", () => {
+  /** What a press does to a screen that keeps the value; `changes` ends with what the map then shows. */
+  async function press(tracking: Tracking = "off") {
+    const changes: unknown[] = [];
+    const done = Common.ownLocation.toggleTrackLocation({
+      tracking,
+      onTracking: (now) => changes.push(now),
+      onPosition: ({ latitude, longitude }) => changes.push([latitude, longitude]),
+      onServiceOff: () => said("the screen's own"),
+    });
+    await vi.runAllTimersAsync();
+    await done;
+    return changes;
+  }
+
+  test("goes on where the person is, and off again", async () => {
+    expect(await press()).toEqual(["starting", [54.5, 18.25], "on"]);
+    expect(await press("on")).toEqual(["off"]);
+  });
+
+  test.each<[what: string, prepare: () => void, messages: string[]]>([
+    [
+      "the service is off",
+      () => {
+        phone.locationService = "off";
+      },
+      ["service-location-uni", "the screen's own"],
+    ],
+    [
+      "the person allows nothing",
+      () => {
+        permission = "denied";
+      },
+      ["permissions-location-uni"],
+    ],
+    [
+      "the phone stays silent",
+      () => {
+        answers = ["silence"];
+      },
+      [],
+    ],
+  ])("goes back to off when %s, and can be pressed again", async (_what, prepare, messages) => {
+    prepare();
+    expect(await press()).toEqual(["starting", "off"]);
+    expect(said.mock.calls.flat()).toEqual(messages);
+    expect(Common.ownLocation.isWorking).toBe(false);
+  });
+
+  test("waits for no other, but one at a time", async () => {
+    answers = ["silence"];
+    const [first, second] = await Promise.all([press(), press()]);
+    expect(first).toEqual(["starting", "off"]);
+    expect(second).toEqual([]);
+  });
+});
+
+test.each([
+  ["Rybacka 3, Morvik, Poland", "Rybacka 3, Morvik"],
+  ["Rybacka 3, Morvik, Polska, Poland", "Rybacka 3, Morvik"],
+  [undefined, false],
+])("the address %j reads %j", async (display_name, address) => {
+  const answer = async () => ({ data: { display_name } });
+  Object.assign(Common, { API: { geocode: { getAddressByCoordsOSM: answer } } });
+  const found = await Common.getAddressByCoordsOSM("Screen", 54.5, 18.25);
+  expect(found).toEqual(address && { coords: { lat: 54.5, lng: 18.25 }, address });
+});
+
+test("an address leads to the best place, or to all of them", async () => {
+  const hits = [1, 2].map((n) => ({ lat: `${n}`, lon: `${n}`, display_name: `${n}, Poland ` }));
+  const answer = vi.fn(async () => ({ data: hits }));
+  Object.assign(Common, { API: { geocode: { getCoordsByAddressOSM: answer } } });
+  const places = [
+    { lat: "1", lng: "1", address: "1" },
+    { lat: "2", lng: "2", address: "2" },
+  ];
+  expect(await Common.getCoordsByAddressOSM("Screen", "Rybacka")).toEqual(places[0]);
+  expect(await Common.getCoordsByAddressOSM("Screen", "Rybacka", true)).toEqual(places);
+  hits.length = 0;
+  expect(await Common.getCoordsByAddressOSM("Screen", "Rybacka", true)).toBe(false);
+});

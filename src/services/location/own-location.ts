@@ -1,0 +1,72 @@
+import { Common } from "@/common";
+import { locationService } from "@/platform/location";
+import type { LatLng, MapViewHandle, OwnPositionProps } from "@/platform/map";
+import { getCurrentPosition } from "./position";
+import { onGPSNoPermissions, tryEnableGPS } from "./service";
+
+/** Whether a map shows where the person is. A screen keeps one for each of its maps. */
+export type Tracking = "off" | "starting" | "on";
+
+export interface TrackingOptions {
+  tracking: Tracking;
+  /** The screen keeps the new value and draws anew. */
+  onTracking: (tracking: Tracking) => void;
+  /** Most screens move their map there. */
+  onPosition: (position: LatLng) => void;
+  /** The phone's location service stays off; the screen says what can't be done without it. */
+  onServiceOff: () => void;
+  whenFocused?: string | false;
+}
+
+const ZOOMED_IN = 360 / 2 ** 15;
+
+/** Shows people where they are on a map. */
+export class OwnLocation {
+  /** A switch is changing; until it has, no other one does, on any screen. */
+  isWorking = false;
+
+  getMapProperties = (tracking: Tracking): OwnPositionProps => ({
+    showsUserLocation: tracking === "on",
+    userLocationUpdateInterval: Common.GPSWatchAge,
+  });
+
+  panMapToDot = (latitude: number, longitude: number, map: MapViewHandle | null | undefined) =>
+    map?.animateToRegion({ latitude, longitude, latitudeDelta: ZOOMED_IN, longitudeDelta: ZOOMED_IN }, 100);
+
+  toggleTrackLocation = async ({ tracking, onTracking, ...options }: TrackingOptions) => {
+    if (this.isWorking) return;
+    if (tracking !== "off") return onTracking("off");
+    this.isWorking = true;
+    onTracking("starting");
+    let isOn = false;
+    try {
+      isOn = await this.start(options);
+    } finally {
+      // Whether the screen still stands or not, the next press counts.
+      this.isWorking = false;
+      onTracking(isOn ? "on" : "off");
+    }
+  };
+
+  private async start({
+    onPosition,
+    onServiceOff,
+    whenFocused,
+  }: Omit<TrackingOptions, "tracking" | "onTracking">) {
+    const service = await tryEnableGPS({ allowUnifiedError: true });
+    if (!service.status) {
+      onServiceOff();
+      return false;
+    }
+    if (!(await locationService.askPermission())) {
+      onGPSNoPermissions(false, whenFocused);
+      return false;
+    }
+    const position = await getCurrentPosition(
+      "OwnLocation.onMyLocationWithServiceEnabled",
+      Common.GPSSingleAge,
+    );
+    if (position) onPosition(position.coords);
+    return Boolean(position);
+  }
+}

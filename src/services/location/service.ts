@@ -1,0 +1,24 @@
+import { locationService } from "@/platform/location";
+import { say } from "../say";
+
+/** Makes sure that the phone's location service is on; the system asks the person if need be. */
+export async function tryEnableGPS({ allowUnifiedError = false } = {}) {
+  try {
+    return { status: true as const, result: await locationService.switchOn() };
+  } catch (result) {
+    if (allowUnifiedError)
+      await say("SERVICE_LOCATION_ERROR", { alertTag: "service-location-uni", alertDoNotShowAgain: true });
+    return { status: false as const, result };
+  }
+}
+
+export const onGPSNoPermissions = (
+  onClose: (() => void) | false = false,
+  whenFocused: string | false = false,
+) =>
+  say("PERMISSIONS_LOCATION_ERROR", {
+    whenFocused,
+    alertTag: "permissions-location-uni",
+    alertDoNotShowAgain: true,
+    onAlertClose: onClose,
+  });

@@ -1,0 +1,61 @@
+import type { PictureName } from "@assets/pictures";
+import { pictures } from "@assets/pictures";
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { CachedSvgImage } from "../icon";
+
+interface Props {
+  picture: PictureName;
+  label: string;
+  onPress: () => void;
+  /** What the button shows on the map is on. */
+  selected?: boolean;
+  /** A spinner takes the icon's place. */
+  busy?: boolean;
+  small?: boolean;
+  /** Its place over the map: `top` or `bottom`. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A round button at the right edge of a map. */
+export function MapButton({ picture, label, onPress, selected, busy, small, style }: Props) {
+  const size = small ? 30 : 45;
+  const icon = small ? 21 : 32;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-selected={selected}
+      aria-busy={busy}
+      onPress={onPress}
+      hitSlop={small ? 8 : 0}
+      style={({ pressed }) => [
+        styles.face,
+        { width: size, height: size, borderRadius: size / 2 },
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      {busy ? (
+        <ActivityIndicator size={small ? 14 : 22} color="#000000" />
+      ) : (
+        <CachedSvgImage
+          pngSource={pictures[picture]}
+          style={{ width: icon, height: icon }}
+          tintColor={selected ? "#3760f2" : "#2e4055"}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: {
+    position: "absolute",
+    right: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#ffffff",
+    boxShadow: "0 1px 4px rgba(0, 0, 0, 0.4)",
+  },
+  pressed: { backgroundColor: "#dde4ec" },
+});

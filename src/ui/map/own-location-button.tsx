@@ -1,0 +1,28 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import type { TrackingOptions } from "@/services/location";
+import { MapButton } from "./map-button";
+
+interface Props extends TrackingOptions {
+  small?: boolean;
+  /** Its place over the map: `top` or `bottom`. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Shows people where they are on the map, or stops it; asks for the location service and the permission first. */
+export function OwnLocationButton({ small, style, ...options }: Props) {
+  const { t } = useLang("common");
+  const { tracking } = options;
+  return (
+    <MapButton
+      picture={tracking === "on" ? "map/locate-on" : "map/locate"}
+      label={t.text("acc_own_location")}
+      selected={tracking === "on"}
+      busy={tracking === "starting"}
+      onPress={() => Common.ownLocation.toggleTrackLocation(options)}
+      small={small}
+      style={style}
+    />
+  );
+}
