@@ -2,7 +2,6 @@ import "./typeface";
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { dirname } from "node:path";
 import sharp from "sharp";
-import { animations } from "./animation";
 import { type Made, makeSheet } from "./sheet";
 import { svgOf } from "./sources";
 import { table } from "./table";
@@ -50,10 +49,6 @@ export type PictureName = keyof typeof files;
 export const pictures: Record<PictureName, ImageSourcePropType> = files;
 `,
 );
-
-mkdirSync("assets/animations", { recursive: true });
-for (const [name, animation] of Object.entries(animations))
-  writeFileSync(`assets/animations/${name}.json`, JSON.stringify(animation));
 
 await makeSheet(made);
 const bytes = made.reduce((sum, { png }) => sum + png.length, 0);

@@ -1,9 +1,6 @@
-// Files that web packages fetch at run time; without this they would come from a public CDN or not at all.
+// A file that the browser's map fetches at run time; without this it would draw no markers.
 import { copyFileSync, mkdirSync } from "node:fs";
 
 mkdirSync("public/vendor", { recursive: true });
-for (const file of [
-  "maplibre-gl/dist/maplibre-gl-worker.mjs",
-  "@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm",
-])
-  copyFileSync(`node_modules/${file}`, `public/vendor/${file.split("/").at(-1)}`);
+const file = "maplibre-gl-worker.mjs";
+copyFileSync(`node_modules/maplibre-gl/dist/${file}`, `public/vendor/${file}`);

@@ -81,6 +81,15 @@ export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles 
   return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? fallback };
 }
 
+/** The signed-in person for components that aren't wrapped. */
+export function useProfile(): { profile: PersonRecord | false; profileRefreshing: boolean } {
+  const context = useContext(CommonContext);
+  return {
+    profile: context?.profile ?? false,
+    profileRefreshing: context?.profileRefreshing ?? false,
+  };
+}
+
 /** The translator with this default section, the language, and the reader of translated fields. */
 export function useLang(section?: string): Langs {
   const context = useContext(CommonContext);

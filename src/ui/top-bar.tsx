@@ -2,12 +2,13 @@ import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
+import { hiddenIf, useCover } from "./screen/cover";
+import { SideMenuButton, type SideMenuProps } from "./side-menu";
 import { Text } from "./text";
 
-export interface TopBarProps {
-  navigation: Navigation | undefined;
+export interface TopBarProps extends SideMenuProps {
   /** Without one, the app's logo shows. */
   title?: string;
   /** What the arrow does in place of going back, as a rule what the phone's back button does. */
@@ -18,15 +19,19 @@ export interface TopBarProps {
   noSideMenu?: boolean;
   onlySideMenu?: boolean;
   noBackground?: boolean;
-  /** The name under which a screen that reports its own is reported again once the menu closes. */
-  getScreenName?: () => string;
-  onMenuOpened?: () => void;
-  onMenuWillClose?: () => void;
 }
 
 /** The header of a screen. It lies over the page, whose top 56 units stay free. */
 export function TopBar(props: TopBarProps) {
-  return props.onlySideMenu ? null : <Bar {...props} />;
+  const { navigation, getScreenName, onMenuOpened, onMenuWillClose } = props;
+  return (
+    <>
+      {!props.onlySideMenu && <Bar {...props} />}
+      {!props.noSideMenu && props.mode !== "cards_over" && (
+        <SideMenuButton {...{ navigation, getScreenName, onMenuOpened, onMenuWillClose }} />
+      )}
+    </>
+  );
 }
 
 function Bar(props: TopBarProps) {
@@ -41,7 +46,7 @@ function Bar(props: TopBarProps) {
         : shapes.backgroundColor;
   const border = isDay && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
   return (
-    <View style={[styles.bar, border, { backgroundColor }]} role="banner">
+    <View style={[styles.bar, border, { backgroundColor }]} {...hiddenIf(useCover().isCovered)}>
       {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back {...props} />}
       <Title text={props.title} />
       <View style={styles.menu} />

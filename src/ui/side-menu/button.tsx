@@ -1,0 +1,87 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect } from "react";
+import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { useCover } from "../screen/cover";
+import { MenuIcon } from "./icon";
+import { type SideMenuProps, useOpening } from "./opening";
+import { SideMenuPanel } from "./panel";
+
+export type { SideMenuProps };
+
+/** The button at the right end of the top bar, and the menu that grows out of it over the whole screen. */
+export function SideMenuButton(props: SideMenuProps) {
+  const { t } = useLang("common");
+  const menu = useOpening(props);
+  const { isShown, isOpen, progress } = menu;
+  const { setCovered } = useCover();
+  useEffect(() => setCovered(isShown), [isShown, setCovered]);
+  const panel = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * progress.value - 1) }));
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={t.text("acc_menu")}
+        aria-expanded={isOpen}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={menu.toggleMenu}
+      >
+        <MenuIcon open={isOpen} />
+      </Pressable>
+      {isShown && (
+        <>
+          <Circle progress={progress} />
+          <Animated.View style={[styles.panel, panel]}>
+            <SideMenuPanel
+              navigation={props.navigation}
+              hideMenu={menu.hideMenu}
+              hideMenuHard={menu.hideMenuHard}
+            />
+          </Animated.View>
+        </>
+      )}
+    </>
+  );
+}
+
+/** Grows from the corner until it covers the screen. */
+function Circle({ progress }: { progress: SharedValue<number> }) {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  const window = useWindowDimensions();
+  const size = Math.round((1.6 * Math.max(window.width, window.height)) / Common.scale);
+  const growing = useAnimatedStyle(() => {
+    const rest = (size / 4) * (1 - progress.value);
+    return { transform: [{ translateX: rest }, { translateY: -rest }, { scale: progress.value }] };
+  });
+  const place = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    right: 15 - size / 4,
+    top: -5 - size / 4,
+  };
+  return (
+    <Animated.View style={[styles.circle, place, growing]}>
+      <LinearGradient colors={bgGradientColors} style={styles.filled} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    top: 2,
+    right: 20,
+    width: 52,
+    height: 51,
+    alignItems: "center",
+    borderRadius: 26,
+    zIndex: 9902,
+  },
+  pressed: { opacity: 0.6 },
+  circle: { position: "absolute", overflow: "hidden", zIndex: 9900 },
+  filled: { flex: 1 },
+  panel: { ...StyleSheet.absoluteFill, zIndex: 9901 },
+});

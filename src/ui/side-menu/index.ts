@@ -1,0 +1,1 @@
+export { SideMenuButton, type SideMenuProps } from "./button";

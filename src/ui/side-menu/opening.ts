@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { Common } from "@/common";
+import type { Navigation } from "@/services/context";
+
+declare module "@/common" {
+  interface CommonRecord {
+    /** Which of the two placeholder portraits the menu shows; they take turns. */
+    unknownAvatarTick?: boolean;
+  }
+}
+
+export interface SideMenuProps {
+  navigation: Navigation | undefined;
+  /** The name under which a screen that reports its own is reported again once the menu closes. */
+  getScreenName?: () => string;
+  onMenuOpened?: () => void;
+  onMenuWillClose?: () => void;
+}
+
+const REVEAL = 333;
+/** Presses of the menu's button count again after this. */
+const SETTLED = 2.5 * REVEAL;
+const AFTER_BACK = 750;
+
+/** How the menu opens and closes. `progress` runs from 0, closed, to 1. */
+export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWillClose }: SideMenuProps) {
+  /** The panel is there; it stays until the menu has closed before the person's eyes. */
+  const [isShown, setShown] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const progress = useSharedValue(0);
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+  const isMoving = useRef(false);
+
+  // Whatever begins ends what was under way: a late timer of an opening would open a closed menu.
+  const stopTimers = () => {
+    for (const timer of timers.current.splice(0)) clearTimeout(timer);
+    isMoving.current = false;
+  };
+  const after = (milliseconds: number, act: () => void) => timers.current.push(setTimeout(act, milliseconds));
+  const move = (to: number, duration: number, easing = Easing.linear) => {
+    stopTimers();
+    isMoving.current = true;
+    progress.value = withTiming(to, { duration, easing });
+    after(Math.max(SETTLED, duration), () => {
+      isMoving.current = false;
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the screen counts
+  useEffect(() => stopTimers, []);
+
+  const report = (open: boolean) => {
+    const state = navigation?.getState();
+    const screen = state?.routes[state.index]?.name ?? "";
+    Common.isSideMenuOpenedPerCompo[screen] = open;
+    const name = open ? "Side Menu" : (getScreenName?.() ?? Common.getScreenName(screen));
+    if (name) Common.setScreenName(name);
+  };
+  const gone = () => {
+    setShown(false);
+    report(false);
+  };
+
+  const open = () => {
+    Common.unknownAvatarTick = !Common.unknownAvatarTick;
+    report(true);
+    setShown(true);
+    setOpen(true);
+    move(1, REVEAL);
+    after(REVEAL, () => onMenuOpened?.());
+  };
+  const close = () => {
+    onMenuWillClose?.();
+    setOpen(false);
+    move(0, REVEAL);
+    after(REVEAL, gone);
+  };
+
+  return {
+    isShown,
+    isOpen,
+    progress,
+    toggleMenu() {
+      if (isMoving.current) return;
+      Keyboard.dismiss();
+      if (isOpen) close();
+      else open();
+    },
+    /** For the phone's back button: a slower end, of which most is over at once. */
+    hideMenu() {
+      if (!isOpen) return;
+      onMenuWillClose?.();
+      setOpen(false);
+      move(0, AFTER_BACK, Easing.out(Easing.cubic));
+      after(AFTER_BACK, () => {
+        stopTimers();
+        gone();
+      });
+    },
+    /** For a row that opens another screen. */
+    hideMenuHard() {
+      stopTimers();
+      progress.value = 0;
+      setOpen(false);
+      gone();
+    },
+  };
+}

@@ -1,0 +1,127 @@
+import { pictures } from "@assets/pictures";
+import { useEffect, useRef, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { onHardwareBack } from "@/platform/back";
+import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+import { LayoutStyles } from "../styles";
+import { Text } from "../text";
+import { menuEntries } from "./entries";
+import { Person } from "./person";
+import { Row, Separator } from "./row";
+import { useUnread } from "./unread";
+
+interface Props {
+  navigation: Navigation | undefined;
+  hideMenu: () => void;
+  /** At once, before another screen opens. */
+  hideMenuHard: () => void;
+}
+
+/** The app's main menu. Each opening makes a new one, with all its sections closed. */
+export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
+  const { t } = useLang("sidemenu");
+  const { profile } = useProfile();
+  const [unread, countUnread] = useUnread();
+  useBackButton(navigation, hideMenu);
+  useEffect(
+    () =>
+      navigation?.addListener("focus", () => {
+        Common.unknownAvatarTick = !Common.unknownAvatarTick;
+        countUnread();
+      }),
+    [navigation, countUnread],
+  );
+  useState(() => {
+    Common.canShowTransport ||= Common.hooks.transportOnAllRAMs;
+  });
+
+  const openOver = (route: string, parameters: object = {}) => navigation?.navigate(route, parameters);
+  const open = (route: string, parameters?: object) => {
+    hideMenuHard();
+    openOver(route, parameters);
+  };
+  const isPupil = Boolean(profile && Number(profile.is_student_librus) > 0);
+  return (
+    <View style={styles.panel}>
+      <Person open={open} openOver={openOver} />
+      <ScrollView
+        bounces={false}
+        style={[styles.scroll, LayoutStyles.get().landscapeWidth66]}
+        contentContainerStyle={styles.list}
+      >
+        {menuEntries(t, isPupil).map((entry) => (
+          <Row key={entry.label} entry={entry} unread={entry.counts ? unread : 0} open={open} />
+        ))}
+        <Separator />
+        <View style={styles.last}>
+          <Half icon="menu/settings" label={t.text("settings")} onPress={() => openOver("Settings")} />
+          <Half icon="menu/contact" label={t.text("contact")} onPress={() => openOver("Contact")} second />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The phone's back button closes the menu before it leaves the screen. */
+function useBackButton(navigation: Navigation | undefined, hideMenu: () => void) {
+  const hide = useRef(hideMenu);
+  useEffect(() => {
+    hide.current = hideMenu;
+  });
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        // Another screen may lie over the one whose menu is still open.
+        if (navigation && !navigation.isFocused()) return false;
+        hide.current();
+        return true;
+      }),
+    [navigation],
+  );
+}
+
+interface HalfProps {
+  icon: keyof typeof pictures;
+  label: string;
+  onPress: () => void;
+  second?: boolean;
+}
+
+function Half({ icon, label, onPress, second }: HalfProps) {
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.half,
+        second && [styles.second, { borderColor: fontColors.blueLight }],
+        pressed && styles.pressed,
+      ]}
+    >
+      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  scroll: { flex: 1, marginTop: 12 },
+  list: { paddingHorizontal: 20, paddingBottom: 60 },
+  last: { flexDirection: "row", paddingVertical: 12 },
+  half: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+  },
+  second: { borderLeftWidth: 1 },
+  icon: { width: 24, height: 24 },
+  label: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,141 @@
+import { pictures } from "@assets/pictures";
+import { useEffect, useReducer } from "react";
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { CachedSvgImage } from "../icon";
+import { Text } from "../text";
+
+interface Props {
+  /** Closes the menu and opens the route. */
+  open: (route: string, parameters?: object) => void;
+  /** Opens the route over the menu, which is there again afterwards. */
+  openOver: (route: string) => void;
+}
+
+/** Who is signed in, and what concerns the person: the language, the own data, signing in and out. */
+export function Person({ open, openOver }: Props) {
+  const { t } = useLang("sidemenu");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { profile } = useProfile();
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const isSignedIn = Boolean(Common.key);
+  const { name, photo } = useOwner(profile);
+  const logout = () => Common.tools.logout({ noOkMessage: true, onOkCb: redraw });
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={[styles.side, styles.before]}>
+          <IconButton
+            picture="menu/language"
+            label={t.text("title", "langs")}
+            onPress={() => open("Languages")}
+          />
+          {isSignedIn && (
+            <IconButton
+              picture="menu/profile"
+              label={t.text("settings")}
+              onPress={() => open("CardsPersonEdit", { person: profile, person_set_time: Date.now() })}
+            />
+          )}
+        </View>
+        <Avatar photo={photo} />
+        <View style={styles.side}>
+          {isSignedIn && (
+            <IconButton picture="menu/logout" label={t.text("logout", "common")} onPress={logout} />
+          )}
+        </View>
+      </View>
+      {isSignedIn ? (
+        <Text ref={Common.occludeView} style={[styles.name, { color: fontColors.blueLight }]}>
+          {name}
+        </Text>
+      ) : (
+        <Pressable role="link" onPress={() => openOver("Login")} style={styles.login}>
+          <Text style={[styles.name, styles.link, { color: fontColors.blueLight }]}>{t.text("login")}</Text>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+/** What the resident card says of its holder. It is kept, so that the next menu shows it at once. */
+function useOwner(profile: PersonRecord | false) {
+  const owner = profile ? ownerOf(profile) : undefined;
+  useEffect(() => {
+    if (!owner || !Common.key) return;
+    Common.card_name = owner.name;
+    Common.card_avatar = owner.photo;
+    Common.card_last_key = Common.key;
+  });
+  if (owner) return owner;
+  const isKept = Boolean(Common.key) && Common.card_last_key === Common.key;
+  return { name: (isKept && Common.card_name) || "...", photo: isKept && Common.card_avatar };
+}
+
+const ownerOf = ({ card_info: card, firstname, lastname }: PersonRecord) => ({
+  name: card?.card_owner_name?.trim() || `${firstname} ${lastname}`,
+  photo: card?.card_photo || (false as const),
+});
+
+function Avatar({ photo }: { photo?: string | false }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { profileRefreshing } = useProfile();
+  const unknown = pictures[Common.unknownAvatarTick ? "avatar/unknown-other" : "avatar/unknown"];
+  return (
+    <View ref={Common.occludeView} style={[styles.avatar, { borderColor: shapes.avatarOuterColor }]}>
+      {profileRefreshing ? (
+        <ActivityIndicator size="large" color={shapes.activityColor} />
+      ) : (
+        <Image
+          source={photo ? { uri: `data:image/png;base64,${photo}` } : unknown}
+          style={styles.photo}
+          accessible={false}
+        />
+      )}
+    </View>
+  );
+}
+
+interface IconButtonProps {
+  picture: keyof typeof pictures;
+  label: string;
+  onPress: () => void;
+}
+
+function IconButton({ picture, label, onPress }: IconButtonProps) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.iconButton, pressed && styles.pressed]}
+    >
+      <CachedSvgImage pngSource={pictures[picture]} style={styles.icon} tintColor={buttonColors.icons} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 140, flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  side: { flex: 1, flexDirection: "row", paddingHorizontal: 8 },
+  before: { justifyContent: "flex-end" },
+  iconButton: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  icon: { width: 28, height: 28 },
+  avatar: {
+    width: 116,
+    height: 116,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 58,
+    overflow: "hidden",
+  },
+  photo: { width: 106, height: 106, borderRadius: 53 },
+  name: { minHeight: 20, fontFamily: "overpassregular", fontSize: 14, lineHeight: 20, textAlign: "center" },
+  login: { alignSelf: "center", paddingHorizontal: 20, paddingVertical: 12, marginTop: -12 },
+  link: { textDecorationLine: "underline" },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,92 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+import { Text } from "../text";
+import type { Destination, Entry } from "./entries";
+
+interface Props {
+  entry: Entry;
+  unread: number;
+  open: (route: string, parameters?: object) => void;
+}
+
+/** A service of the city. One with entries of its own opens and closes in place. */
+export function Row({ entry, unread, open }: Props) {
+  const [isExpanded, setExpanded] = useState(false);
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { label, icon, entries, route } = entry;
+  const go = ({ route, parameters }: Pick<Destination, "route" | "parameters">) =>
+    open(route, parameters?.());
+  return (
+    <>
+      <Separator />
+      <View style={[styles.group, isExpanded && { backgroundColor: shapes.backgroundColor }]}>
+        <Pressable
+          role="button"
+          aria-expanded={entries && isExpanded}
+          aria-label={unread > 0 ? `${label}, ${unread}` : label}
+          onPress={() => (route ? go({ route, parameters: entry.parameters }) : setExpanded(!isExpanded))}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        >
+          <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+          <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
+          {unread > 0 && (
+            <View style={[styles.badge, { backgroundColor: shapes.red }]}>
+              <Text style={[styles.number, { color: fontColors.inRed }]}>{unread}</Text>
+            </View>
+          )}
+          {entries && (
+            <CachedSvgImage
+              pngSource={pictures[isExpanded ? "common/minus" : "common/plus"]}
+              style={styles.mark}
+              tintColor={buttonColors.icons}
+            />
+          )}
+        </Pressable>
+        {isExpanded &&
+          entries?.map((one) => (
+            <Pressable
+              key={one.label}
+              role="button"
+              onPress={() => go(one)}
+              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+            >
+              <Text style={[styles.entryLabel, { color: fontColors.light }]}>{one.label}</Text>
+            </Pressable>
+          ))}
+      </View>
+    </>
+  );
+}
+
+export function Separator() {
+  const { separatorColor } = useCurrentTheme().themeStyles.shapes;
+  return (
+    <LinearGradient
+      colors={[`${separatorColor}00`, separatorColor, `${separatorColor}00`]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.separator}
+    />
+  );
+}
+
+const ICON = 28;
+const GAP = 16;
+
+const styles = StyleSheet.create({
+  group: { marginVertical: 2, borderRadius: 12 },
+  row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: GAP, paddingHorizontal: 8 },
+  icon: { width: ICON, height: ICON },
+  label: { flex: 1, fontFamily: "overpassthin", fontSize: 21, lineHeight: 26 },
+  badge: { width: 30, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
+  number: { fontFamily: "overpasssemibold", fontSize: 14 },
+  mark: { width: 20, height: 20 },
+  entry: { minHeight: 46, justifyContent: "center", paddingLeft: 8 + ICON + GAP, paddingRight: 16 },
+  entryLabel: { fontFamily: "overpassthin", fontSize: 17, lineHeight: 22 },
+  separator: { height: 1, opacity: 0.25 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,32 @@
+import { DateTime } from "luxon";
+import { useCallback, useEffect, useState } from "react";
+import { Common } from "@/common";
+
+interface Announcement {
+  id: number | string;
+  publication_date?: string;
+}
+
+const DAYS = 31;
+
+/** How many of the last 31 days' announcements aren't among those read; `read` is the stored list of their ids. */
+export function countUnread(announcements: readonly Announcement[], read: string | null, now = Date.now()) {
+  const known = new Set((read ?? "").split(","));
+  const since = now - DAYS * 86_400_000;
+  const isRecent = ({ publication_date = "" }: Announcement) =>
+    DateTime.fromISO(publication_date.slice(0, 10), { zone: "utc" }).toMillis() > since;
+  return announcements.filter((one) => isRecent(one) && !known.has(String(one.id))).length;
+}
+
+/** The number to show now, and the way to count anew. */
+export function useUnread(): [number, () => void] {
+  const [unread, setUnread] = useState(0);
+  const count = useCallback(async () => {
+    const read = await Common.getSecureStoreItemAsyncSafe("READ");
+    setUnread(countUnread(Common.startup_data.alerts ?? [], read));
+  }, []);
+  useEffect(() => {
+    count();
+  }, [count]);
+  return [unread, count];
+}
