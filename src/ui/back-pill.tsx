@@ -1,6 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
-import { Pressable, StyleSheet, View } from "react-native";
+import { ImageBackground, Pressable, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { Text } from "./text";
@@ -11,14 +10,14 @@ export function BackPill({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.place} pointerEvents="box-none">
       <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
-        <LinearGradient colors={["#187eaa", "#0b7890"]} start={[0, 0]} end={[1, 0]} style={styles.pill}>
+        <ImageBackground source={pictures["button/blue"]} resizeMode="stretch" style={styles.pill}>
           <CachedSvgImage
             pngSource={pictures["common/arrow-left"]}
             style={styles.arrow}
             tintColor="#ffffff"
           />
           <Text style={styles.label}>{t.text("back").toUpperCase()}</Text>
-        </LinearGradient>
+        </ImageBackground>
       </Pressable>
     </View>
   );
@@ -33,6 +32,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 26,
+    overflow: "hidden",
   },
   arrow: { width: 20, height: 20, marginLeft: -20, marginRight: 12 },
   label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },

@@ -140,12 +140,7 @@ function Buttons({ request, onClose, onConfirm }: ButtonsProps) {
     );
   return (
     <View style={styles.buttons}>
-      <PictureButton
-        picture={pictures["alert/cancel"]}
-        label={t.text("acc_reject")}
-        onPress={onClose}
-        quiet
-      />
+      <PictureButton picture={pictures["alert/cancel"]} label={t.text("acc_reject")} onPress={onClose} />
       <PictureButton picture={pictures["alert/ok"]} label={t.text("acc_confirm")} onPress={onConfirm} />
     </View>
   );
@@ -155,19 +150,12 @@ interface PictureButtonProps {
   picture: number | object;
   label: string;
   onPress: () => void;
-  quiet?: boolean;
 }
 
-function PictureButton({ picture, label, onPress, quiet }: PictureButtonProps) {
+function PictureButton({ picture, label, onPress }: PictureButtonProps) {
   return (
-    <Pressable
-      onPress={onPress}
-      role="button"
-      aria-label={label}
-      hitSlop={8}
-      style={pressed([styles.picture, quiet && styles.quiet])}
-    >
-      <CachedSvgImage pngSource={picture} style={styles.sign} tintColor="#ffffff" />
+    <Pressable onPress={onPress} role="button" aria-label={label} hitSlop={8} style={pressed(undefined)}>
+      <CachedSvgImage pngSource={picture} style={styles.picture} />
     </Pressable>
   );
 }
@@ -219,16 +207,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#187eaa",
   },
   label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
-  picture: {
-    width: 66,
-    height: 42,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 21,
-    backgroundColor: "#187eaa",
-  },
-  quiet: { backgroundColor: "#5f6f8d" },
-  sign: { width: 24, height: 24 },
+  picture: { width: 66, height: 42 },
   stacked: { alignItems: "center", gap: 15, marginTop: 15 },
   textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
   textButtonLabel: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 14 },

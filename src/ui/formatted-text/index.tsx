@@ -13,13 +13,13 @@ import { runsOf } from "./runs";
 
 /**
  * The city's format for long texts: a list of chapters. An item of a chapter is a subtitle or a list of lines, a line is
- * a paragraph or a list of bullet points. What is none of these draws nothing.
+ * a paragraph or a list of bullet points. What is none of these draws nothing. An editor may have left it in one piece.
  */
-export type TextFormatted = readonly unknown[];
+export type TextFormatted = readonly unknown[] | string;
 
 interface Props {
   title?: string;
-  text?: TextFormatted | string;
+  text?: TextFormatted;
   leftIcon?: ReactNode;
   navigation?: Navigation;
   /** In place of going back. */
@@ -57,7 +57,6 @@ function Contents({ title, text, leftIcon, noTitle, noTopPadding }: Props) {
   );
 }
 
-/** A text that an editor has left in one piece is a paragraph. */
 const chaptersOf = (text: Props["text"]) => (typeof text === "string" ? [[[text]]] : listOf(text));
 const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 

@@ -41,18 +41,20 @@ export function Filters() {
       <View style={styles.row}>
         <AppButton
           mode="framed.little"
+          style={styles.command}
           text="Open"
           onPressInstant
           onPress={() => setCommands({ ...commands, open: commands.open + 1 })}
         />
         <AppButton
           mode="framed.little"
+          style={styles.command}
           text="Shut"
           onPressInstant
           onPress={() => setCommands({ ...commands, shut: commands.shut + 1 })}
         />
       </View>
-      <Text role="log" style={{ color: fontColors.light }}>
+      <Text role="log" style={[styles.log, { color: fontColors.light }]}>
         {events.join(" ")}
       </Text>
       <SlidingFilterPanel
@@ -74,6 +76,8 @@ export function Filters() {
 
 const styles = StyleSheet.create({
   screen: { height: 620, marginHorizontal: -20 },
-  row: { flexDirection: "row", gap: 10 },
+  row: { flexDirection: "row", marginBottom: 10 },
+  command: { flex: 1 },
+  log: { textAlign: "center", fontFamily: "overpassregular" },
   form: { flex: 1, justifyContent: "flex-end", padding: 20, overflow: "hidden" },
 });

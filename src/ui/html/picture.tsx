@@ -39,7 +39,11 @@ function PictureTile({ address, alt, style }: { address: string; alt?: string; s
   };
   return (
     <Pressable role="button" aria-label={alt || t.text("acc_picture")} onPress={open} style={style}>
-      <PlaceholderImage whole source={source} style={sharedStyles.both100} />
+      <PlaceholderImage
+        whole
+        source={source}
+        style={[sharedStyles.both100, { backgroundColor: "transparent" }]}
+      />
     </Pressable>
   );
 }

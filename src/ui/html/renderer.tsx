@@ -13,6 +13,7 @@ import { useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Text } from "../text";
 import { Frame } from "./frame";
 import { HostContext, type HtmlHost, useLatest } from "./host";
 import { List } from "./list";
@@ -38,6 +39,15 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
     if (!html) return null;
     const size = fontSize ?? Common.tools.getFontSizeDecoded(Common.fontSize);
     const { fontColors } = themeStyles;
+    const base = {
+      color: (color as string) ?? fontColors.light,
+      fontFamily: fontFamily ?? "overpasslight",
+      fontSize: size,
+      lineHeight: 1.3 * size,
+      textAlign,
+    };
+    // Most titles and questions have no markup; a list of them draws much faster without the renderer.
+    if (!/[<&]/.test(html)) return <Text style={base}>{html.replace(/[ \t\r\n]+/g, " ").trim()}</Text>;
     const openLink = (_: unknown, address: string) =>
       latest.current.setQuestion?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address);
     return (
@@ -45,13 +55,7 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
         {...facility}
         source={{ html: prepareHtml(html, lang.title) }}
         contentWidth={Common.scaleWidth}
-        baseStyle={{
-          color: (color as string) ?? fontColors.light,
-          fontFamily: fontFamily ?? "overpasslight",
-          fontSize: size,
-          lineHeight: 1.3 * size,
-          textAlign,
-        }}
+        baseStyle={base}
         tagsStyles={{
           body: { fontSize: size },
           ul: { color: fontColors.light },
