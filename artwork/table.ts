@@ -116,6 +116,7 @@ export const table: Group[] = [
       plus: "plus",
       minus: "minus",
       trash: "trash",
+      backspace: "backspace",
       camera: "camera",
       image: "image",
       attachment: "paperclip",

@@ -11,6 +11,7 @@ import { education } from "./education";
 import { map } from "./map";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { signIn } from "./sign-in";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -60,6 +61,7 @@ export class City {
   constructor(pages: string) {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
+    this.app.route("/api", signIn(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", weather());
     this.app.route("/api", education());

@@ -46,6 +46,11 @@ export function controlPage(city: City) {
                 html`<tr><td>${email}</td><td>${password}</td><td>${person.pin || "none"}</td></tr>`,
             )}
           </table>
+          ${
+            city.people.letters.length > 0 &&
+            html`<h2>Letters</h2>
+              <table>${city.people.letters.map(({ to, text }) => html`<tr><td>${to}</td><td>${text}</td></tr>`)}</table>`
+          }
           <form method="post" action="/_city/sessions/end"><button>End all sessions</button></form>
           <h2>Make it go wrong</h2>
           ${Object.keys(faults).map(

@@ -8,6 +8,8 @@ import { toString as drawCode } from "qrcode";
 export interface Resident {
   email: string;
   password: string;
+  /** The account has an address and a password, and nothing else yet. */
+  isUnfinished?: boolean;
   /** The fields that the profile request gives; -1 as `card_status` while there is no resident behind the account. */
   person: Record<string, unknown> & { person_id: number; firstname: string; pin: string };
   /** The days for which the transport ticket is valid, counted from today. */
@@ -82,16 +84,32 @@ const residents = (): Resident[] => [
       pin: "",
     },
   },
+  {
+    email: "ivan@morvik.example",
+    password: "Latarnia7",
+    isUnfinished: true,
+    person: { person_id: 0, firstname: "", email: "ivan@morvik.example", card_status: -1, pin: "" },
+  },
 ];
+
+export const WEAK_PASSWORD =
+  "Hasło jest zbyt słabe. Musi zawierać min. 8 znaków, jedną dużą literę, jedną małą i jedną liczbę oraz znak specjalny";
+
+export const isStrong = (password: string) =>
+  password.length >= 8 && [/\p{Lu}/u, /\p{Ll}/u, /\d/, /[^\p{L}\d]/u].every((sign) => sign.test(password));
 
 /** Accounts, sessions, and what belongs to one person. */
 export class People {
   readonly residents = residents();
+  /** What the city has sent by e-mail. */
+  readonly letters: { to: string; text: string; code?: string }[] = [];
   private readonly sessions = new Map<string, Resident>();
 
-  /** Signs somebody in without the app; gives what the phone would have stored. */
+  find = (email: string | undefined) => this.residents.find((one) => one.email === email);
+
+  /** Starts a session; gives what the phone stores of it. */
   signIn(email: string) {
-    const resident = this.residents.find((one) => one.email === email);
+    const resident = this.find(email);
     if (!resident) throw new Error(`Nobody has the address ${email}`);
     const token = randomBytes(16).toString("hex");
     this.sessions.set(token, resident);

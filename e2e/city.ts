@@ -50,3 +50,14 @@ export async function leaveFor(page: Page, milliseconds: number) {
   await page.clock.runFor(milliseconds);
   await setVisible("visible");
 }
+
+/** Types on the app's own keypad. */
+export async function enterPin(page: Page, pin: string) {
+  for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();
+}
+
+/** Touches a button, which acts a second later; the page's clock is the test's. */
+export async function press(page: Page, name: string | RegExp) {
+  await page.getByRole("button", { name, exact: true }).click();
+  await page.clock.runFor(1000);
+}

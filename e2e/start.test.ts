@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveFor, test } from "./city";
+import { enterPin, expect, leaveFor, test } from "./city";
 
 const storedText = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 const openRoute = (page: Page, route: string, parameters?: object) =>
@@ -8,7 +8,7 @@ const openRoute = (page: Page, route: string, parameters?: object) =>
     parameters,
   ] as const);
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
-const pinField = (page: Page) => page.getByLabel("PIN");
+const pinLock = (page: Page) => page.getByRole("heading", { name: "Ochrona PIN włączona" });
 
 test("the texts come once, and again only in a newer version", async ({ page, city, open }) => {
   await open();
@@ -56,7 +56,7 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
 }) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await pinField(page).fill("2468");
+  await enterPin(page, "2468");
   await expect(heading(page, "Main")).toBeVisible();
   await openRoute(page, "Weather");
   await expect(heading(page, "Weather")).toBeVisible();
@@ -64,14 +64,14 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
 
   await leaveFor(page, 600_000);
   await page.clock.runFor(2000);
-  await expect(pinField(page)).toHaveCount(0);
+  await expect(pinLock(page)).toHaveCount(0);
 
   await leaveFor(page, 600_001);
-  await expect(pinField(page)).toBeVisible();
+  await expect(pinLock(page)).toBeVisible();
   await expect(page.getByRole("button", { name: "Wróć" })).toHaveCount(0);
-  await pinField(page).fill("2468");
+  await enterPin(page, "2468");
   await page.clock.runFor(2000);
-  await expect(pinField(page)).toHaveCount(0);
+  await expect(pinLock(page)).toHaveCount(0);
   await expect(heading(page, "Weather")).toBeVisible();
 });
 
@@ -81,7 +81,7 @@ test("who is signed in without a PIN is sent to set one, and a new account to re
   open,
 }) => {
   await open({ as: "anna@morvik.example" });
-  await expect(heading(page, "Pin")).toBeVisible();
+  await expect(heading(page, "Ustawienia blokady PIN")).toBeVisible();
   expect(city.received("/api/cards/person")[0]).toMatchObject({
     query: "parent_person_full_name=1&need_pin=1&besrv=0",
     authorization: expect.stringMatching(/^Bearer \w{32}$/),
@@ -114,6 +114,6 @@ test("a locked phone stays locked while the city can't be reached to sign out", 
   await page.getByRole("button", { name: "Anulować" }).click();
   await expect(page.getByRole("alertdialog")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
-  await expect(pinField(page)).toBeVisible();
+  await expect(pinLock(page)).toBeVisible();
   expect(await storedText(page, "secure:KEY")).not.toBeNull();
 });

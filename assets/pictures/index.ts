@@ -66,6 +66,7 @@ const files = {
   "common/plus": require("./common/plus.png"),
   "common/minus": require("./common/minus.png"),
   "common/trash": require("./common/trash.png"),
+  "common/backspace": require("./common/backspace.png"),
   "common/camera": require("./common/camera.png"),
   "common/image": require("./common/image.png"),
   "common/attachment": require("./common/attachment.png"),

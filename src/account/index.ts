@@ -1,15 +1,18 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
+import BiometricsCheck from "./BiometricsCheck";
+import Pin from "./Pin";
 
 export const routes: readonly RouteRow[] = [
-  ["Login", placeholder, translateDefault("login", "auth")],
-  ["ForgotPassword", placeholder, translateDefault("forgot_password", "auth")],
-  ["PasswordReset", placeholder, translateDefault("reset.title", "auth")],
+  ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],
+  ["ForgotPassword", screen(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
+  ["PasswordReset", screen(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
   ["CardsPersonEdit", placeholder, translateDefault("edit_info", "cards")],
   ["RegisterWithPersons", placeholder, -1],
-  ["Pin", placeholder],
-  ["BiometricsSetup", placeholder],
-  ["BiometricsCheck", placeholder],
+  ["Pin", Pin],
+  ["BiometricsSetup", screen(() => import("./BiometricsSetup"))],
+  ["BiometricsCheck", BiometricsCheck],
 ];
 
-export { BiometricsLock, PinLock } from "./locks";
+/** What most people see first of the app: the locks come with it, while the other screens load when they are opened. */
+export { BiometricsCheck, Pin };

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { BiometricsLock, PinLock } from "@/account";
+import { BiometricsCheck, Pin } from "@/account";
 import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
@@ -56,8 +56,8 @@ export function Layers({ shell, lock, children }: Props) {
         onBack={() => shell.setState({ offerStoreUpdate: false })}
       />
     ),
-    biometrics: () => <BiometricsLock lock {...lock.bioCallbacks} />,
-    pin: () => <PinLock lock {...lock.pinCallbacks} />,
+    biometrics: () => <BiometricsCheck componentName="BiometricsLock" lock {...lock.bioCallbacks} />,
+    pin: () => <Pin componentName="PinLock" lock {...lock.pinCallbacks} />,
     ticket: () => state.showJtr && <CardTicketTab ticket={state.showJtr} qrBase64={state.showJtrQr || ""} />,
     stack: () => <Stack onGone={lock.onStackGone} />,
   };

@@ -118,6 +118,12 @@ export class AppLock {
     this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
   }
 
+  /** The person has proved who they are: wrong codes of earlier count no more. */
+  private unlock() {
+    Common.tools.setPinAttempts("");
+    this.open();
+  }
+
   /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
   open() {
     setAppLocked(false);
@@ -129,8 +135,8 @@ export class AppLock {
   readonly bioCallbacks = {
     unlock: () => {
       Common.lastTimeFingerprintAsked = Date.now();
-      if (Number(Common.bioMode) === 2 && Common.key) this.changeTo("needEnterPin");
-      else this.open();
+      if (Number(Common.bioMode) === 2 && this.hasPin()) this.changeTo("needEnterPin");
+      else this.unlock();
     },
     onToPin: () => this.changeTo("needEnterPin"),
     onFail: () => {
@@ -142,10 +148,7 @@ export class AppLock {
   };
 
   readonly pinCallbacks = {
-    unlock: () => {
-      Common.tools.setPinAttempts("");
-      this.open();
-    },
+    unlock: () => this.unlock(),
     onToBio: () => this.changeTo("needEnterBio"),
     onLogin: () => Common.tools.logout({ noOkMessage: true }),
   };

@@ -1,14 +1,18 @@
 import { expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { FormFields } from "./form-fields";
+import type { TextFieldHandle } from "./text-field";
+
+const typed = (text: string) =>
+  ({ value: () => text, focus: vi.fn(), view: () => null }) as Partial<TextFieldHandle> as TextFieldHandle;
 
 test("an error stays under its field until the person goes back to it", () => {
   vi.useFakeTimers();
   Common.occludeView = vi.fn();
   const redraw = vi.fn();
   const form = new FormFields({ email: "", password: "" }, redraw);
-  const email = { value: () => "anna", focus: vi.fn() };
-  const password = { value: () => "", focus: vi.fn() };
+  const email = typed("anna");
+  const password = typed("");
   form.field("email").onRef(email);
   form.field("password").onRef(password);
   expect(Common.occludeView).toHaveBeenCalledTimes(2);

@@ -1,10 +1,5 @@
 import { Common } from "@/common";
-
-/** What a form asks of a text field: the handle that the field passes out. */
-export interface FieldHandle {
-  value(): string;
-  focus(): void;
-}
+import type { TextFieldHandle } from "./text-field";
 
 /** The keyboard needs this long to settle after the error line has gone. */
 const FOCUS_RETURNS_AFTER = 256;
@@ -23,7 +18,7 @@ const FOCUS_RETURNS_AFTER = 256;
  */
 export class FormFields<Name extends string> {
   private readonly errors: { [name in Name]?: string } = {};
-  private readonly handles: { [name in Name]?: FieldHandle } = {};
+  private readonly handles: { [name in Name]?: TextFieldHandle } = {};
   private readonly callbacks: { [name in Name]?: ReturnType<typeof this.callbacksOf> } = {};
   private focused?: Name;
 
@@ -59,10 +54,10 @@ export class FormFields<Name extends string> {
 
   private callbacksOf(name: Name) {
     return {
-      onRef: (handle: FieldHandle | null) => {
+      onRef: (handle: TextFieldHandle | null) => {
         if (handle) {
           this.handles[name] = handle;
-          Common.occludeView(handle);
+          Common.occludeView(handle.view());
           return;
         }
         this.keep(name);

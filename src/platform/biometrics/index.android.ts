@@ -5,6 +5,5 @@ export const biometrics: Biometrics = {
   hasHardware: sensor.hasHardwareAsync,
   isEnrolled: sensor.isEnrolledAsync,
   kinds: sensor.supportedAuthenticationTypesAsync,
-  ask: async (promptMessage) =>
-    (await sensor.authenticateAsync({ promptMessage, disableDeviceFallback: true })).success,
+  ask: async (promptMessage) => (await sensor.authenticateAsync({ promptMessage })).success,
 };

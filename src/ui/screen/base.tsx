@@ -9,7 +9,10 @@ import { setFocused } from "./focus";
 export interface ScreenProps extends CommonProps {
   navigation?: Navigation;
   route?: Route;
+  /** Names a copy apart that is open beside the route. */
   componentName?: string;
+  /** The screen lies over the whole app until the person has proved who they are. */
+  lock?: boolean;
 }
 
 /**
@@ -75,6 +78,8 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
     if (this.backPress)
       this.ends.push(
         onHardwareBack(() => {
+          // A screen may open under the lock, which then is still the one to answer.
+          if (Common.isAppLocked && !this.props.lock) return false;
           Common.closeAlertOrExecute(() => this.backPress?.());
           return true;
         }),
@@ -88,12 +93,18 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
   }
 
   setComponentFocused(focused: boolean) {
-    setFocused(this.componentName, focused);
+    setFocused(this, focused);
     if (!focused) return;
     if (this.noScreenName) return Common.setScreenName(`tmp_noScreenNameFlag_${this.componentName}`);
     const name = Common.getScreenName(this.componentName);
     if (name) Common.setScreenName(Common.isSideMenuOpenedPerCompo[this.componentName] ? "Side Menu" : name);
   }
+
+  /** Goes back in the stack, once: a second tap may come while the screen is still on its way out. */
+  protected leave = () => {
+    const { navigation } = this.props;
+    if (navigation?.isFocused()) navigation.goBack();
+  };
 
   /** Shows a message or a question that belongs to this screen. */
   protected setAlert(request: AlertRequest) {

@@ -10,9 +10,15 @@ declare module "@/common" {
 }
 
 const changes = new Changes();
+const inFront = new Set<{ readonly componentName: string }>();
 
-export function setFocused(componentName: string, focused: boolean) {
-  Common.isComponentFocused = { ...Common.isComponentFocused, [componentName]: focused };
+/** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
+export function setFocused(screen: { readonly componentName: string }, focused: boolean) {
+  const { componentName } = screen;
+  if (focused) inFront.add(screen);
+  else inFront.delete(screen);
+  const isInFront = [...inFront].some((other) => other.componentName === componentName);
+  Common.isComponentFocused = { ...Common.isComponentFocused, [componentName]: isInFront };
   changes.announce();
 }
 

@@ -9,6 +9,8 @@ export interface TextFieldHandle {
   focus(): void;
   blur(): void;
   isFocused(): boolean;
+  /** What the phone draws; a form with private data hides it from the session recording. */
+  view(): TextInput | null;
 }
 
 /**
@@ -40,6 +42,7 @@ export function useFieldText(value: string | null | undefined) {
       focus: () => input.current?.focus(),
       blur: () => input.current?.blur(),
       isFocused: () => input.current?.isFocused() ?? false,
+      view: () => input.current,
     };
     return { change, handle };
   });

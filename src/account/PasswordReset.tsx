@@ -1,0 +1,112 @@
+import { Common } from "@/common";
+import { withCommonContext } from "@/services/context";
+import { refusalData, replyData } from "@/services/http";
+import { AppButton } from "@/ui/app-button";
+import { translateBackendError } from "@/ui/backend-errors";
+import { FormFields } from "@/ui/form-fields";
+import { ScreenBase } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
+import { TextField } from "@/ui/text-field";
+import { FieldIcon, FormPage, Heading } from "./form-page";
+
+const CODE_LENGTH = 8;
+
+interface Props {
+  /** The form is part of a lock, which has its own way back. */
+  internal?: boolean;
+  /** Inside a lock: the password is new, so the session ends and the person signs in with it. */
+  onLogin?: () => void;
+}
+
+/** Sets a new password with the code from the city's letter. */
+class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
+  static componentName = "PasswordReset";
+  state = { saving: false };
+  fields = new FormFields({ email: "", password: "", repeat: "", pin: "" }, () => this.forceUpdate());
+  backPress = this.props.internal ? undefined : this.leave;
+
+  recover = singly(async () => {
+    if (this.state.saving) return;
+    const { email, password, repeat, pin } = this.fields.read();
+    const error = (key: string) => this.t.text(`reset.errors.${key}`, "auth");
+    const refused = this.fields.refuse({
+      email: !email && error("no_email"),
+      password: !password && error("no_password"),
+      repeat: repeat ? Boolean(password) && password !== repeat && error("wrong_repeat") : error("no_repeat"),
+      pin: pin.trim().length !== CODE_LENGTH && error("wrong_pin"),
+    });
+    if (refused) return;
+    this.setState({ saving: true });
+    try {
+      const { completeResetPassword } = Common.API.auth;
+      const data = replyData(await completeResetPassword(this.componentName, email, password, repeat, pin));
+      this.setState({ saving: false });
+      if (!data) this.fail("PASSWORD_RESET_NETWORK_UKNOWN_ERROR");
+      else if (data.error) this.explain(translateBackendError(this.t, data.error));
+      else this.finish();
+    } catch (failure) {
+      this.setState({ saving: false });
+      const reasons = Common.tools.collectMessageErrors(refusalData(failure)?.message ?? {});
+      if (reasons) this.explain(reasons);
+      else this.fail("PASSWORD_RESET_NETWORK_FAILED_ERROR");
+    }
+  });
+
+  private fail = (key: string) => this.setAlert({ alert: this.t.text(key, "alerts") });
+
+  private explain = (alert: string) =>
+    this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert });
+
+  private finish() {
+    const { internal, navigation, onLogin } = this.props;
+    if (!internal) return navigation?.navigate("Login", { afterReset: true });
+    const text = (key: string) => this.t.text(key, "alerts");
+    this.setAlert({
+      alertTitle: text("PASSWORD_RESET_SUCCESS_TITLE"),
+      alert: `${text("PASSWORD_RESET_SUCCESS")} ${text("PASSWORD_RESET_SUCCESS_LOGOUT")}`,
+      // The lock, and this form in it, are gone before the person has read it.
+      whenFocused: "forced",
+    });
+    onLogin?.();
+  }
+
+  render() {
+    const text = (key: string) => this.t.text(`reset.${key}`, "auth");
+    const label = (key: string) => `${text(key)} *`;
+    const lock = <FieldIcon picture="common/lock" />;
+    return (
+      <FormPage onClose={this.props.internal ? undefined : this.leave}>
+        <Heading title={text("title")} />
+        <TextField
+          {...this.fields.field("email")}
+          placeholder={label("email")}
+          keyboardType="email-address"
+          icon={<FieldIcon picture="common/mail" />}
+        />
+        <TextField
+          {...this.fields.field("password")}
+          placeholder={label("password")}
+          secureTextEntry
+          icon={lock}
+        />
+        <TextField
+          {...this.fields.field("repeat")}
+          placeholder={label("repeat")}
+          secureTextEntry
+          icon={lock}
+        />
+        <TextField
+          {...this.fields.field("pin")}
+          placeholder={label("pin")}
+          secureTextEntry
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
+          icon={lock}
+        />
+        <AppButton text={text("reset").toUpperCase()} loading={this.state.saving} onPress={this.recover} />
+      </FormPage>
+    );
+  }
+}
+
+export default withCommonContext(PasswordReset);

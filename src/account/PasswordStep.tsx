@@ -1,0 +1,74 @@
+import { useReducer, useState } from "react";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { refusalData, replyData } from "@/services/http";
+import { FormFields } from "@/ui/form-fields";
+import { singly } from "@/ui/single-press";
+import { TextField } from "@/ui/text-field";
+import { ArrowLink, FieldIcon } from "./form-page";
+import { LockPage } from "./lock-page";
+
+interface Props {
+  /** The screen that asks, by its component name. */
+  whenFocused: string;
+  title: string;
+  hint?: string;
+  backLabel: string;
+  confirmLabel: string;
+  /** Tells the person why the city refused the password, if it says so. */
+  explains?: boolean;
+  onBack: () => void;
+  onForgot: () => void;
+  /** The city has confirmed the password. */
+  onConfirmed: () => void;
+}
+
+/** Asks for the account's password where the PIN or the finger isn't at hand. */
+export function PasswordStep(props: Props) {
+  const { t } = useLang("auth");
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [fields] = useState(() => new FormFields({ password: "" }, redraw));
+  const [once] = useState(() => singly((action: () => void) => action()));
+  const [isChecking, setChecking] = useState(false);
+
+  const tryPassword = async () => {
+    const { password } = fields.read();
+    if (isChecking || fields.refuse({ password: !password && t.text("no_password") })) return;
+    setChecking(true);
+    const problem = await problemWith(password);
+    setChecking(false);
+    if (problem) Common.setAlert({ alert: problem, whenFocused: props.whenFocused });
+    else props.onConfirmed();
+  };
+
+  /** What the person is to be told when the password isn't confirmed. */
+  const problemWith = async (password: string) => {
+    try {
+      const data = replyData(await Common.API.auth.checkPassword(props.whenFocused, password));
+      return data?.status !== "ok" && t.text("PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR", "alerts");
+    } catch (failure) {
+      const reasons =
+        props.explains && Common.tools.collectMessageErrors(refusalData(failure)?.message ?? {});
+      return reasons || t.text("PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "alerts");
+    }
+  };
+
+  return (
+    <LockPage
+      title={props.title}
+      hint={props.hint}
+      buttons={[
+        { text: props.backLabel, onPress: props.onBack },
+        { text: props.confirmLabel, onPress: () => once(tryPassword), loading: isChecking },
+      ]}
+    >
+      <TextField
+        {...fields.field("password")}
+        placeholder={t.text("or_enter_password")}
+        secureTextEntry
+        icon={<FieldIcon picture="common/lock" />}
+      />
+      <ArrowLink text={t.text("forgot_password")} onPress={props.onForgot} />
+    </LockPage>
+  );
+}

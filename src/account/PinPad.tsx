@@ -1,0 +1,153 @@
+import { pictures } from "@assets/pictures";
+import { type ReactNode, useEffect } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from "react-native-reanimated";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+
+export const PIN_LENGTH = 4;
+
+/** On a short phone the whole pad is seen at once, and its keys are still a thumb wide. */
+const keySize = () => (Common.scaleHeight < 640 ? 50 : 62);
+
+const SHAKE = 70;
+const SHAKES = 6;
+
+interface Props {
+  code: string;
+  onChange: (code: string) => void;
+  /** The code was wrong: the cells say so, and report when they have. */
+  shaking: boolean;
+  onShaken: () => void;
+  /** No tries are left. */
+  faded?: boolean;
+}
+
+/** Four cells and the digits that fill them. Which digits are touched is seen in no recording of the session. */
+export function PinPad({ code, onChange, shaking, onShaken, faded }: Props) {
+  const type = (digit: string) => {
+    if (!shaking && code.length < PIN_LENGTH) onChange(code + digit);
+  };
+  return (
+    <View ref={Common.occludeView} style={faded && styles.faded}>
+      <Cells code={code} shaking={shaking} onShaken={onShaken} />
+      <View style={[styles.pad, faded && styles.faded]}>
+        {["123", "456", "789"].map((row) => (
+          <View key={row} style={styles.row}>
+            {[...row].map((digit) => (
+              <Key key={digit} digit={digit} onPress={type} />
+            ))}
+          </View>
+        ))}
+        <View style={styles.row}>
+          <KeyStub />
+          <Key digit="0" onPress={type} />
+          <KeyBackspace onPress={() => !shaking && onChange(code.slice(0, -1))} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function Cells({ code, shaking, onShaken }: Pick<Props, "code" | "shaking" | "onShaken">) {
+  const { shapes, fontColors } = useCurrentTheme().themeStyles;
+  const shift = useSharedValue(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one shake for each wrong code
+  useEffect(() => {
+    if (!shaking) return;
+    shift.value = -8;
+    shift.value = withRepeat(withTiming(8, { duration: SHAKE }), SHAKES, true, () => {
+      shift.value = 0;
+    });
+    const end = setTimeout(onShaken, SHAKE * SHAKES);
+    return () => clearTimeout(end);
+  }, [shaking]);
+  const shaken = useAnimatedStyle(() => ({ transform: [{ translateX: shift.value }] }));
+  const borderColor = shaking ? fontColors.red : shapes.blueBorderColor;
+  return (
+    <Animated.View
+      style={[styles.cells, shaken]}
+      role="status"
+      aria-label={`PIN: ${code.length} / ${PIN_LENGTH}`}
+    >
+      {Array.from({ length: PIN_LENGTH }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+        <View key={index} style={[styles.cell, { borderColor }]}>
+          <Text style={[styles.dot, { color: fontColors.light }]}>{index < code.length && "●"}</Text>
+        </View>
+      ))}
+    </Animated.View>
+  );
+}
+
+interface KeyProps {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function RoundKey({ label, onPress, children }: KeyProps) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const size = keySize();
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.key,
+        { width: size, height: size, borderRadius: size / 2 },
+        { borderColor: shapes.pinKeyboardBorder },
+        pressed && { backgroundColor: shapes.bioOptionBackground },
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+function Key({ digit, onPress }: { digit: string; onPress: (digit: string) => void }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <RoundKey label={digit} onPress={() => onPress(digit)}>
+      <Text style={[styles.digit, { color: fontColors.light }]}>{digit}</Text>
+    </RoundKey>
+  );
+}
+
+const KeyStub = () => <View style={{ width: keySize() }} />;
+
+function KeyBackspace({ onPress }: { onPress: () => void }) {
+  const { t } = useLang("common");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <RoundKey label={t.text("acc_delete")} onPress={onPress}>
+      <CachedSvgImage
+        pngSource={pictures["common/backspace"]}
+        style={styles.backspace}
+        tintColor={buttonColors.iconsSafeWhite}
+      />
+    </RoundKey>
+  );
+}
+
+const styles = StyleSheet.create({
+  faded: { opacity: 0.5 },
+  cells: { flexDirection: "row", justifyContent: "center", gap: 14, marginBottom: 14 },
+  cell: {
+    width: 46,
+    height: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  dot: { fontSize: 20, lineHeight: 24 },
+  pad: { alignSelf: "center", gap: 8 },
+  row: { flexDirection: "row", gap: 22 },
+  key: { alignItems: "center", justifyContent: "center", borderWidth: 1 },
+  digit: { fontFamily: "overpasslight", fontSize: 28, lineHeight: 36 },
+  backspace: { width: 26, height: 26 },
+});

@@ -1,0 +1,137 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+
+const CLEAR = ["transparent", "transparent"] as const;
+
+interface Props {
+  /** Without it the page belongs to a host, which has its own way out. */
+  onClose?: () => void;
+  /** Over the form, at the page's full width. */
+  top?: ReactNode;
+  noGradient?: boolean;
+  noBackground?: boolean;
+  /** Lifts the form, for hosts that cover the page's lower end. */
+  extraBottomSpace?: boolean;
+  children: ReactNode;
+}
+
+/** The page of a short form, with the city at its lower edge. */
+export function FormPage(props: Props) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { backgroundColor } = themeStyles.shapes;
+  const width = Common.scaleWidth;
+  return (
+    <LinearGradient
+      colors={props.noGradient ? CLEAR : themeStyles.bgGradientColors}
+      style={[styles.full, !props.noBackground && { backgroundColor }]}
+    >
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {props.top}
+        <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>{props.children}</View>
+        {props.extraBottomSpace && <View style={styles.lift} />}
+        <Image
+          source={pictures[theme === "day" ? "city/day" : "city/night"]}
+          style={{ width, height: width * 0.75, marginTop: -width * 0.2, marginBottom: -width * 0.1 }}
+          aria-hidden
+        />
+      </ScrollView>
+      {props.onClose && <CloseButton onPress={props.onClose} />}
+    </LinearGradient>
+  );
+}
+
+function CloseButton({ onPress }: { onPress: () => void }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { t } = useLang("common");
+  return (
+    <Pressable
+      role="button"
+      aria-label={t.text("acc_close")}
+      onPress={onPress}
+      hitSlop={4}
+      style={[styles.close, { borderColor: shapes.exitCircleColor }]}
+    >
+      <CachedSvgImage
+        pngSource={pictures["common/close"]}
+        style={styles.cross}
+        tintColor={shapes.exitCircleColor}
+      />
+    </Pressable>
+  );
+}
+
+/** What the page is for, and a line of help. */
+export function Heading({ title, text }: { title: string; text?: string }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.heading}>
+      <Text role="heading" style={[styles.title, { color: fontColors.light }]}>
+        {title}
+      </Text>
+      {text && <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>}
+    </View>
+  );
+}
+
+/** A way on for those who have forgotten something, or have it already. */
+export function ArrowLink({ text, onPress }: { text: string; onPress: () => void }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable role="link" onPress={onPress} style={styles.link}>
+      <Text style={[styles.linkText, { color: fontColors.blueLight }]}>{text}</Text>
+      <CachedSvgImage
+        pngSource={pictures["common/arrow-right"]}
+        style={styles.arrow}
+        tintColor={fontColors.blueLight}
+      />
+    </Pressable>
+  );
+}
+
+export function FieldIcon({ picture }: { picture: "common/mail" | "common/lock" }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <CachedSvgImage
+      pngSource={pictures[picture]}
+      style={styles.fieldIcon}
+      tintColor={buttonColors.iconsSafeWhite}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  page: { flexGrow: 1, justifyContent: "space-between", overflow: "hidden" },
+  form: { flexGrow: 1, justifyContent: "center", paddingTop: 56, zIndex: 1 },
+  lift: { height: 120 },
+  close: {
+    position: "absolute",
+    top: 12,
+    right: 16,
+    width: 40,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+  cross: { width: 18, height: 18 },
+  heading: { marginBottom: 16 },
+  title: { fontFamily: "overpassthin", fontSize: 32, lineHeight: 40, textAlign: "center" },
+  text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
+  linkText: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16 },
+  arrow: { width: 14, height: 14 },
+  fieldIcon: { width: 24, height: 24 },
+});

@@ -1,0 +1,109 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { AppButton, type ButtonMode } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+
+interface Button {
+  text: string;
+  onPress: () => void;
+  loading?: boolean;
+  mode?: ButtonMode;
+}
+
+interface Props {
+  title: string;
+  hint?: string;
+  children?: ReactNode;
+  /** At the lower edge: the way on, and before it the way back. */
+  buttons: readonly Button[];
+}
+
+/** The page of the locks and of their settings. */
+export function LockPage({ title, hint, children, buttons }: Props) {
+  const { bgGradientColors, fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { landscapeWidth66 } = LayoutStyles.get();
+  return (
+    <LinearGradient
+      colors={bgGradientColors}
+      style={[styles.full, { backgroundColor: shapes.backgroundColor }]}
+    >
+      <ScrollView contentContainerStyle={[styles.page, landscapeWidth66]} keyboardShouldPersistTaps="handled">
+        <Text role="heading" style={[styles.title, { color: fontColors.light }]}>
+          {title}
+        </Text>
+        {hint && <Text style={[styles.hint, { color: fontColors.light }]}>{hint}</Text>}
+        <View style={styles.body}>{children}</View>
+      </ScrollView>
+      <View style={[styles.buttons, landscapeWidth66]}>
+        {buttons.map(({ text, mode, ...button }, index) => (
+          <AppButton
+            {...button}
+            key={text}
+            text={text.toUpperCase()}
+            mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
+            style={styles.button}
+          />
+        ))}
+      </View>
+    </LinearGradient>
+  );
+}
+
+type Way = "account/fingerprint" | "account/face" | "account/pin";
+
+/** The pictures of what the phone's sensors know: 1 a finger, 2 a face. */
+export const waysOf = (kinds: readonly number[]): Way[] => [
+  ...(kinds.includes(1) ? (["account/fingerprint"] as const) : []),
+  ...(kinds.includes(2) ? (["account/face"] as const) : []),
+];
+
+/** A way to unlock the app. Without an action it only informs. */
+export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?: () => void }) {
+  const { fontColors, shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role={props.onPress && "button"}
+      disabled={!props.onPress}
+      onPress={props.onPress}
+      style={({ pressed }) => [
+        styles.panel,
+        { backgroundColor: shapes.bioOptionBackground },
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={[styles.panelTitle, { color: fontColors.light }]}>{props.title}</Text>
+      <View style={styles.ways}>
+        {props.ways.map((way) => (
+          <View key={way} style={[styles.way, { borderColor: shapes.blueBorderColor }]}>
+            <CachedSvgImage
+              pngSource={pictures[way]}
+              style={styles.wayPicture}
+              tintColor={buttonColors.iconsSafeWhite}
+            />
+          </View>
+        ))}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24 },
+  title: { fontFamily: "overpassthin", fontSize: 24, lineHeight: 30, textAlign: "center" },
+  hint: { marginTop: 8, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  body: { flexGrow: 1, justifyContent: "center", paddingVertical: 12 },
+  buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },
+  button: { flex: 1 },
+  panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderRadius: 20 },
+  pressed: { opacity: 0.7 },
+  panelTitle: { fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  ways: { flexDirection: "row", gap: 20 },
+  way: { padding: 12, borderWidth: 1, borderRadius: 16 },
+  wayPicture: { width: 52, height: 52 },
+});
