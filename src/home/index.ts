@@ -10,7 +10,11 @@ export const routes: readonly RouteRow[] = [
   ["PinViewTest", screen(() => import("./developer/PinViewTest"))],
   ["PinCodeTest", screen(() => import("./developer/PinCodeTest"))],
   ["Contact", screen(() => import("./messages/Contact")), translateDefault("title", "contact")],
-  ["SubmitBugReport", screen(() => import("./messages/SubmitBugReport")), translateDefault("about.submit_report", "about")],
+  [
+    "SubmitBugReport",
+    screen(() => import("./messages/SubmitBugReport")),
+    translateDefault("about.submit_report", "about"),
+  ],
   ["Agreements", screen(() => import("./about/Agreements")), translateDefault("about.regulations", "about")],
   ["FormattedAgreements", placeholder],
   ["Onboarding", placeholder, translateDefault("about.intro", "about")],

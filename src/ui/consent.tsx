@@ -1,12 +1,13 @@
 import { StyleSheet } from "react-native";
 import { Common } from "@/common";
-import { type Translator, tryGetTranslatedField } from "@/i18n";
-import { replyData } from "@/services/http";
+import type { Translator } from "@/i18n";
+import { type AgreementFolder, agreementsOf } from "@/services/agreements";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { replyData } from "@/services/http";
 import { CheckboxRow } from "./checkbox-row";
 
 /** Where the consent stands among the agreements, the same in every language. */
-type Place = readonly [folder: string, position: number];
+type Place = readonly [folder: AgreementFolder, position: number];
 
 type Flags = { readonly [folder: string]: readonly ({ state?: number | string } | undefined)[] | undefined };
 
@@ -74,8 +75,7 @@ export function ConsentRow({ consent, navigation }: { consent: Consent; navigati
   const { fontColors } = useCurrentTheme().themeStyles;
   if (!consent.isLoaded) return null;
   const [folder, position] = consent.place;
-  const textIn = (language: string) =>
-    tryGetTranslatedField(Common.startup_data, "agreements", language)?.[folder]?.[position];
+  const textIn = (language: string) => agreementsOf(folder, language)[position];
   const getTranslatedContent = (language: string) => {
     const { title, textFormatted } = textIn(language) ?? {};
     return { title, innerTitle: title, textFormatted };

@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
-import { tryGetTranslatedField } from "@/i18n";
+import { inLanguage } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
@@ -19,13 +19,13 @@ import { CityEmblem, CityOutline } from "./outline";
 class About extends ScreenBase {
   static componentName = "About";
 
-  private readonly go = (route: string, parameters?: object) => this.props.navigation?.navigate(route, parameters);
+  private readonly go = (route: string, parameters?: object) =>
+    this.props.navigation?.navigate(route, parameters);
 
   /** Opens a text of the start-up data; the reader asks again when the language changes. */
   private read(name: string, parameters?: TextReaderParameters) {
     const getTranslatedContent = (language: string) => {
-      const statics = tryGetTranslatedField(Common.startup_data, "statics", language);
-      const { title, html } = statics?.[name] ?? {};
+      const { title, html } = inLanguage("statics", language)?.[name] ?? {};
       return { title, innerTitle: title, subtitle: title, html };
     };
     this.go("TextReader", { ...parameters, getTranslatedContent });
@@ -61,7 +61,12 @@ class About extends ScreenBase {
       ["accessibility", "about/accessibility", () => this.read("about_us_accessibility")],
     ] as const;
     return rows.map(([key, icon, onPress]) => (
-      <IconRow key={key} icon={pictures[icon]} text={this.t.text(`about.${key}`, "about")} onPress={onPress} />
+      <IconRow
+        key={key}
+        icon={pictures[icon]}
+        text={this.t.text(`about.${key}`, "about")}
+        onPress={onPress}
+      />
     ));
   }
 

@@ -2,23 +2,17 @@ import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
-import { tryGetTranslatedField } from "@/i18n";
+import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
-import {
-  type AgreementEntry,
-  type AgreementTexts,
-  applyAgreementsPaths,
-  isFolder,
-  type ListedAgreement,
-} from "./agreement-folders";
+import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
 import { IconRow } from "./icon-row";
 
 interface State {
   /** The folder that is open; none while the top level shows. */
-  folder?: string;
+  folder?: AgreementFolder;
 }
 
 const folderRows = {
@@ -37,29 +31,25 @@ class Agreements extends ScreenBase<object, State> {
     else this.props.navigation?.goBack();
   };
 
-  private readonly textsIn = (language: string): AgreementTexts | undefined =>
-    tryGetTranslatedField(Common.startup_data, "agreements", language);
-
-  /** Opens an entry. The page that shows it fetches it again when the language changes. */
-  private open(folder: string, position: number) {
+  /** The page that shows the entry fetches it again when the language changes. */
+  private open(folder: AgreementFolder, position: number) {
     const { navigation } = this.props;
-    const entryIn = (language: string) => this.textsIn(language)?.[folder]?.[position];
+    const entryIn = (language: string) => agreementsOf(folder, language)[position];
     if (entryIn(this.lang.title)?.textFormatted) {
-      const getAgreement = (_agreements: unknown, language: string) => entryIn(language);
-      navigation?.navigate("FormattedAgreements", { agreements: this.textsIn(this.lang.title), getAgreement });
+      navigation?.navigate("FormattedAgreements", agreementAt(folder, position));
       return;
     }
     const title = this.t.text("regulations.title", "about");
     const getTranslatedContent = (language: string) => {
       const entry = entryIn(language);
-      return { subtitle: entry?.title.toUpperCase(), text: entry?.text };
+      return { subtitle: entry?.title?.toUpperCase(), text: entry?.text };
     };
     navigation?.navigate("TextReader", { title, innerTitle: title, getTranslatedContent });
   }
 
   render() {
     const title = this.t.text("regulations.title", "about");
-    const root = applyAgreementsPaths(this.textsIn(this.lang.title));
+    const root = applyAgreementsPaths((folder) => agreementsOf(folder, this.lang.title));
     const opened = root.filter(isFolder).find(({ folder }) => folder === this.state.folder);
     return (
       <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
@@ -74,7 +64,9 @@ class Agreements extends ScreenBase<object, State> {
             >
               {opened
                 ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
-                : root.map((item) => (isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item)))}
+                : root.map((item) =>
+                    isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
+                  )}
             </ScrollView>
           }
         />
@@ -82,8 +74,8 @@ class Agreements extends ScreenBase<object, State> {
     );
   }
 
-  private renderFolder(folder: string) {
-    const [icon, key] = folderRows[folder as keyof typeof folderRows];
+  private renderFolder(folder: AgreementFolder) {
+    const [icon, key] = folderRows[folder];
     const isTrees = folder === "plant_tree";
     if (isTrees && !this.mayPlantTrees) return null;
     return (
@@ -99,7 +91,7 @@ class Agreements extends ScreenBase<object, State> {
   /** Pupils do, and there is a single regulation for it. */
   private get mayPlantTrees() {
     const isPupil = Common.key && this.profile && Number(this.profile.is_student_librus);
-    return isPupil && this.textsIn(this.lang.title)?.plant_tree?.[0];
+    return isPupil && agreementsOf("plant_tree", this.lang.title)[0];
   }
 
   private renderEntry(entry: ListedAgreement) {
@@ -107,7 +99,7 @@ class Agreements extends ScreenBase<object, State> {
       <IconRow
         key={`${entry.originalFolder}.${entry.originalIndex}`}
         icon={pictures["about/rules"]}
-        text={entry.title.toUpperCase()}
+        text={(entry.title ?? "").toUpperCase()}
         onPress={() => this.open(entry.originalFolder, entry.originalIndex)}
       />
     );

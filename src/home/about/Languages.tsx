@@ -87,7 +87,13 @@ export default withCommonContext(Languages);
 const text = { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 } as const;
 
 const styles = StyleSheet.create({
-  line: { minHeight: 55, flexDirection: "row", alignItems: "center", paddingHorizontal: 20, borderBottomWidth: 1 },
+  line: {
+    minHeight: 55,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+  },
   leave: { width: 30, height: 55, alignItems: "center", justifyContent: "center" },
   arrow: { width: 30, height: 21 },
   cross: { width: 17, height: 17 },

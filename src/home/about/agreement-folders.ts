@@ -1,43 +1,36 @@
-/** A regulation or consent as the city's editors keep it. */
-export interface AgreementEntry {
-  title: string;
-  text?: string;
-  textFormatted?: unknown;
-  /** Where the browser lists it instead: in another folder, or "root", the top level, as well. */
-  override?: readonly [target: string, position: number];
-}
-
-export type AgreementTexts = { readonly [folder: string]: readonly AgreementEntry[] | undefined };
+import type { AgreementEntry, AgreementFolder } from "@/services/agreements";
 
 /** An entry, and the place that names it in every language. */
 export interface ListedAgreement extends AgreementEntry {
-  originalFolder: string;
+  originalFolder: AgreementFolder;
   originalIndex: number;
 }
 
-export interface AgreementFolder {
-  folder: string;
+export interface Folder {
+  folder: AgreementFolder;
   /** An entry that was moved away leaves its slot empty. */
   contents: (ListedAgreement | undefined)[];
 }
 
-const folders = ["application", "assistant", "plant_tree"];
+const folders = ["application", "assistant", "plant_tree"] as const;
 
-export const isFolder = (item: AgreementFolder | ListedAgreement): item is AgreementFolder => "folder" in item;
+export const isFolder = (item: Folder | ListedAgreement): item is Folder => "folder" in item;
 
 /** The top level of the list: the folders, and what editors have put before, between and after them. */
-export function applyAgreementsPaths(texts: AgreementTexts = {}): (AgreementFolder | ListedAgreement)[] {
+export function applyAgreementsPaths(
+  textsOf: (folder: AgreementFolder) => readonly AgreementEntry[],
+): (Folder | ListedAgreement)[] {
   const all = folders.map(
-    (folder): AgreementFolder => ({
+    (folder): Folder => ({
       folder,
-      contents: (texts[folder] ?? []).map((entry, index) => ({
+      contents: textsOf(folder).map((entry, index) => ({
         ...entry,
         originalFolder: folder,
         originalIndex: index,
       })),
     }),
   );
-  const root: (AgreementFolder | ListedAgreement)[] = [...all];
+  const root: (Folder | ListedAgreement)[] = [...all];
   for (const { contents } of all)
     for (const entry of [...contents]) {
       if (!entry?.override) continue;

@@ -16,7 +16,11 @@ export function IconRow({ icon, text, onPress }: Props) {
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
-      <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
         <View style={[styles.circle, { borderColor: buttonColors.iconsSafeBlue }]}>
           <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
         </View>

@@ -15,7 +15,15 @@ import { Notifications } from "./notifications";
 import { Reading } from "./reading";
 import { Security } from "./security";
 import { SettingsSkeleton } from "./skeleton";
-import { type Channel, channels, defaults, loadSettings, type StoredSettings, storeSettings, understood } from "./stored";
+import {
+  type Channel,
+  channels,
+  defaults,
+  loadSettings,
+  type StoredSettings,
+  storeSettings,
+  understood,
+} from "./stored";
 
 interface State {
   /** None until they are loaded. */
@@ -44,11 +52,12 @@ class Settings extends ScreenBase<object, State> {
     this.forceUpdate();
   }
 
-  private readonly tryLoadSettings = async () => this.setState({ settings: await loadSettings(city.airStations) });
+  private readonly tryLoadSettings = async () =>
+    this.setState({ settings: await loadSettings(city.airStations) });
 
   /** Only what has been stored is sent: the record for the city is made from the storage. */
   private async saveSettingsParam(changes: Partial<StoredSettings>, whenStored?: () => void) {
-    this.setState(({ settings }) => settings && { settings: { ...settings, ...changes } });
+    this.setState(({ settings }) => (settings ? { settings: { ...settings, ...changes } } : null));
     try {
       await storeSettings(changes);
     } catch {
@@ -81,7 +90,8 @@ class Settings extends ScreenBase<object, State> {
     const daylightAuto = !this.state.settings?.daylightAuto;
     this.saveSettingsParam({ daylightAuto }, () => {
       const { weatherTools } = Common;
-      if (daylightAuto && weatherTools.loaded) weatherTools.trySetThemeAuto?.(this.theme, this.props.setTheme);
+      if (daylightAuto && weatherTools.loaded)
+        weatherTools.trySetThemeAuto?.(this.theme, this.props.setTheme);
     });
   };
 
@@ -133,7 +143,11 @@ class Settings extends ScreenBase<object, State> {
             onBioMode={this.setBioMode}
           />
         )}
-        <Notifications settings={settings} onSwitch={this.switchChannel} onChange={this.changeNotifications} />
+        <Notifications
+          settings={settings}
+          onSwitch={this.switchChannel}
+          onChange={this.changeNotifications}
+        />
         <Reading onImageQuality={this.setImageQuality} onFontSize={this.setFontSize} />
         <AppButton
           mode="framed"

@@ -49,7 +49,9 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           />
         </>
       )}
-      <Text style={[styles.sample, text, Common.tools.getFontSizeStyle(Common.fontSize)]}>{t.text("text")}</Text>
+      <Text style={[styles.sample, text, Common.tools.getFontSizeStyle(Common.fontSize)]}>
+        {t.text("text")}
+      </Text>
     </Section>
   );
 }

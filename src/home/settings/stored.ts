@@ -53,8 +53,11 @@ export const defaults: Record<SettingName, string> = {
 const names = Object.keys(defaults) as SettingName[];
 
 /** Reads stored texts. What is missing or can't be used becomes what the city assumes too. */
-export function understood(texts: { readonly [name in SettingName]?: string | null }, districts: readonly string[]) {
-  const valueOf = (name: SettingName): string | number | boolean => {
+export function understood(
+  texts: { readonly [name in SettingName]?: string | null },
+  districts: readonly string[],
+) {
+  const read = (name: SettingName): string | number | boolean => {
     const text = texts[name] ?? "";
     const number = Number.parseInt(text, 10);
     if (name === "bioMode") return [1, 2].includes(number) ? number : 0;
@@ -63,7 +66,7 @@ export function understood(texts: { readonly [name in SettingName]?: string | nu
     if (!/Hours(From|To)$/.test(name)) return text === "true";
     return text && !/nan/i.test(text) ? text : defaults[name];
   };
-  return Object.fromEntries(names.map((name) => [name, valueOf(name)])) as StoredSettings;
+  return Object.fromEntries(names.map((name) => [name, read(name)])) as StoredSettings;
 }
 
 export async function loadSettings(districts: readonly string[]): Promise<StoredSettings> {

@@ -40,7 +40,12 @@ class UpdateCheck extends ScreenBase<object, State> {
           topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("update.title", "about")} />}
           page={
             check ? (
-              <UpdateOffer url={check.url} isUpdateAvailable={check.updateNeeded} onBack={this.goBack} isInner />
+              <UpdateOffer
+                url={check.url}
+                isUpdateAvailable={check.updateNeeded}
+                onBack={this.goBack}
+                isInner
+              />
             ) : (
               this.renderFailure()
             )

@@ -103,7 +103,13 @@ function Page({ title, text, isInner, children }: PageProps) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: "center" },
-  title: { marginTop: 25, paddingHorizontal: 20, fontFamily: "overpassregular", fontSize: 18, textAlign: "center" },
+  title: {
+    marginTop: 25,
+    paddingHorizontal: 20,
+    fontFamily: "overpassregular",
+    fontSize: 18,
+    textAlign: "center",
+  },
   text: {
     marginTop: 15,
     marginBottom: 20,

@@ -1,6 +1,6 @@
 import { store } from "@/platform/store";
-import { openLink } from "@/services/links";
 import { sleep } from "@/services/http";
+import { openLink } from "@/services/links";
 
 const ATTEMPTS = 51;
 const PAUSE = 128;

@@ -6,15 +6,31 @@ export interface ServerMessage {
   content?: unknown;
 }
 
-/** All that the server objects to, as sentences one after the other; false when there is nothing to say. */
-export function collectMessageErrors({ type, content }: ServerMessage): string | false {
-  if (type !== "error" || !content) return false;
-  const fields = typeof content === "object" ? Object.values(content) : [content];
-  const texts = fields.flatMap((field) =>
-    field && typeof field === "object" ? Object.values(field) : field,
+interface Objection {
+  /** The field of the form that it is about, if any. */
+  field?: string;
+  text: string;
+}
+
+/** What the server objects to, in its order. */
+export function objectionsIn(content: unknown): Objection[] {
+  if (typeof content === "string") return [{ text: content }];
+  if (!content || typeof content !== "object") return [];
+  return Object.entries(content).flatMap(([field, texts]) =>
+    (texts && typeof texts === "object" ? Object.values(texts) : [texts]).flatMap((text) =>
+      typeof text === "string" ? [{ field, text }] : [],
+    ),
   );
-  const sentences = texts.filter((text) => typeof text === "string").map(sentence);
-  return sentences.join("") || false;
+}
+
+/** The same as sentences one after the other; false when there is nothing to say. */
+export function collectMessageErrors({ type, content }: ServerMessage): string | false {
+  if (type !== "error") return false;
+  return (
+    objectionsIn(content)
+      .map(({ text }) => sentence(text))
+      .join("") || false
+  );
 }
 
 function sentence(text: string) {
