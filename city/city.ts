@@ -9,8 +9,13 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
+import { messages } from "./messages";
+import { notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { profile } from "./profile";
+import { registration } from "./registration";
+import { Reports } from "./reports";
 import { signIn } from "./sign-in";
 import { weather } from "./weather";
 
@@ -51,6 +56,9 @@ export class City {
   readonly app = new Hono();
   readonly people = new People();
   readonly contents = new Contents();
+  /** Photos that residents sent, by their path on the city's web site. */
+  readonly uploads = new Map<string, Buffer>();
+  readonly reports = new Reports(this.people, this.uploads);
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -62,11 +70,16 @@ export class City {
     for (const server of SERVERS) this.app.use(`${server}/*`, this.record, this.goWrong);
     this.app.route("/api", this.people.routes());
     this.app.route("/api", signIn(this.people));
+    this.app.route("/api", registration(this.people));
+    this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
+    this.app.route("/api", messages(this.people));
+    this.app.route("/api", notifications());
     this.app.route("/api", weather());
     this.app.route("/api", education());
+    this.app.route("/api", this.reports.routes());
     this.app.route("/", map());
-    this.app.route("/", pictures());
+    this.app.route("/", pictures(this.uploads));
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     if (existsSync(pages)) {

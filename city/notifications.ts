@@ -27,8 +27,12 @@ export function notifications() {
 
   const keep = async (c: Context) => {
     const wishes = (await c.req.parseBody()) as Wishes;
-    const missing = ["platform", "registration_id", "client_package_name", ...all.map((name) => sentAs[name] ?? name)]
-      .filter((name) => wishes[name] === undefined);
+    const missing = [
+      "platform",
+      "registration_id",
+      "client_package_name",
+      ...all.map((name) => sentAs[name] ?? name),
+    ].filter((name) => wishes[name] === undefined);
     if (missing.length > 0) throw new Error(`A phone's wishes without ${missing}`);
     phones.set(wishes.registration_id as string, wishes);
     return wishes;

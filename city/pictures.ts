@@ -47,8 +47,12 @@ function drawingAt(path: string) {
 
 const drawn = new Map<string, Promise<Buffer>>();
 
-async function send(c: Context, drawing: string | undefined, width: number) {
+async function send(c: Context, drawing: string | Buffer | undefined, width: number) {
   if (!drawing) return c.notFound();
+  if (drawing instanceof Buffer) {
+    const photo = await sharp(drawing).resize({ width, withoutEnlargement: true }).jpeg().toBuffer();
+    return c.body(new Uint8Array(photo), 200, { "Content-Type": "image/jpeg" });
+  }
   const png =
     drawn.get(c.req.path) ?? sharp(Buffer.from(drawing)).resize({ width }).png({ palette: true }).toBuffer();
   drawn.set(c.req.path, png);
@@ -58,16 +62,20 @@ async function send(c: Context, drawing: string | undefined, width: number) {
   });
 }
 
-/** The city's pictures: drawn when asked for, on its web site and through the server that makes them smaller. */
-export function pictures() {
+/**
+ * The city's pictures, on its web site and through the server that makes them smaller: drawn when they are asked for,
+ * or `uploads`, the photos that residents sent, by their path.
+ */
+export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
   const app = new Hono();
+  const at = (path: string) => uploads.get(path) ?? drawingAt(path);
 
-  app.get("/www/storage/pictures/*", (c) => send(c, drawingAt(c.req.path.slice("/www".length)), 1024));
+  app.get("/www/storage/*", (c) => send(c, at(c.req.path.slice("/www".length)), 1024));
 
   app.get("/api/contents/image/:quality/:address", (c) => {
     const address = decodeURI(Buffer.from(c.req.param("address"), "base64").toString());
     const path = URL.canParse(address) ? new URL(address).pathname.replace(/^\/www/, "") : address;
-    return send(c, drawingAt(path), widths[c.req.param("quality")] ?? 750);
+    return send(c, at(path), widths[c.req.param("quality")] ?? 750);
   });
 
   app.get("/www/storage/films/*", serveStatic({ path: "city/data/film.webm" }));

@@ -54,7 +54,7 @@ export const settings = {
   contact: {
     phone: environment.CITY_CONTACT_PHONE ?? "+48 555 010 010",
     email: environment.CITY_CONTACT_EMAIL ?? "kontakt@morvik.example",
-    postcode: environment.CITY_CONTACT_POSTCODE ?? "81-001 Morvik",
+    postcode: environment.CITY_CONTACT_POSTCODE ?? "81-030 Morvik",
   },
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
@@ -73,6 +73,8 @@ export const settings = {
   /** Where the article that developers try things out on comes from. */
   testArticle: inDevelopment.CITY_TEST_ARTICLE,
 
+  /** As it stands in addresses. */
+  cityName: "Morvik",
   mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),

@@ -1,9 +1,9 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
   ["Fillings", placeholder, -1],
-  ["FillingsAdd", placeholder, `${translateDefault("title", "fillings")} - Add`],
+  ["FillingsAdd", screen(() => import("./FillingsAdd")), `${translateDefault("title", "fillings")} - Add`],
   ["FillingsMap", placeholder, -1],
   ["FillingsView", placeholder, `${translateDefault("title", "fillings")} - Filling`],
   ["TestMapMarkers", placeholder],

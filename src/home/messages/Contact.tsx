@@ -3,17 +3,17 @@ import type { ReactNode } from "react";
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
-import { refusalData, replyData } from "@/services/http";
+import { replyData } from "@/services/http";
 import { openLink } from "@/services/links";
-import { objectionsIn } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
-import { Consent, ConsentRow } from "@/ui/consent";
+import { refusalText } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { CityEmblem } from "../about/outline";
+import { ContactConsent, ContactConsentRow } from "./consent";
 import { MessagePage } from "./message-page";
 
 const SHORTEST_MESSAGE = 10;
@@ -27,7 +27,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   state = { progress: "open" as Progress };
 
   private readonly fields = new FormFields(this.firstTexts(), () => this.forceUpdate());
-  private readonly consent = new Consent(["assistant", 2], () => this.forceUpdate());
+  private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
 
@@ -105,11 +105,9 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   private fail(failure?: unknown) {
     this.setState({ progress: "open" });
-    const objections = objectionsIn(refusalData(failure)?.message?.content);
-    const lines = objections.map(({ field, text }) => (field ? `${field}: ${text}` : text));
     this.setAlert({
       alertTitle: this.t.text("CONTACT_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: lines.join("\n") || this.t.text("CONTACT_NETWORK_FAILED_ERROR", "alerts"),
+      alert: refusalText(this.t, failure, true) || this.t.text("CONTACT_NETWORK_FAILED_ERROR", "alerts"),
     });
   }
 
@@ -132,7 +130,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
           multiline
           multilineHeight={100}
         />
-        <ConsentRow consent={this.consent} navigation={navigation} />
+        <ContactConsentRow consent={this.consent} navigation={navigation} />
         <AppButton
           text={this.t.text("send", "common").toUpperCase()}
           onPress={this.send}

@@ -2,16 +2,16 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
-import { refusalData, replyData } from "@/services/http";
-import { objectionsIn } from "@/services/text";
+import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { Consent, ConsentRow } from "@/ui/consent";
+import { refusalText } from "@/ui/backend-errors";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
+import { ContactConsent, ContactConsentRow } from "./consent";
 import { runDeveloperCode } from "./developer-codes";
 import { MessagePage } from "./message-page";
 import { choosePicture, MOST_PICTURES, Thumbnails } from "./pictures";
@@ -41,7 +41,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
     { email: (this.profile || undefined)?.email ?? "", text: "" },
     () => this.forceUpdate(),
   );
-  private readonly consent = new Consent(["assistant", 2], () => this.forceUpdate());
+  private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
 
@@ -114,10 +114,9 @@ class SubmitBugReport extends ScreenBase<object, State> {
 
   private fail(failure?: unknown) {
     this.setState({ progress: "open" });
-    const objections = objectionsIn(refusalData(failure)?.message?.content);
     this.setAlert({
       alertTitle: this.t.text("TITLE_ERROR", "alerts"),
-      alert: objections.map(({ text }) => text).join("\n") || this.t.text("BUGREPORT_CANT_SEND", "alerts"),
+      alert: refusalText(this.t, failure) || this.t.text("BUGREPORT_CANT_SEND", "alerts"),
     });
   }
 
@@ -179,7 +178,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
         {chosen.length < MOST_PICTURES && (
           <AppButton mode="framed.little" text={this.text("add_pic")} onPress={this.addPicture} />
         )}
-        <ConsentRow consent={this.consent} navigation={this.props.navigation} />
+        <ContactConsentRow consent={this.consent} navigation={this.props.navigation} />
         <AppButton
           text={this.text("send").toUpperCase()}
           onPress={this.send}

@@ -31,7 +31,8 @@ export function Thumbnails({ chosen, onDelete }: Props) {
   return (
     <View style={styles.row}>
       {chosen.map((uri, index) => (
-        <View key={`${index}${uri.length}`}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+        <View key={index}>
           <Image source={{ uri }} style={styles.picture} accessibilityLabel={`${index + 1}`} />
           <Pressable
             role="button"

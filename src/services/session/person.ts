@@ -11,6 +11,9 @@ export interface PersonRecord {
   address_apartment_nr?: string;
   address_postcode?: string;
   address_city?: string;
+  pesel?: string;
+  /** The person has a login of their own. */
+  has_account?: boolean | number;
   /** -1 while the person has no resident record yet. */
   card_status?: number | string;
   card_info?: CardInfo;

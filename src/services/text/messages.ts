@@ -12,25 +12,22 @@ interface Objection {
   text: string;
 }
 
-/** What the server objects to, in its order. */
+/** What a message's content says, in the order of its fields. */
 export function objectionsIn(content: unknown): Objection[] {
-  if (typeof content === "string") return [{ text: content }];
-  if (!content || typeof content !== "object") return [];
-  return Object.entries(content).flatMap(([field, texts]) =>
-    (texts && typeof texts === "object" ? Object.values(texts) : [texts]).flatMap((text) =>
-      typeof text === "string" ? [{ field, text }] : [],
-    ),
-  );
+  if (!content || typeof content !== "object" || Array.isArray(content))
+    return textsIn(content).map((text) => ({ text }));
+  return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));
 }
 
-/** The same as sentences one after the other; false when there is nothing to say. */
-export function collectMessageErrors({ type, content }: ServerMessage): string | false {
-  if (type !== "error") return false;
-  return (
-    objectionsIn(content)
-      .map(({ text }) => sentence(text))
-      .join("") || false
+const textsIn = (value: unknown): string[] =>
+  (value && typeof value === "object" ? Object.values(value) : [value]).filter(
+    (text): text is string => typeof text === "string" && text !== "",
   );
+
+/** All that the server objects to, as sentences one after the other; false when there is nothing to say. */
+export function collectMessageErrors({ type, content }: ServerMessage): string | false {
+  const sentences = objectionsIn(content).map(({ text }) => sentence(text));
+  return type === "error" && (sentences.join("") || false);
 }
 
 function sentence(text: string) {

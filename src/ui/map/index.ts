@@ -1,8 +1,12 @@
 export * from "@/platform/map";
+export { MapCamera } from "./camera";
 export { ClusteredMap } from "./clustered-map";
 export type { Group, Grouping } from "./clusters";
 export { haversineDistanceKm } from "./haversine";
 export { MapButton } from "./map-button";
+export { type MapType, MapTypeButton } from "./map-type-button";
+export { NightButton, useMapNight } from "./night-button";
 export { NightMapStyle } from "./night-style";
 export { OwnLocationButton } from "./own-location-button";
 export { regionAt, scaled } from "./regions";
+export { ZoomButtons } from "./zoom-buttons";

@@ -66,6 +66,9 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
   /** What the hardware back button does once no balloon is in its way; without it the press goes to whoever is below. */
   backPress?(): unknown;
 
+  /** For a screen whose name depends on what it shows, such as its tab; -1 stands in its row of the route table. */
+  screenName?(): string;
+
   componentDidMount(options?: { noScreenName?: boolean }) {
     this.noScreenName = Boolean(options?.noScreenName);
     const { navigation } = this.props;
@@ -96,7 +99,7 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
     setFocused(this, focused);
     if (!focused) return;
     if (this.noScreenName) return Common.setScreenName(`tmp_noScreenNameFlag_${this.componentName}`);
-    const name = Common.getScreenName(this.componentName);
+    const name = this.screenName?.() ?? Common.getScreenName(this.componentName);
     if (name) Common.setScreenName(Common.isSideMenuOpenedPerCompo[this.componentName] ? "Side Menu" : name);
   }
 

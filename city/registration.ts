@@ -1,0 +1,165 @@
+import { randomUUID } from "node:crypto";
+import { type Context, Hono } from "hono";
+import { isStrong, type People, type Resident, refusal, WEAK_PASSWORD } from "./people";
+
+/** A person as the app's forms describe them: all texts from a form, numbers too from a record. */
+type Form = Record<string, string | number | undefined>;
+type Objections = Record<string, string[]>;
+
+const REQUIRED = ["firstname", "lastname"];
+const ADDRESS = ["address_street", "address_nr", "address_postcode", "address_city"];
+
+const isYes = (value: unknown) => Number(value) === 1;
+
+function isPesel(pesel: string) {
+  const weights = [1, 3, 7, 9, 1, 3, 7, 9, 1, 3, 1];
+  const sum = weights.reduce((total, weight, place) => total + weight * Number(pesel[place]), 0);
+  return /^\d{11}$/.test(pesel) && sum % 10 === 0;
+}
+
+/** New accounts, for one person or for a household. What the app may register, it asks before. */
+export function registration(people: People) {
+  const known = (field: string, value: unknown) =>
+    value ? people.residents.some(({ person }) => person[field] === String(value)) : false;
+
+  const checks: Record<string, (value: string) => string | false> = {
+    pesel: (pesel) =>
+      isPesel(pesel)
+        ? known("pesel", pesel) && "Osoba już istnieje"
+        : "Podany numer pesel jest nieprawidłowy",
+    phone: (phone) => known("phone", phone) && "Telefon jest już używany",
+    email: (email) =>
+      known("email", email) && "Nie można wykorzystać tego samego adresu e-mail dla kilku osób.",
+  };
+
+  function objections(form: Form, required: string[]): Objections {
+    const found: Objections = {};
+    for (const field of required) if (!form[field]) found[field] = ["Nieprawidłowe dane."];
+    if (isYes(form.is_foreigner) ? !form.document || form.pesel : !form.pesel)
+      found.pesel = ["Podany numer pesel jest nieprawidłowy"];
+    for (const [field, check] of Object.entries(checks)) {
+      const objection = form[field] && check(String(form[field]));
+      if (objection) found[field] = [objection];
+    }
+    if (form.password !== undefined && form.password !== "") {
+      if (form.password !== form.repeat_password) found.repeat_password = ["Podane hasła nie są takie same"];
+      if (!isStrong(String(form.password))) found.password = [WEAK_PASSWORD];
+    }
+    if (form.interests && !isYes(form.acceptance_interests))
+      found.acceptance_interests = ["Musisz zaakceptować warunki dotyczące zainteresowań"];
+    if (!isYes(form.acceptance1)) found.acceptance1 = ["Musisz zaakceptować regulamin"];
+    if (!isYes(form.acceptance2)) found.acceptance2 = ["Musisz wyrazić zgodę na przetwarzanie danych"];
+    return found;
+  }
+
+  const personOf = (form: Form): Resident["person"] => {
+    const text = (field: string) => String(form[field] ?? "");
+    const id = 1 + Math.max(...people.residents.map(({ person }) => person.person_id));
+    return {
+      person_id: id,
+      id,
+      firstname: text("firstname"),
+      lastname: text("lastname"),
+      pesel: text("pesel"),
+      email: text("email"),
+      phone: text("phone"),
+      address_street: text("address_street"),
+      address_nr: text("address_nr"),
+      address_apartment_nr: text("address_apartment_nr"),
+      address_postcode: text("address_postcode"),
+      address_city: text("address_city"),
+      card_status: 0,
+      is_primary: 0,
+      is_child: 0,
+      is_student: 0,
+      is_student_librus: 0,
+      pin: "",
+    };
+  };
+
+  /** Without a password nobody can sign in as this person. */
+  function add(form: Form, more: object) {
+    const { email, password } = form;
+    const person = { ...personOf(form), ...more };
+    people.residents.push({ email: String(email), password: String(password || randomUUID()), person });
+    return person;
+  }
+
+  /** An account that has no person yet: the one that is signed in, or the one with this address and password. */
+  function unfinished(c: Context, form: Form) {
+    if (!form.need_add_person_email) return people.of(c);
+    const account = people.find(String(form.need_add_person_email));
+    return account?.password === form.need_add_person_password ? account : undefined;
+  }
+
+  const api = new Hono();
+
+  api.post("/users/checkmulti", async (c) => {
+    const { besrv, is_child, ...asked } = (await c.req.parseBody()) as Record<string, string>;
+    const [field = "", value = ""] = Object.entries(asked)[0] ?? [];
+    const check = checks[field];
+    if (!check || Object.keys(asked).length !== 1) throw new Error(`A check of ${Object.keys(asked)}`);
+    const objection = check(value);
+    return objection ? refusal(c, { [field]: [objection] }) : c.json({ status: "ok" });
+  });
+
+  api.post("/users/register", async (c) => {
+    const form = (await c.req.parseBody()) as Form;
+    const completes = isYes(form.need_add_person);
+    const found = objections(form, [
+      ...REQUIRED,
+      ...ADDRESS,
+      "phone",
+      ...(completes ? [] : ["email", "password"]),
+    ]);
+    if (Object.keys(found).length > 0) return refusal(c, found);
+    if (!completes) return c.json({ person_id: add(form, { is_primary: 1 }).person_id });
+    const account = unfinished(c, form);
+    if (!account) return refusal(c, "Incorrect current password");
+    if (Number(account.person.card_status) !== -1) return refusal(c, "Osoba już istnieje");
+    account.isUnfinished = false;
+    account.person = { ...personOf(form), is_primary: 1, email: account.email };
+    return c.json({ person_id: account.person.person_id });
+  });
+
+  api.post("/users/register/family", async (c) => {
+    const { packed } = (await c.req.parseBody()) as { packed: string };
+    const forms = Object.entries(JSON.parse(packed) as Record<string, Form>);
+    const isAdult = (name: string) => name.startsWith("AdultForm_");
+    const requiredOf = (name: string, form: Form) => [
+      ...REQUIRED,
+      ...(isAdult(name) ? [...ADDRESS, "phone", "email"] : []),
+      ...(name === "AdultForm_1" || isYes(form.need_account) ? ["email", "password"] : []),
+    ];
+    // Each objection is a list of its own: the text, and what it is about.
+    const refused = forms.flatMap(([name, form]) => {
+      const found = Object.entries(objections(form, requiredOf(name, form)));
+      return found.length > 0
+        ? [
+            [
+              name,
+              Object.fromEntries(found.map(([field, texts]) => [field, texts.map((text) => [text, field])])),
+            ],
+          ]
+        : [];
+    });
+    if (refused.length > 0)
+      return c.json({ message: { type: "error", content: Object.fromEntries(refused) } }, 400);
+
+    const [, main] = forms[0] ?? [];
+    if (!main) return refusal(c, "Brakuje osoby");
+    const { person_id, firstname, lastname } = add(main, { is_primary: 1 });
+    const household = { parent_person_id: person_id, parent_person_full_name: `${firstname} ${lastname}` };
+    for (const [name, form] of forms.slice(1)) {
+      add(form, { ...household, is_child: isAdult(name) ? 0 : 1 });
+      if (isAdult(name))
+        people.letters.push({
+          to: String(form.email),
+          text: `${firstname} ${lastname} chce dodać Cię do konta rodzinnego. Czy się zgadzasz?`,
+        });
+    }
+    return c.json({ person_id });
+  });
+
+  return api;
+}

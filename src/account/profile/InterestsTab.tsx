@@ -1,0 +1,150 @@
+import { ActivityIndicator } from "react-native";
+import { Common } from "@/common";
+import { agreementsOf } from "@/services/agreements";
+import { refusalData, replyData } from "@/services/http";
+import { AppButton } from "@/ui/app-button";
+import { translateBackendError } from "@/ui/backend-errors";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { CachedSvgImage } from "@/ui/icon";
+import { ScreenBase } from "@/ui/screen";
+import { SwitchRow } from "@/ui/switch-row";
+import type { TabProps } from "./CardsPersonEdit";
+import { loadConsents } from "./consents";
+import { Page } from "./page";
+
+/** Where the consent to offers stands among the consents of the app. */
+const OFFERS = 2;
+
+interface State {
+  /** The ids of the chosen ones, once they have arrived. */
+  chosen?: ReadonlySet<number>;
+  /** What the city holds of the consent to offers, once it has arrived: above 0 it is given, for good. */
+  given?: number;
+  agreed: boolean;
+  saving: boolean;
+}
+
+/** What the person wants to hear of. */
+export class InterestsTab extends ScreenBase<TabProps, State> {
+  static componentName = "InterestsTab";
+  state: State = { agreed: false, saving: false };
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.loadInterests();
+    this.loadConsent();
+  }
+
+  loadInterests = async () => {
+    let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
+    try {
+      const data = replyData(await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id));
+      if (data?.interests?.status === 0) {
+        const ids = (data.interests.interests as unknown[]).map(Number).filter((id) => id > 0);
+        return this.setState({ chosen: new Set(ids) });
+      }
+    } catch {
+      failure = "PROFILE_INTERESTS_NETWORK_FAILED_ERROR";
+    }
+    this.setAlert({ alert: this.t.text(failure, "alerts"), onSettled: this.props.leave });
+  };
+
+  loadConsent = async () => {
+    const consents = await loadConsents(this.componentName, this.props.person);
+    const offers = typeof consents === "object" && consents.application?.[OFFERS];
+    if (!offers) {
+      const failure = typeof consents === "string" ? consents : "AGREEMENTS_NETWORK_FAILED_ERROR";
+      return this.setAlert({ alert: this.t.text(failure, "alerts") });
+    }
+    this.setState({ given: Number(offers.state), agreed: Number(offers.state) > 0 });
+  };
+
+  toggle = (id: number) => {
+    const chosen = new Set(this.state.chosen);
+    if (!chosen.delete(id)) chosen.add(id);
+    this.setState({ chosen });
+  };
+
+  save = async () => {
+    const { chosen, given, agreed, saving } = this.state;
+    // Before both have arrived, saving would replace what the person once chose.
+    if (saving || !chosen || given === undefined) return;
+    const ids = [...chosen].sort((one, other) => one - other).join(",");
+    if (ids && !agreed) return this.say("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR");
+    const { person, profile, reloadProfile } = this.props;
+    this.setState({ saving: true });
+    try {
+      const data = replyData(
+        await Common.API.cards.setPersonInterest(this.componentName, ids, agreed, person.person_id ?? ""),
+      );
+      this.setState({ saving: false });
+      if (data?.error) this.setAlert({ alert: translateBackendError(this.t, data.error) });
+      else if (data?.interests?.status === 0)
+        this.say("PROFILE_INTERESTS_SAVE_SUCCESS", () => {
+          if (profile && profile.person_id === person.person_id) reloadProfile();
+        });
+      else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR");
+    } catch (failure) {
+      this.setState({ saving: false });
+      const reason = refusalData(failure)?.message?.content;
+      if (reason) this.setAlert({ alert: translateBackendError(this.t, reason) });
+      else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR");
+    }
+  };
+
+  private say(key: string, onSettled?: () => void) {
+    this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
+  }
+
+  private renderInterests(chosen: ReadonlySet<number>) {
+    const rows = Common.getInterests();
+    return rows.map(([id, , , picture], index) => (
+      <SwitchRow
+        key={id}
+        mode={index === 0 ? "up" : index === rows.length - 1 ? "down" : "middle"}
+        icon={
+          <CachedSvgImage
+            pngSource={picture}
+            style={{ width: 28, height: 28 }}
+            tintColor={this.themeStyles.buttonColors.icons}
+          />
+        }
+        text={this.t.text(`interests.${id}`, "auth")}
+        checked={chosen.has(Number(id))}
+        onChange={() => this.toggle(Number(id))}
+      />
+    ));
+  }
+
+  render() {
+    const { chosen, given, agreed, saving } = this.state;
+    const consent = agreementsOf("application", this.lang.title)[OFFERS]?.title ?? "";
+    return (
+      <Page hint={this.t.text("select_category", "cards")}>
+        {chosen && given !== undefined ? (
+          <>
+            {this.renderInterests(chosen)}
+            <CheckboxRow
+              style={{ marginTop: 20 }}
+              text={Common.tools.addNbspToStr(consent)}
+              textStyle={{ color: this.themeStyles.fontColors.light, fontSize: 15, lineHeight: 21 }}
+              getValue={() => agreed}
+              grayed={given > 0}
+              onPress={() => {
+                if (given <= 0) this.setState({ agreed: !agreed });
+              }}
+            />
+          </>
+        ) : (
+          <ActivityIndicator size="large" color={this.themeStyles.shapes.activityColor} />
+        )}
+        <AppButton
+          text={this.t.text("change_interests", "cards").toUpperCase()}
+          loading={saving}
+          disabled={!chosen || given === undefined}
+          onPress={this.save}
+        />
+      </Page>
+    );
+  }
+}

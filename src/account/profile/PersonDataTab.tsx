@@ -1,0 +1,168 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { refusalData, replyData } from "@/services/http";
+import type { PersonRecord } from "@/services/session";
+import { AppButton } from "@/ui/app-button";
+import { FormFields } from "@/ui/form-fields";
+import { CachedSvgImage } from "@/ui/icon";
+import { ScreenBase } from "@/ui/screen";
+import { TextField } from "@/ui/text-field";
+import { type Contact, contactErrors } from "./changes";
+import { GroupTitle, Page } from "./page";
+import type { TabProps } from "./CardsPersonEdit";
+
+const editable = [
+  "phone",
+  "address_street",
+  "address_nr",
+  "address_apartment_nr",
+  "address_postcode",
+  "address_city",
+] as const satisfies (keyof Contact)[];
+
+const fixed = ["firstname", "lastname", "pesel", "email"] as const;
+
+type Field = (typeof editable)[number] | (typeof fixed)[number];
+
+const icons: Record<Field, PictureName> = {
+  firstname: "menu/profile",
+  lastname: "menu/profile",
+  pesel: "menu/card",
+  phone: "menu/phone",
+  email: "common/mail",
+  address_street: "common/location",
+  address_nr: "menu/home",
+  address_apartment_nr: "menu/home",
+  address_postcode: "common/location",
+  address_city: "common/location",
+};
+
+const textsOf = (person: PersonRecord) =>
+  Object.fromEntries([...fixed, ...editable].map((field) => [field, String(person[field] ?? "")])) as Record<Field, string>;
+
+interface State {
+  editEnabled: boolean;
+  saving: boolean;
+}
+
+/** Who the person is, and where the city can reach them. */
+export class PersonDataTab extends ScreenBase<TabProps, State> {
+  static componentName = "PersonDataTab";
+  state = { editEnabled: this.props.editEnabled, saving: false };
+  fields = new FormFields(textsOf(this.props.person), () => this.forceUpdate());
+
+  save = async () => {
+    if (this.state.saving) return;
+    const { person } = this.props;
+    const texts = this.fields.read();
+    const contact = Object.fromEntries(editable.map((name) => [name, texts[name].trim()])) as unknown as Contact;
+    const errors = Object.entries(contactErrors(contact)).map(([name, key]) => [name, this.t.text(`errors.${key}`, "cards")]);
+    if (this.fields.refuse(Object.fromEntries(errors))) return;
+    this.setState({ saving: true });
+    let refused: unknown;
+    let isSaved = false;
+    try {
+      const data = replyData(
+        await Common.API.cards.changePersonAddress(
+          this.componentName,
+          person.id || person.person_id || "",
+          contact.address_street,
+          contact.address_apartment_nr,
+          contact.address_city,
+          contact.address_nr,
+          contact.address_postcode,
+          contact.phone,
+        ),
+      );
+      refused = data?.errors;
+      isSaved = data !== undefined && !hasTexts(refused);
+    } catch (failure) {
+      const message = refusalData(failure)?.message;
+      refused = message?.type === "error" && message.content;
+    }
+    this.setState({ saving: false });
+    if (isSaved) this.leaveSaved();
+    else if (!this.fields.refuse(errorsOf(refused)))
+      this.setAlert({ alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"), onAlertClose: () => {} });
+  };
+
+  private leaveSaved() {
+    const { person, profile, reloadProfile, leave } = this.props;
+    this.setAlert({
+      alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"),
+      onSettled: () => {
+        if (profile && profile.person_id === person.person_id) reloadProfile();
+        leave();
+      },
+    });
+  }
+
+  private renderField(name: Field, label: string, more: object = {}) {
+    const isEditable = this.state.editEnabled && (editable as readonly string[]).includes(name);
+    const { icons: active, disabledGray } = this.themeStyles.buttonColors;
+    return (
+      <TextField
+        {...this.fields.field(name)}
+        placeholder={label}
+        readonly={!isEditable}
+        icon={<CachedSvgImage pngSource={pictures[icons[name]]} style={styles.icon} tintColor={isEditable ? active : disabledGray} />}
+        {...more}
+      />
+    );
+  }
+
+  render() {
+    const text = (key: string) => this.t.text(key, "cards");
+    const { editEnabled, saving } = this.state;
+    return (
+      <Page hint={text("personal_hint")}>
+        <GroupTitle>{text("personal_info")}</GroupTitle>
+        {this.renderField("firstname", text("name1"))}
+        {this.renderField("lastname", text("lastname1"))}
+        {this.renderField("pesel", text("pesel"), { keyboardType: "number-pad" })}
+        <GroupTitle>{text("personal_contact")}</GroupTitle>
+        {this.renderField("phone", text("phone"), { keyboardType: "phone-pad", textContentType: "telephoneNumber" })}
+        {this.renderField("email", text("email_hint"), { keyboardType: "email-address" })}
+        <GroupTitle>{text("personal_address")}</GroupTitle>
+        {this.renderField("address_street", `${text("street1")} *`)}
+        <View style={styles.row}>
+          <View style={styles.half}>{this.renderField("address_nr", `${text("house1")} *`)}</View>
+          <View style={styles.half}>{this.renderField("address_apartment_nr", text("locale1"))}</View>
+        </View>
+        {this.renderField("address_postcode", `${text("zip1")} *`, {
+          keyboardType: "number-pad",
+          maxLength: 6,
+          formatText: Common.tools.filterZip,
+        })}
+        {this.renderField("address_city", `${text("city1")} *`)}
+        {editEnabled ? (
+          <AppButton key="save" text={this.t.text("save", "common")} loading={saving} onPress={this.save} />
+        ) : (
+          <AppButton
+            key="edit"
+            mode="framed"
+            text={this.t.text("edit", "common")}
+            onPress={() => this.setState({ editEnabled: true })}
+          />
+        )}
+      </Page>
+    );
+  }
+}
+
+const hasTexts = (refused: unknown) => Boolean(refused) && Object.values(refused as object).some(Boolean);
+
+/** The city's words for the fields that it refuses. What it says of anything else has no place in the form. */
+const errorsOf = (refused: unknown): { [field in Field]?: string } =>
+  typeof refused === "object" && refused
+    ? Object.fromEntries(
+        editable.map((name) => [name, (refused as Record<string, unknown>)[name]]).filter(([, text]) => text),
+      )
+    : {};
+
+const styles = StyleSheet.create({
+  icon: { width: 24, height: 24 },
+  row: { flexDirection: "row", gap: 10 },
+  half: { flex: 1 },
+});

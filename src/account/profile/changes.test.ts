@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { Common } from "@/common";
+import { validatePhoneNumber } from "@/services/text/validators";
+import { contactErrors, passwordErrors } from "./changes";
+
+Object.assign(Common, { tools: { validatePhoneNumber } });
+
+const home = {
+  phone: "600 100 200",
+  address_street: "Bursztynowa",
+  address_nr: "12",
+  address_apartment_nr: "",
+  address_postcode: "81-034",
+  address_city: "Morvik",
+};
+
+test.each([
+  ["all well", {}, {}],
+  ["no telephone", { phone: "" }, {}],
+  ["a telephone too short", { phone: "12345678" }, { phone: "no_phone" }],
+  ["a postcode too short", { address_postcode: "81-03" }, { address_postcode: "no_zip" }],
+  [
+    "nothing typed",
+    { address_street: "", address_nr: "", address_postcode: "", address_city: "" },
+    { address_street: "no_street", address_nr: "no_house", address_postcode: "no_zip", address_city: "no_city" },
+  ],
+])("a contact with %s", (_what, change, errors) => {
+  expect(contactErrors({ ...home, ...change })).toEqual(errors);
+});
+
+test.each([
+  [["a", "b", "b"], {}],
+  [["", "", ""], { old: "no_old_pass", new: "bad_pass_repeat1", repeat: "no_pass_repeat" }],
+  [["a", "a", "a"], { new: "bad_pass_repeat1", repeat: "no_pass_repeat" }],
+  [["a", "b", "a"], { repeat: "bad_pass" }],
+])("the passwords %s", ([old = "", fresh = "", repeat = ""], errors) => {
+  expect(passwordErrors({ old, new: fresh, repeat })).toEqual(errors);
+});

@@ -1,0 +1,368 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { Common } from "@/common";
+import { withCommonContext } from "@/services/context";
+import { type Result, replyData } from "@/services/http";
+import type { Tracking } from "@/services/location";
+import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { type Consents, hasConsented } from "@/ui/consent-row";
+import { type LatLng, MapCamera, type MapType } from "@/ui/map";
+import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { onEachFocus } from "@/ui/screen/on-front";
+import { sharedStyles } from "@/ui/styles";
+import { TopBar } from "@/ui/top-bar";
+import { findAddress } from "./add/address";
+import { CategoryStep } from "./add/category-step";
+import { DescriptionStep } from "./add/description-step";
+import { PhotosStep } from "./add/photos-step";
+import { PlaceStep } from "./add/place-step";
+import { complete, register } from "./add/sending";
+import { TypeStep } from "./add/type-step";
+import type { FillingCategory, FillingSubcategory } from "./filling";
+
+const steps = {
+  category: { title: "select_category", before: undefined },
+  type: { title: "select_subcategory", before: "category" },
+  location: { title: "select_location", before: "type" },
+  pictures: { title: "add_pics", before: "location" },
+  description: { title: "descr", before: "pictures" },
+} as const;
+
+type Step = keyof typeof steps;
+
+/** Too big for a bin: the waste section sees to that. */
+const BULKY_WASTE = 900;
+const MOST_PHOTOS = 6;
+const LONGEST_SIDE = 1280;
+
+interface State {
+  mode: Step;
+  /** None before the server has told them. */
+  subcategories?: readonly FillingSubcategory[];
+  category: FillingCategory | null;
+  type_id: FillingSubcategory["id"] | null;
+  point: LatLng | null;
+  /** The point's, once it is known. */
+  address: string;
+  isLookingUp: boolean;
+  mapType: MapType;
+  tracking: Tracking;
+  /** The server is being told of the place. */
+  isRegistering: boolean;
+  /** What the server calls this report. */
+  filling_id: number | string;
+  /** JPEG in Base64. */
+  pictures: readonly string[];
+  /** The photo slot that waits for its picture. */
+  awaited: number | null;
+  isSending: boolean;
+  /** How many requests of the sending have been answered. */
+  upload_step: number;
+  description: string;
+  agreement: boolean;
+  agreements?: Consents;
+}
+
+/** A resident reports a fault: what it is, where, how it looks, and a few words about it. */
+class FillingsAdd extends ScreenBase<object, State> {
+  static componentName = "FillingsAdd";
+  state: State = {
+    mode: "category",
+    category: null,
+    type_id: null,
+    point: null,
+    address: "",
+    isLookingUp: false,
+    mapType: "standard",
+    tracking: "off",
+    isRegistering: false,
+    filling_id: "",
+    pictures: [],
+    awaited: null,
+    isSending: false,
+    upload_step: 0,
+    description: "",
+    agreement: false,
+  };
+
+  private readonly camera = new MapCamera(Common.region);
+  private focusListenerRemove = () => {};
+  /** The last point whose address was asked for. */
+  private point: LatLng | null = null;
+  /** The place that the server is being told of. Another place or another step makes its answer worthless. */
+  private registration?: object;
+  /** From the press until the photo is there, or isn't. */
+  private isTakingPhoto = false;
+  /** The city has the report. Whatever has taken the message about it away, it must not be sent again. */
+  private isFinished = false;
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.getSubcategories();
+    this.focusListenerRemove = onEachFocus(this.props.navigation, this.getLimitFillingToSubmit);
+    this.getAgreements();
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    this.focusListenerRemove();
+  }
+
+  getSubcategories = () =>
+    this.load(
+      Common.API.fillings.getSubcategories(this.componentName),
+      (subcategories) => this.setState({ subcategories }),
+      ["FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR", "FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR"],
+    );
+
+  getLimitFillingToSubmit = () =>
+    this.load(
+      Common.API.fillings.getLeftToSubmit(this.componentName),
+      ({ left_to_submit }) => {
+        if (left_to_submit <= 0) this.leaveAfter("FILLING_ADD_LEFT_NOTHING");
+      },
+      ["FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR", "FILLING_ADD_LEFT_NETWORK_FAILED_ERROR"],
+    );
+
+  getAgreements = () =>
+    this.load(
+      Common.API.cards.getPersonAgreements(this.componentName),
+      ({ agreements: { status, agreements } = {} }) => {
+        const hasSome = status >= 0 && Object.keys(agreements ?? {}).length > 0;
+        if (hasSome) this.setState({ agreements });
+        else this.leaveAfter("AGREEMENTS_NETWORK_UKNNOWN_ERROR");
+      },
+      ["AGREEMENTS_NETWORK_UKNNOWN_ERROR", "AGREEMENTS_NETWORK_FAILED_ERROR"],
+    );
+
+  /** Takes what no report can do without. When it doesn't come, the message about that leads out. */
+  private async load(
+    request: Promise<Result>,
+    // biome-ignore lint/suspicious/noExplicitAny: each caller knows its reply
+    take: (data: any) => void,
+    [nothing, failed]: [nothing: string, failed: string],
+  ) {
+    try {
+      const data = replyData(await request);
+      if (data) take(data);
+      else this.leaveAfter(nothing);
+    } catch {
+      this.leaveAfter(failed);
+    }
+  }
+
+  private say(key: string) {
+    this.setAlert({ alert: this.t.text(key, "alerts") });
+  }
+
+  private leaveAfter(key: string) {
+    this.setAlert({ alert: this.t.text(key, "alerts"), onAlertClose: this.leave });
+  }
+
+  /** What was entered stays, whichever way the person goes. */
+  private goTo(mode: Step) {
+    this.registration = undefined;
+    this.setState({ mode, isRegistering: false });
+  }
+
+  backPress = () => {
+    const { before } = steps[this.state.mode];
+    if (this.isFinished) this.finish();
+    else if (before) this.goTo(before);
+    else this.leave();
+  };
+  handleBackPress = () => Common.closeAlertOrExecute(this.backPress);
+
+  chooseCategory = (category: FillingCategory) => {
+    const isSame = category.id === this.state.category?.id;
+    this.setState({ category, type_id: isSame ? this.state.type_id : null });
+    this.goTo("type");
+  };
+
+  // Buttons act a second after each tap, when the step that they belong to may have gone.
+
+  confirmType = () => {
+    const { mode, type_id } = this.state;
+    if (mode !== "type") return;
+    if (type_id === null) this.say("FILLING_ADD_CATEGORY_ERROR");
+    else if (Number(type_id) === BULKY_WASTE)
+      this.props.navigation?.navigate("Wastes", { page: 10, page_set_time: Date.now() });
+    else this.goTo("location");
+  };
+
+  geocodeLocation = async (point: LatLng) => {
+    this.setPoint(point);
+    const { address = "", message, isOutside } = await findAddress(this.componentName, point);
+    if (point !== this.point) return;
+    if (isOutside) this.setPoint(null);
+    else this.setState({ address, isLookingUp: false });
+    if (message) this.say(message);
+  };
+
+  /** Another point has another address, and the server has to be told of it anew. */
+  private setPoint(point: LatLng | null) {
+    this.point = point;
+    this.registration = undefined;
+    this.setState({ point, address: "", isLookingUp: point !== null, isRegistering: false });
+  }
+
+  /** The server gets the place, and gives the report its number. */
+  preAdd = async () => {
+    const { mode, category, type_id, point, address } = this.state;
+    if (mode !== "location" || this.registration) return;
+    if (!category || type_id === null || !point || !address) return this.say("FILLING_ADD_LOCATION_ERROR");
+    const registration = {};
+    this.registration = registration;
+    this.setState({ isRegistering: true });
+    const { id, message } = await register(this.componentName, this.t, category.id, type_id, point, address);
+    if (this.registration !== registration) return;
+    this.registration = undefined;
+    this.setState({ isRegistering: false });
+    if (id === undefined) return this.setAlert({ alert: message });
+    this.setState({ filling_id: id });
+    this.goTo("pictures");
+  };
+
+  addPhoto = async (from: "camera" | "library") => {
+    const { pictures, isSending } = this.state;
+    if (pictures.length >= MOST_PHOTOS) return this.say("FILLING_7TH_PICTURE_ERROR");
+    if (this.isTakingPhoto || isSending) return;
+    this.isTakingPhoto = true;
+    try {
+      if (from === "camera" && !(await askForCamera(this.componentName, this.t))) return;
+      this.setState({ awaited: pictures.length });
+      const size = from === "camera" ? { width: LONGEST_SIDE, height: LONGEST_SIDE } : undefined;
+      const photo = await getPhoto(from, size);
+      const picture = photo && (await this.downsizeImageResult(photo));
+      if (picture) this.setState((now) => ({ pictures: [...now.pictures, picture] }));
+    } catch {
+      this.say("FILLING_ADD_PICTURE_ERROR");
+    } finally {
+      this.isTakingPhoto = false;
+      this.setState({ awaited: null });
+    }
+  };
+
+  downsizeImageResult = (photo: Photo) =>
+    encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
+
+  deleteImage = (index: number) =>
+    this.setState(({ pictures }) => ({ pictures: pictures.filter((_, i) => i !== index) }));
+
+  confirmPhotos = () => {
+    const { mode, pictures } = this.state;
+    if (mode !== "pictures") return;
+    if (pictures.length === 0) this.say("FILLING_ADD_PICTURE_ERROR");
+    else this.goTo("description");
+  };
+
+  send = () => {
+    const { mode, description, agreement, agreements, isSending } = this.state;
+    if (this.isFinished) this.finish();
+    else if (mode !== "description" || isSending || this.isTakingPhoto) return;
+    else if (!description) this.say("FILLING_ADD_DESCRIPTION_ERROR");
+    else if (!agreement && !hasConsented(agreements, "assistant", 0))
+      this.say("FILLING_ADD_AGREEMENTS_ERROR");
+    else this.completeFilling();
+  };
+
+  completeFilling = async () => {
+    const { filling_id, pictures, description } = this.state;
+    this.setState({ isSending: true, upload_step: 0 });
+    const { isDone, message } = await complete(
+      this.componentName,
+      filling_id,
+      pictures,
+      description,
+      (sent) => this.setState({ upload_step: sent }),
+    );
+    this.isFinished = isDone;
+    this.setState({ isSending: false, upload_step: 0 });
+    this.setAlert({
+      alert: this.t.text(message, "alerts"),
+      onAlertClose: isDone && this.finish,
+      // Who has gone elsewhere meanwhile hears of it there.
+      ...(!this.isInFront() && { whenFocused: false }),
+    });
+  };
+
+  private isInFront = () => Boolean(this.props.navigation?.isFocused());
+
+  /** The next report begins anew, and the person finds this one among their own. */
+  private finish = () => {
+    this.isFinished = false;
+    this.setState({ pictures: [], description: "", address: "" });
+    this.goTo("category");
+    if (this.isInFront())
+      this.props.navigation?.navigate("Fillings", { mode: "my", mode_set_time: Date.now() });
+  };
+
+  render() {
+    const { mode } = this.state;
+    return (
+      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
+        <ScreenLayout
+          topMenu={
+            <TopBar
+              navigation={this.props.navigation}
+              title={this.t.text(steps[mode].title, "fillings")}
+              alternativeBack={mode === "category" ? undefined : this.handleBackPress}
+            />
+          }
+          page={this.renderStep()}
+        />
+      </LinearGradient>
+    );
+  }
+
+  private renderStep() {
+    const { state } = this;
+    switch (state.mode) {
+      case "category":
+        return <CategoryStep onChoose={this.chooseCategory} />;
+      case "type":
+        return (
+          <TypeStep
+            category={state.category}
+            subcategories={state.subcategories}
+            chosen={state.type_id}
+            onChoose={(type_id) => this.setState({ type_id })}
+            onNext={this.confirmType}
+          />
+        );
+      case "location":
+        return (
+          <PlaceStep
+            {...state}
+            camera={this.camera}
+            screen={this.componentName}
+            onPoint={this.geocodeLocation}
+            onMapType={(mapType) => this.setState({ mapType })}
+            onTracking={(tracking) => this.setState({ tracking })}
+            onNext={this.preAdd}
+          />
+        );
+      case "pictures":
+        return (
+          <PhotosStep
+            {...state}
+            slots={MOST_PHOTOS}
+            onAdd={this.addPhoto}
+            onDelete={this.deleteImage}
+            onNext={this.confirmPhotos}
+          />
+        );
+      case "description":
+        return (
+          <DescriptionStep
+            {...state}
+            navigation={this.props.navigation}
+            onDescription={(description) => this.setState({ description })}
+            onAgreement={(agreement) => this.setState({ agreement })}
+            onSend={this.send}
+          />
+        );
+    }
+  }
+}
+
+export default withCommonContext(FillingsAdd);

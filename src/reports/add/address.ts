@@ -1,0 +1,42 @@
+import { Common, settings } from "@/common";
+import { replyData } from "@/services/http";
+import type { LatLng } from "@/ui/map";
+
+const { cityName } = settings;
+
+export const isInCity = (address: string) => address.toLowerCase().includes(cityName.toLowerCase());
+
+/** A geocoder's address without what every address of the city has: its name, the country and the postcode. */
+export function cleanedAddress(found: string): string {
+  let address = found
+    .replace(cityName, "")
+    .replace("Poland", "")
+    .replace("Polska", "")
+    .replace(/\d\d-\d{3}/, " ")
+    .trim()
+    .replace(/ {2,}/g, " ");
+  while (address.includes(", ,")) address = address.replace(", ,", ",");
+  return address.endsWith(",") ? address.slice(0, -1).trim() : address;
+}
+
+interface Found {
+  address?: string;
+  /** The key of what the person is told. */
+  message?: string;
+  /** Nothing can be reported there. */
+  isOutside?: boolean;
+}
+
+/** The address of a point. Reports can only be made where there is one, and in the city. */
+export async function findAddress(screen: string, { latitude, longitude }: LatLng): Promise<Found> {
+  try {
+    const reply = replyData(await Common.API.geocode.getAddressByCoordsOSM(screen, latitude, longitude));
+    if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
+    const found = reply.display_name;
+    if (!found) return { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };
+    if (!isInCity(found)) return { message: "FILLING_LOCATION_ERROR", isOutside: true };
+    return { address: cleanedAddress(found) };
+  } catch {
+    return { message: "FILLING_GEOCODE_NETWORK_FAILED_ERROR" };
+  }
+}

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { type FillingCategory, serverWord } from "../filling";
+import { StepPage } from "./parts";
+
+export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategory) => void }) {
+  return (
+    <StepPage>
+      {Common.getFillingsCategories().map((category) => (
+        <CategoryRow key={category.id} category={category} onPress={() => onChoose(category)} />
+      ))}
+    </StepPage>
+  );
+}
+
+function CategoryRow({ category, onPress }: { category: FillingCategory; onPress: () => void }) {
+  const { t } = useLang("fillings");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
+        <Text style={[styles.title, { color: fontColors.light }]}>
+          {serverWord(t, "categories", category.title.trim())}
+        </Text>
+      </Pressable>
+      <Separator style={styles.line} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 64, flexDirection: "row", alignItems: "center", gap: 20, paddingHorizontal: 10 },
+  icon: { width: 40, height: 40 },
+  title: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 24 },
+  line: { width: "100%" },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from "react-native";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { ConsentRow, type Consents } from "@/ui/consent-row";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { StepPage } from "./parts";
+
+interface Props {
+  description: string;
+  agreement: boolean;
+  agreements?: Consents;
+  isSending: boolean;
+  /** How many requests have been answered, of one for each photo. */
+  upload_step: number;
+  pictures: readonly string[];
+  navigation?: Navigation;
+  onDescription: (text: string) => void;
+  onAgreement: (ticked: boolean) => void;
+  onSend: () => void;
+}
+
+export function DescriptionStep(props: Props) {
+  const { agreements, isSending, upload_step, pictures } = props;
+  const { t } = useLang("fillings");
+  return (
+    <StepPage>
+      <TextField
+        multiline
+        multilineHeight={200}
+        placeholder={t.text("descr_hint")}
+        value={props.description}
+        onChange={props.onDescription}
+      />
+      {agreements && (
+        <ConsentRow
+          folder="assistant"
+          position={0}
+          consents={agreements}
+          ticked={props.agreement}
+          onChange={props.onAgreement}
+          navigation={props.navigation}
+        />
+      )}
+      <AppButton text={t.text("send", "common").toUpperCase()} onPress={props.onSend} loading={isSending} />
+      {upload_step > 0 && <Progress done={upload_step} of={pictures.length} />}
+    </StepPage>
+  );
+}
+
+function Progress({ done, of }: { done: number; of: number }) {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View role="progressbar" aria-valuenow={done} aria-valuemax={of}>
+      <Text style={[styles.count, { color: fontColors.light }]}>{`${done} / ${of}`}</Text>
+      <View style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
+        <View
+          style={[styles.done, { width: `${(100 * done) / of}%`, backgroundColor: shapes.activityColor }]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, textAlign: "center" },
+  bar: { height: 4, marginTop: 8, borderRadius: 2, overflow: "hidden" },
+  done: { height: "100%" },
+});

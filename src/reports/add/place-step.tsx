@@ -1,0 +1,112 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { Tracking } from "@/services/location";
+import {
+  type LatLng,
+  type MapCamera,
+  type MapType,
+  MapTypeButton,
+  MapView,
+  OwnLocationButton,
+  ZoomButtons,
+} from "@/ui/map";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { sayLocationIsOff } from "../messages";
+import { NextButton } from "./parts";
+
+interface Props {
+  screen: string;
+  camera: MapCamera;
+  point: LatLng | null;
+  address: string;
+  isLookingUp: boolean;
+  mapType: MapType;
+  tracking: Tracking;
+  isRegistering: boolean;
+  onPoint: (point: LatLng) => void;
+  onMapType: (mapType: MapType) => void;
+  onTracking: (tracking: Tracking) => void;
+  onNext: () => void;
+}
+
+export function PlaceStep(props: Props) {
+  const { screen, camera, point, mapType, tracking } = props;
+  const { t } = useLang("fillings");
+  const goThere = (position: LatLng) => {
+    camera.showOwn(position);
+    props.onPoint(position);
+  };
+  return (
+    <View style={styles.page}>
+      <MapView
+        {...camera.map}
+        {...Common.ownLocation.getMapProperties(tracking)}
+        style={StyleSheet.absoluteFill}
+        label={t.text("select_location")}
+        mapType={mapType}
+        markers={point ? [markerAt(point, props.address)] : []}
+        onPress={props.onPoint}
+      />
+      <Address {...props} />
+      <MapTypeButton mapType={mapType} onChange={props.onMapType} style={{ bottom: 295 }} />
+      <OwnLocationButton
+        tracking={tracking}
+        onTracking={props.onTracking}
+        onPosition={goThere}
+        onServiceOff={() => sayLocationIsOff(screen)}
+        style={{ bottom: 235 }}
+      />
+      <ZoomButtons zoom={camera.zoom} bottom={130} />
+      <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+        <NextButton onNext={props.onNext} isBusy={props.isRegistering} />
+      </View>
+    </View>
+  );
+}
+
+const markerAt = (coordinate: LatLng, label: string) => ({
+  id: "place",
+  coordinate,
+  pictures: [{ source: Common.tools.getClusterMarkerImages(true) }],
+  label,
+});
+
+function Address({ address, isLookingUp }: Props) {
+  const { t } = useLang("fillings");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
+      {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
+      <Text
+        aria-live="polite"
+        style={[styles.text, { color: fontColors.light }, !address && !isLookingUp && styles.hint]}
+      >
+        {isLookingUp ? "…" : address || t.text("touch_map")}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginTop: 56 },
+  address: {
+    position: "absolute",
+    top: 16,
+    left: 20,
+    right: 20,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 15,
+    pointerEvents: "none",
+  },
+  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, textAlign: "center" },
+  hint: { fontStyle: "italic" },
+  foot: { position: "absolute", bottom: 16 },
+});

@@ -1,0 +1,59 @@
+import type { ImageSourcePropType } from "react-native";
+import { Common } from "@/common";
+import type { Translator } from "@/i18n";
+
+/** A resident's report, as the city's server sends it. A list has less of it than the report by itself. */
+export interface Filling {
+  id: number | string;
+  /** To be shown as it is. */
+  date?: string;
+  status?: string;
+  text?: string;
+  /** The official's. */
+  comment?: string;
+  address?: string;
+  /** The same place in fewer words. */
+  local_address?: string;
+  lat?: number | string;
+  lng?: number | string;
+  /** Photos, as paths on the city's web site. */
+  thumbs?: readonly string[];
+  category_id?: number | string;
+  category_parent?: string;
+  /** The kind of fault within the category. */
+  category?: string;
+  is_mine?: boolean;
+  user_id?: number | string;
+  institution?: string;
+  /** Put on it by `applyFillingCategory`. */
+  category_icon_png?: ImageSourcePropType;
+}
+
+export type FillingCategory = ReturnType<typeof Common.getFillingsCategories>[number];
+
+/** A kind of fault within a category, from the server. */
+export interface FillingSubcategory {
+  id: number | string;
+  /** The category's id. */
+  parent: string;
+  title: string;
+}
+
+/** A word of the city's server in the language of the interface, or as it was sent if there is no other. */
+export function serverWord(t: Translator, map: "categories" | "statuses" | "sorts", word = ""): string {
+  const words = t(map, "fillings") as Record<string, string | false>;
+  return (Object.hasOwn(words, word) && words[word]) || word;
+}
+
+export const statusText = (t: Translator, status?: string) =>
+  Common.capitalize(serverWord(t, "statuses", status));
+
+export const isRepaired = ({ status }: Filling) => status === "naprawione";
+
+/** Ids come as numbers or as texts. */
+export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
+
+export const locationOf = ({ lat, lng }: Filling) => ({
+  latitude: Number.parseFloat(String(lat)),
+  longitude: Number.parseFloat(String(lng)),
+});

@@ -1,0 +1,43 @@
+import { Common } from "@/common";
+
+/** A rule or a consent of the city. Its place, a folder and the position there, is the same in every language. */
+export interface AgreementEntry {
+  title?: string;
+  /** In the city's format for long texts; wins over `text`. */
+  textFormatted?: readonly unknown[];
+  text?: string;
+  /** One sentence, to stand beside a checkbox. */
+  short?: string;
+  /** Where the list of all agreements shows it: "root" or a folder, and the position there. */
+  override?: readonly [target: string, position: number];
+}
+
+export type AgreementFolder = "application" | "assistant" | "plant_tree";
+
+/** The start-up data hold a copy of their texts for each language. One that is missing isn't replaced by another. */
+export const inLanguage = (field: "agreements" | "statics", language: string) =>
+  Common.startup_data[language === "pl" ? field : `${field}_${language}`];
+
+export const agreementsOf = (folder: AgreementFolder, language: string): readonly AgreementEntry[] =>
+  inLanguage("agreements", language)?.[folder] ?? [];
+
+/** What the route `FormattedAgreements` takes: not the text, which changes with the language, but a way to it. */
+export interface FormattedAgreementsParams {
+  /** Another object makes the screen read the text again. */
+  agreements?: unknown;
+  getAgreement?: (agreements: unknown, language: string) => AgreementEntry | undefined;
+  /** In the header, in place of "Regulaminy". */
+  title?: string;
+}
+
+/** `navigation.navigate("FormattedAgreements", agreementAt("application", 0))` shows the rules of the resident card. */
+export const agreementAt = (folder: AgreementFolder, position: number): FormattedAgreementsParams => ({
+  agreements: Common.startup_data.agreements,
+  getAgreement: (_, language) => agreementsOf(folder, language)[position],
+});
+
+/** The same for a fixed text, such as `personal_data_app`. */
+export const staticText = (name: string): FormattedAgreementsParams => ({
+  agreements: Common.startup_data.statics,
+  getAgreement: (_, language) => inLanguage("statics", language)?.[name],
+});

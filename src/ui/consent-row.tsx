@@ -1,0 +1,51 @@
+import { StyleSheet } from "react-native";
+import { Common } from "@/common";
+import { type AgreementFolder, agreementsOf } from "@/services/agreements";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CheckboxRow } from "./checkbox-row";
+import type { TextReaderParameters } from "./TextReader";
+
+/** What a person has agreed to, as the server tells it: a record for each agreement, by folder and position. */
+export type Consents = Record<string, readonly { state?: number | string }[] | undefined>;
+
+export const hasConsented = (consents: Consents | undefined, folder: AgreementFolder, position: number) =>
+  Number(consents?.[folder]?.[position]?.state) > 0;
+
+interface Props {
+  /** Where the agreement is among the city's: its folder, and the position there. */
+  folder: AgreementFolder;
+  position: number;
+  consents?: Consents;
+  ticked: boolean;
+  onChange: (ticked: boolean) => void;
+  navigation?: Navigation;
+}
+
+/** Asks for a consent without which a form can't be sent. Who gave it before needn't again, and can't take it back here. */
+export function ConsentRow({ folder, position, consents, ticked, onChange, navigation }: Props) {
+  const { lang } = useLang();
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const isGiven = hasConsented(consents, folder, position);
+  const read = () => {
+    const parameters: TextReaderParameters = {
+      subtitle: "",
+      getTranslatedContent: (language) => {
+        const { title, textFormatted } = agreementsOf(folder, language)[position] ?? {};
+        return { title, innerTitle: title, textFormatted };
+      },
+    };
+    navigation?.navigate("TextReader", parameters);
+  };
+  return (
+    <CheckboxRow
+      text={Common.tools.addNbspToStr(agreementsOf(folder, lang.title)[position]?.short ?? "")}
+      textStyle={[styles.text, { color: fontColors.light }]}
+      getValue={() => isGiven || ticked}
+      grayed={isGiven}
+      onPress={() => !isGiven && onChange(!ticked)}
+      infoAction={read}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 } });

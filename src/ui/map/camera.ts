@@ -1,0 +1,48 @@
+import { Common } from "@/common";
+import type { LatLng, MapViewHandle, Region } from "@/platform/map";
+import { scaled } from "./regions";
+
+/** So quick that a second press on a button finds the map where the first one sent it. */
+const QUICKLY = 100;
+
+/**
+ * Where a map looks, and how its buttons move it. It belongs to the screen, so that it outlives the map:
+ *
+ *     camera = new MapCamera(Common.region);
+ *     <MapView {...this.camera.map} label="…" />
+ *     <ZoomButtons zoom={this.camera.zoom} top={260} />
+ */
+export class MapCamera {
+  private view: MapViewHandle | null = null;
+  /** What is in view now. */
+  private current: Region;
+
+  constructor(private start: Region) {
+    this.current = start;
+  }
+
+  /** The map's properties. A new map begins where a button sent the last one, not where a finger dragged it. */
+  get map() {
+    return { ref: this.hold, initialRegion: this.start, onRegionChange: this.follow };
+  }
+
+  moveTo = (region: Region, milliseconds = QUICKLY) => {
+    this.start = region;
+    this.current = region;
+    this.view?.animateToRegion(region, milliseconds);
+  };
+
+  /** Makes the spans so many times as wide, around the middle or another point. */
+  zoom = (factor: number, around?: LatLng) => this.moveTo(scaled(this.current, factor, around));
+
+  /** Where the person is, from close by. */
+  showOwn = ({ latitude, longitude }: LatLng) =>
+    Common.ownLocation.panMapToDot(latitude, longitude, this.view);
+
+  private readonly hold = (view: MapViewHandle | null) => {
+    this.view = view;
+  };
+  private readonly follow = (region: Region) => {
+    this.current = region;
+  };
+}

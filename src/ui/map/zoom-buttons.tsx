@@ -1,0 +1,37 @@
+import { useLang } from "@/services/context";
+import { MapButton } from "./map-button";
+
+interface Props {
+  /** Makes the map's spans so many times as wide. */
+  zoom: (factor: number) => void;
+  small?: boolean;
+  /** The pair's distance from one of the map's edges. */
+  top?: number;
+  bottom?: number;
+}
+
+/** Plus, and minus right below it. */
+export function ZoomButtons({ zoom, small, top, bottom = 0 }: Props) {
+  const { t } = useLang("common");
+  const side = small ? 30 : 45;
+  const [upper, lower] =
+    top === undefined ? [{ bottom: bottom + side }, { bottom }] : [{ top }, { top: top + side }];
+  return (
+    <>
+      <MapButton
+        picture="map/plus"
+        label={t.text("acc_map_zoom_in")}
+        onPress={() => zoom(0.5)}
+        small={small}
+        style={{ ...upper, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }}
+      />
+      <MapButton
+        picture="map/minus"
+        label={t.text("acc_map_zoom_out")}
+        onPress={() => zoom(2)}
+        small={small}
+        style={{ ...lower, borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
+      />
+    </>
+  );
+}
