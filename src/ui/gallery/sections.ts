@@ -3,6 +3,7 @@ import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
 import { Dropdowns, Filters } from "./choosing";
 import { Fields } from "./fields";
+import { Maps } from "./maps";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
 
@@ -16,4 +17,5 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Html,
   Texts,
   Questions,
+  Maps,
 };

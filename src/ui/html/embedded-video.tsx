@@ -23,7 +23,7 @@ export function EmbeddedVideo({ video, ...host }: Props) {
   const source = sourceOf(embed);
   return source ? (
     <HostContext.Provider value={latest}>
-      <VideoTile source={source} />
+      <VideoTile key={source} source={source} />
     </HostContext.Provider>
   ) : null;
 }

@@ -79,7 +79,7 @@ const Video: CustomBlockRenderer = ({ tnode }) => {
   const address = source && isDomElement(source) ? source.attribs.src : undefined;
   return address ? (
     <View style={styles.video}>
-      <VideoTile source={address} />
+      <VideoTile key={address} source={address} />
     </View>
   ) : null;
 };

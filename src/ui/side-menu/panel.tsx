@@ -5,11 +5,12 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { CachedSvgImage } from "../icon";
+import { Separator } from "../separator";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
 import { menuEntries } from "./entries";
 import { Person } from "./person";
-import { Row, Separator } from "./row";
+import { Row } from "./row";
 import { useUnread } from "./unread";
 
 interface Props {

@@ -1,9 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "../icon";
+import { Separator } from "../separator";
 import { Text } from "../text";
 import type { Destination, Entry } from "./entries";
 
@@ -62,18 +62,6 @@ export function Row({ entry, unread, open }: Props) {
   );
 }
 
-export function Separator() {
-  const { separatorColor } = useCurrentTheme().themeStyles.shapes;
-  return (
-    <LinearGradient
-      colors={[`${separatorColor}00`, separatorColor, `${separatorColor}00`]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={styles.separator}
-    />
-  );
-}
-
 const ICON = 28;
 const GAP = 16;
 
@@ -87,6 +75,5 @@ const styles = StyleSheet.create({
   mark: { width: 20, height: 20 },
   entry: { minHeight: 46, justifyContent: "center", paddingLeft: 8 + ICON + GAP, paddingRight: 16 },
   entryLabel: { fontFamily: "overpassthin", fontSize: 17, lineHeight: 22 },
-  separator: { height: 1, opacity: 0.25 },
   pressed: { opacity: 0.6 },
 });
