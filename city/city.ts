@@ -17,6 +17,7 @@ import { profile } from "./profile";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
+import { translator } from "./translator";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -78,6 +79,7 @@ export class City {
     this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
+    this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
     this.app.route("/_city", controlPage(this));

@@ -1,4 +1,5 @@
 import { cityOrigin, environment } from "@/platform/environment";
+import { keys } from "../../city/keys";
 import { airStations, centre, districts } from "../../city/morvik/districts";
 
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
@@ -24,11 +25,11 @@ export const settings = {
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 
   /** 32 lower-case letters and digits. */
-  translationToken: environment.CITY_TRANSLATION_TOKEN ?? "standintranslation00000000000000",
+  translationToken: environment.CITY_TRANSLATION_TOKEN ?? keys.translationToken,
   /** 32 hexadecimal digits, known to the city's translation server too. */
-  translationKey: environment.CITY_TRANSLATION_KEY ?? "00112233445566778899aabbccddeeff",
+  translationKey: environment.CITY_TRANSLATION_KEY ?? keys.translationKey,
   /** 32 hexadecimal digits. */
-  transportToken: environment.CITY_TRANSPORT_TOKEN ?? "0123456789abcdef0123456789abcdef",
+  transportToken: environment.CITY_TRANSPORT_TOKEN ?? keys.transportToken,
   /** The session recording stays off without its key. */
   analyticsKey: environment.CITY_ANALYTICS_KEY,
   analyticsKeyForDevelopment: environment.CITY_ANALYTICS_KEY_DEVELOPMENT,

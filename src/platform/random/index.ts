@@ -1,0 +1,2 @@
+/** Bytes that nobody can guess. */
+export const randomBytes = (length: number) => crypto.getRandomValues(new Uint8Array(length));

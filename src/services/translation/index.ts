@@ -1,0 +1,2 @@
+export { translateList, translateTexts } from "./batch";
+export { translateEncrypted } from "./translate";

@@ -1,0 +1,27 @@
+import { Common } from "@/common";
+import type { WhenFocused } from "../api/client";
+import { replyData } from "../http";
+import { decrypt, encrypt, newVector } from "./cipher";
+
+const SHORTEST_RESULT = 6;
+
+/**
+ * Translates a text, which travels encrypted both ways. Gives nothing when the translator has nothing to say, and fails
+ * when it can't be reached.
+ */
+export async function translateEncrypted(
+  whenFocused: WhenFocused,
+  targetLang: string,
+  text: string,
+  mode: number | false = false,
+  sourceLang: string | false = false,
+): Promise<string | undefined> {
+  const vector = newVector();
+  const content = encrypt(text, vector);
+  const reply = replyData(
+    await Common.API.translations.translate(whenFocused, content, vector, mode, targetLang, sourceLang),
+  );
+  if (!reply) throw new Error("The translator can't be reached");
+  const { result } = reply;
+  return typeof result === "string" && result.length >= SHORTEST_RESULT ? decrypt(result, vector) : undefined;
+}

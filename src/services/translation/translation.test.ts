@@ -1,0 +1,62 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { Common } from "@/common";
+import { City } from "../../../city/city";
+import { ApiClient } from "../api";
+import { translateEncrypted, translateList, translateTexts } from ".";
+
+let city: City;
+const { proxyURL } = Common;
+
+beforeAll(async () => {
+  city = await City.open();
+  Object.assign(Common, {
+    proxyURL: `${city.url}/api`,
+    API: new ApiClient(),
+    checkConnectivity: (online: () => unknown) => online(),
+    errorNetworkRetry: async () => false,
+  });
+});
+afterAll(() => {
+  city.close();
+  Common.proxyURL = proxyURL;
+});
+beforeEach(() => {
+  city.faults = [];
+  city.journal.length = 0;
+});
+
+const sent = () => city.received("/api/translate").map(({ body }) => body as Record<string, string>);
+
+test("a text comes back translated, and travels unreadable", async () => {
+  for (let time = 0; time < 2; time++)
+    expect(await translateEncrypted("Screen", "ua", "Zażółć gęślą jaźń", 1)).toMatch(/^[Ѐ-ӿ ]+$/);
+  const [first, second] = sent();
+  expect(first).toMatchObject({ content2: expect.stringMatching(/^[0-9a-f]{16}$/), mode: "1", lang: "ua" });
+  expect(first?.content).not.toBe(second?.content);
+  expect(JSON.stringify(city.journal)).not.toContain("Zażółć");
+});
+
+test("many texts need one request, and equal ones travel once", async () => {
+  const texts = { name: "Most", descr: "Zamknięty", again: "Most", none: null };
+  const { name, descr, ...others } = await translateTexts("Screen", "ua", texts);
+  expect(name).toMatch(/^[Ѐ-ӿ]+$/);
+  expect(descr).not.toBe(name);
+  expect(others).toEqual({ again: name });
+  expect(sent()).toHaveLength(1);
+  expect(await translateTexts("Screen", "ua", { name: "" })).toEqual({});
+  expect(sent()).toHaveLength(1);
+});
+
+test("a list keeps its order", async () => {
+  const [most, empty, plaza] = await translateList("Screen", "ua", ["Most", "", "Plaża"]);
+  expect([most?.[0], empty, plaza?.[0]]).toEqual(["М", undefined, "П"]);
+});
+
+test.each([
+  ["no result", 200, { result: "AAAAA" }],
+  ["a refusal", 500, { message: { content: "Nie" } }],
+])("texts stay as they are after %s", async (_what, status, body) => {
+  city.faults = [{ path: "/api/translate", status, body }];
+  expect(await translateTexts("Screen", "ua", { name: "Most" })).toEqual({});
+  expect(await translateList("Screen", "ua", ["Most"])).toEqual([undefined]);
+});
