@@ -46,6 +46,8 @@ export function Stack({ onGone }: { onGone: () => void }) {
           headerShown: false,
           gestureEnabled: false,
           cardOverlayEnabled: true,
+          // In a browser the card would grow with its screen, and nothing in it would scroll.
+          cardStyle: { flex: 1 },
           // New screens come in from the left.
           animation: "slide_from_right",
           gestureDirection: "horizontal-inverted",

@@ -1,3 +1,4 @@
 export { type LanguageRecord, langDefault, langs } from "./languages";
+export { translateBackendError } from "./server-messages";
 export { getTranslateDirect, restoreLangSetting, setLangSetting } from "./setting";
 export { makeTranslator, type Translator, translateDefault, tryGetTranslatedField } from "./translator";

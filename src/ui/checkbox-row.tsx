@@ -3,6 +3,7 @@ import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "./icon";
+import { RadioDot } from "./radio-dot";
 import { Text } from "./text";
 
 interface Props {
@@ -38,7 +39,7 @@ export function CheckboxRow(props: Props) {
         aria-label={text}
       >
         {props.radio ? (
-          <Dot {...props} checked={checked} />
+          <RadioDot grayed={props.grayed} checked={checked} />
         ) : (
           <Tick grayed={props.grayed} checked={checked} />
         )}
@@ -73,12 +74,6 @@ function Tick({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
   );
 }
 
-function Dot({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
-  const { shapes } = useCurrentTheme().themeStyles;
-  const fill = grayed ? shapes.radioGrayedColor : checked ? shapes.radioInnerColor : undefined;
-  return <View style={[styles.dot, { borderColor: shapes.radioOuterColor, backgroundColor: fill }]} />;
-}
-
 const styles = StyleSheet.create({
   row: { flexDirection: "row", marginBottom: 10 },
   centred: { alignItems: "center" },
@@ -92,6 +87,5 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1 },
   tick: { width: 25, height: 25 },
-  dot: { width: 20, height: 20, borderRadius: 10, borderWidth: 0.5 },
   info: { width: 25, height: 25, marginLeft: 5 },
 });

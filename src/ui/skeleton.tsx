@@ -29,6 +29,7 @@ export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFF
 
 /** A soft band of light that crosses its parent once a second. Nothing moves for those who asked their phone for that. */
 function ShimmerHighlight({ highlight }: { highlight: string }) {
+  const opacity = useCurrentTheme().theme === "day" ? 0.35 : 0.15;
   const isStill = useReducedMotion();
   if (isStill) return null;
   return (
@@ -37,7 +38,7 @@ function ShimmerHighlight({ highlight }: { highlight: string }) {
         colors={[`${highlight}00`, highlight, `${highlight}00`]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
-        style={styles.light}
+        style={[styles.light, { opacity }]}
       />
     </Animated.View>
   );
@@ -55,5 +56,5 @@ const sweep = {
 
 const styles = StyleSheet.create({
   clipped: { overflow: "hidden" },
-  light: { flex: 1, opacity: 0.35 },
+  light: { flex: 1 },
 });

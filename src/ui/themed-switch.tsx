@@ -1,41 +1,62 @@
-import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated from "react-native-reanimated";
 import { useCurrentTheme } from "@/services/context";
 
-interface Props {
+interface FaceProps {
   value: boolean;
-  /** Gets no value: the owner flips its own state and draws the switch again. */
-  onValueChange: () => void;
   /** Only the look: the switch still reports. */
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+}
+
+interface Props extends FaceProps {
+  /** Gets no value: the owner flips its own state and draws the switch again. */
+  onValueChange: () => void;
   /** What is switched, for screen readers. */
   label: string;
 }
 
-const CLEAR = "rgba(0,0,0,0)";
+export function ThemedSwitch({ onValueChange, label, ...face }: Props) {
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={face.value}
+      aria-label={label}
+      hitSlop={9}
+      onPress={() => onValueChange()}
+    >
+      <SwitchFace {...face} />
+    </Pressable>
+  );
+}
 
-export function ThemedSwitch({ value, onValueChange, disabled, style, label }: Props) {
+/** A switch to look at, for a row that is a switch as a whole. */
+export function SwitchFace({ value, disabled, style }: FaceProps) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  const thumb = disabled ? buttonColors.disabledGray : value ? shapes.switchColorActive : shapes.switchColor;
+  const colour = disabled ? buttonColors.disabledGray : value ? shapes.switchColorActive : shapes.switchColor;
   return (
     <View style={[styles.frame, { borderColor: shapes.switchColor }, style]}>
-      <Switch
-        style={styles.platformSwitch}
-        value={value}
-        onValueChange={() => onValueChange()}
-        thumbColor={thumb}
-        trackColor={{ false: CLEAR, true: CLEAR }}
-        aria-label={label}
-        {...onTheWeb(thumb)}
+      <Animated.View
+        style={[
+          styles.thumb,
+          { backgroundColor: value ? colour : "transparent", borderColor: colour },
+          { transform: [{ translateX: value ? TRAVEL : 0 }] },
+          smooth,
+        ]}
       />
     </View>
   );
 }
 
-/** The browser's twin of the platform switch has a colour of its own for the thumb that is on. */
-const onTheWeb = (thumb: string) => ({ activeThumbColor: thumb, activeTrackColor: CLEAR }) as object;
+const THUMB = 19;
+const WIDTH = 49;
+const BORDER = 2;
+const AIR = 2;
+const TRAVEL = WIDTH - THUMB - 2 * (BORDER + AIR);
+
+const smooth = { transitionProperty: ["transform", "backgroundColor"], transitionDuration: 150 };
 
 const styles = StyleSheet.create({
-  frame: { borderWidth: 2, borderRadius: 15 },
-  platformSwitch: { width: 45, height: 23 },
+  frame: { width: WIDTH, height: 27, padding: AIR, borderWidth: BORDER, borderRadius: 15 },
+  thumb: { width: THUMB, height: THUMB, borderWidth: 2, borderRadius: THUMB / 2 },
 });

@@ -1,5 +1,4 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -7,6 +6,7 @@ import { CachedSvgImage } from "./icon";
 import { hiddenIf, useCover } from "./screen/cover";
 import { SideMenuButton, type SideMenuProps } from "./side-menu";
 import { Text } from "./text";
+import { Underline } from "./underline";
 
 export interface TopBarProps extends SideMenuProps {
   /** Without one, the app's logo shows. */
@@ -94,21 +94,6 @@ function Title({ text }: { text?: string }) {
   );
 }
 
-/** The line that parts the header from the page; the bar at the bottom has one too. */
-export function Underline({ over }: { over?: boolean }) {
-  const { theme, themeStyles } = useCurrentTheme();
-  const place = [styles.line, over ? styles.above : styles.below];
-  if (theme !== "day") return <Image source={pictures["header/line"]} style={place} resizeMode="stretch" />;
-  return (
-    <LinearGradient
-      colors={themeStyles.topMenuUnderlineGradientColors}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 1 }}
-      style={place}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   bar: {
     position: "absolute",
@@ -134,8 +119,5 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   logo: { width: 106, height: 33 },
-  line: { position: "absolute", left: 0, right: 0, width: "100%", height: 1 },
-  below: { bottom: -1 },
-  above: { top: -1 },
   pressed: { opacity: 0.6 },
 });

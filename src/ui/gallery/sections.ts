@@ -3,6 +3,8 @@ import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
 import { Dropdowns, Filters } from "./choosing";
 import { Fields } from "./fields";
+import { Forms } from "./forms";
+import { Lists } from "./lists";
 import { Maps } from "./maps";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
@@ -11,6 +13,8 @@ import { Html, Questions, Texts } from "./reading";
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
   Buttons,
   Fields,
+  Forms,
+  Lists,
   Pictures,
   Dropdowns,
   Filters,

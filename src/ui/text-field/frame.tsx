@@ -75,6 +75,6 @@ export function Frame({ width, height, colour, dashed, label, labelColour, raise
 const styles = StyleSheet.create({
   frame: { position: "absolute", top: 0, left: 0, pointerEvents: "none" },
   longest: { position: "absolute", top: 0, left: 0, alignItems: "flex-start" },
-  label: { transformOrigin: "left center" },
+  label: { maxWidth: "100%", transformOrigin: "left center" },
   text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: LABEL_HEIGHT },
 });

@@ -1,0 +1,81 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./city";
+
+const show = (section: string) => ({ at: `/?open=Test&lang=pl&section=${section}` });
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+test("a button acts a second after each tap", async ({ page, open }) => {
+  await page.clock.install();
+  await open(show("Buttons"));
+  const confirm = button(page, "Zatwierdź · blue");
+  await expect(confirm).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await confirm.dispatchEvent("click");
+  await page.clock.runFor(300);
+  await confirm.dispatchEvent("click");
+  for (const [wait, taps] of [
+    [690, 0],
+    [20, 1],
+    [300, 2],
+  ] as const) {
+    await page.clock.runFor(wait);
+    await expect(page.getByText(`${taps} taps`)).toBeVisible();
+  }
+});
+
+test("a field keeps what was typed until another value arrives", async ({ page, open }) => {
+  await open(show("Fields"));
+  const field = page.getByLabel("late");
+  await field.fill("ja@dom.example");
+  await button(page, "draw anew").click();
+  await expect(field).toHaveValue("ja@dom.example");
+  await button(page, "arrive").click();
+  await expect(field).toHaveValue("anna@morvik.example");
+  await field.fill("ja@dom.example");
+  await button(page, "arrive").click();
+  await expect(field).toHaveValue("ja@dom.example");
+});
+
+test("a field formats, hides, explains and limits", async ({ page, open }) => {
+  await open(show("Fields"));
+  const postcode = page.getByLabel("00-000");
+  await postcode.pressSequentially("81034999");
+  await expect(postcode).toHaveValue("81-034");
+
+  const password = page.getByLabel("Hasło").first();
+  await expect(password).toHaveAttribute("type", "password");
+  await button(page, "Pogląd").first().click();
+  await expect(password).not.toHaveAttribute("type", "password");
+
+  await expect(page.getByLabel("Hasło").nth(1)).toHaveAccessibleDescription(/sprawdź połączenie/);
+});
+
+test("the bar at the bottom makes room for a list and comes back", async ({ page, open }) => {
+  await open(show("Lists"));
+  const shortcut = button(page, "Komunikaty");
+  await expect(shortcut).toBeInViewport({ ratio: 0.9 });
+  const { y = 0 } = (await shortcut.boundingBox()) ?? {};
+  const movedBy = async () => Math.round(((await shortcut.boundingBox())?.y ?? 0) - y);
+  await page.mouse.move(200, 350);
+  await page.mouse.wheel(0, 300);
+  await expect.poll(movedBy).toBe(60);
+  await page.mouse.wheel(0, -100);
+  await expect.poll(movedBy).toBe(0);
+  await shortcut.click();
+  await expect(page.getByRole("heading", { name: "Alerts" })).toBeVisible();
+});
+
+test("a picture that doesn't come is asked for again", async ({ page, open }) => {
+  await page.clock.install();
+  let asked = 0;
+  await page.route("**/missing.jpg?blurWidth=750&blurHeight=300", (route) => {
+    asked += 1;
+    return route.abort();
+  });
+  await open(show("Pictures"));
+  await expect.poll(() => asked).toBe(1);
+  await page.clock.runFor(2900);
+  expect(asked).toBe(1);
+  await page.clock.runFor(200);
+  await expect.poll(() => asked).toBe(2);
+});

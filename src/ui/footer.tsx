@@ -1,0 +1,134 @@
+import { pictures } from "@assets/pictures";
+import { type Ref, useImperativeHandle, useState } from "react";
+import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, View } from "react-native";
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "./icon";
+import { Text } from "./text";
+import { Underline } from "./underline";
+
+export interface FooterHandle {
+  /** Takes the scroll events of the host's list: the bar makes room while the person reads on. */
+  animate(event: Pick<NativeSyntheticEvent<NativeScrollEvent>, "nativeEvent">): void;
+}
+
+interface Props {
+  navigation: Navigation | undefined;
+  ref?: Ref<FooterHandle>;
+}
+
+/** The bar at the bottom of the long lists: the shortest way to five places. */
+export function Footer({ navigation, ref }: Props) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const { shapes } = themeStyles;
+  const { t } = useLang("main");
+  const shift = useSharedValue(0);
+  const [handle] = useState(() => slide(shift));
+  useImperativeHandle(ref, () => handle, [handle]);
+  const style = useAnimatedStyle(() => ({ transform: [{ translateY: shift.value }] }));
+  const border = theme === "day" && { borderTopWidth: 1, borderColor: shapes.borderBottomColor };
+  const state = navigation?.getState();
+  const here = state?.routes[state.index]?.name;
+  return (
+    <Animated.View style={[styles.bar, border, { backgroundColor: shapes.backgroundColor }, style]}>
+      <Underline above />
+      {shortcuts.map(({ label, icon, to }) => (
+        <Shortcut
+          key={label}
+          label={label === "whatisnew" ? `${t.text(label)}?` : t.text(label)}
+          icon={icon}
+          isHere={to()[0] === here}
+          onPress={() => navigation?.navigate(...to())}
+        />
+      ))}
+    </Animated.View>
+  );
+}
+
+/** Out of sight by this much; the bar's upper edge stays. */
+const HIDDEN = 60;
+/** Near the top of a list nothing moves. */
+const FROM = 60;
+
+function slide(shift: SharedValue<number>): FooterHandle {
+  let offset = 0;
+  let isDown = false;
+  return {
+    animate({ nativeEvent }) {
+      const { y } = nativeEvent.contentOffset;
+      // A browser repeats the last offset when the scrolling ends.
+      if (y < FROM || y === offset) return;
+      if (y > offset !== isDown) {
+        isDown = !isDown;
+        shift.value = withTiming(isDown ? HIDDEN : 0, { duration: 500, easing: Easing.linear });
+      }
+      offset = y;
+    },
+  };
+}
+
+interface Place {
+  label: string;
+  icon: keyof typeof pictures;
+  to: () => [route: string, parameters?: object];
+}
+
+const shortcuts: Place[] = [
+  {
+    label: "whatisnew",
+    icon: "menu/news",
+    to: () => {
+      const [first] = Common.startup_data.contents_categories ?? [];
+      const category = first && { category_id: first.id };
+      return ["Articles", { mode: "news", ...category, category_set_time: Date.now() }];
+    },
+  },
+  { label: "edziennik", icon: "menu/education", to: () => ["StudentLibrusListFamily"] },
+  { label: "main", icon: "menu/home", to: () => ["Main"] },
+  { label: "assistant", icon: "menu/reports", to: () => [Common.isLoggedIn() ? "FillingsAdd" : "Login"] },
+  { label: "alerts", icon: "menu/announcements", to: () => ["Alerts"] },
+];
+
+interface ShortcutProps {
+  label: string;
+  icon: keyof typeof pictures;
+  isHere: boolean;
+  onPress: () => void;
+}
+
+function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const color = fontColors.pinkBlueSelectable;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      aria-selected={isHere}
+      onPress={onPress}
+      style={({ pressed }) => [styles.shortcut, pressed && styles.pressed]}
+    >
+      <View style={[styles.ground, isHere && { backgroundColor: shapes.blueBorderColorSemitransparent }]}>
+        <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={color} />
+      </View>
+      <Text style={[styles.label, { color }]} numberOfLines={1}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", bottom: 0, left: 0, right: 0, height: 62, flexDirection: "row" },
+  shortcut: { flex: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
+  ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
+  icon: { width: 25, height: 25 },
+  label: { fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
+  pressed: { opacity: 0.6 },
+});

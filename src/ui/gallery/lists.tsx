@@ -1,0 +1,28 @@
+import { useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { Navigation } from "@/services/context";
+import { Footer, type FooterHandle } from "../footer";
+import { SkeletonBone } from "../skeleton";
+import { State } from "./state";
+
+export function Lists({ navigation }: { navigation: Navigation }) {
+  const footer = useRef<FooterHandle>(null);
+  return (
+    <State name="a long list, whose bar makes room while it is read">
+      <View style={styles.host}>
+        <ScrollView scrollEventThrottle={16} onScroll={(event) => footer.current?.animate(event)}>
+          {Array.from({ length: 20 }, (_, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
+            <SkeletonBone key={index} containerStyle={styles.bone} />
+          ))}
+        </ScrollView>
+        <Footer ref={footer} navigation={navigation} />
+      </View>
+    </State>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { height: 420, marginTop: 8, marginHorizontal: -20, overflow: "hidden" },
+  bone: { height: 60, marginBottom: 10, marginHorizontal: 20 },
+});
