@@ -16,7 +16,7 @@ export const routes: readonly RouteRow[] = [
     translateDefault("about.submit_report", "about"),
   ],
   ["Agreements", screen(() => import("./about/Agreements")), translateDefault("about.regulations", "about")],
-  ["FormattedAgreements", placeholder],
+  ["FormattedAgreements", screen(() => import("./FormattedAgreements"))],
   ["Onboarding", placeholder, translateDefault("about.intro", "about")],
   ["Test", screen(() => import("@/ui/gallery"))],
   ["UpdateCheck", screen(() => import("./update/UpdateCheck")), translateDefault("about.update", "about")],

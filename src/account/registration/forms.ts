@@ -1,0 +1,74 @@
+import type { AdultDraft, Agrees, Interests, PersonDraft, RegistrationState } from "./drafts";
+
+const flag = (value: boolean) => (value ? 1 : 0);
+
+const listed = (interests: Interests) => [...interests].sort((a, b) => Number(a) - Number(b)).join(",");
+
+/** What the city wants to know of everybody. */
+const personForm = (person: PersonDraft, agrees: Agrees) => ({
+  firstname: person.name,
+  lastname: person.lastname,
+  pesel: person.is_foreigner ? "" : person.pesel,
+  is_foreigner: flag(person.is_foreigner),
+  document: person.is_foreigner ? person.pesel : "",
+  interests: listed(person.interests),
+  all_acceptances: flag(agrees.all),
+  acceptance1: flag(agrees.rules),
+  acceptance2: flag(agrees.personalData),
+  acceptance_interests: flag(person.interestsAgreement),
+});
+
+const adultForm = (person: AdultDraft, agrees: Agrees) => ({
+  ...personForm(person, agrees),
+  phone: person.phone,
+  address_nr: person.house,
+  address_apartment_nr: person.locale,
+  address_street: person.street,
+  address_postcode: person.zip,
+  address_city: person.city,
+  email: person.email,
+});
+
+const passwords = ({ password, passwordRepeat }: PersonDraft) => ({
+  password,
+  repeat_password: passwordRepeat,
+});
+
+/** An account that has an address and a password, but no person yet. */
+export interface UnfinishedAccount {
+  email?: string;
+  password?: string;
+}
+
+export const individualForm = (person: AdultDraft, agrees: Agrees, account?: UnfinishedAccount) => ({
+  ...adultForm(person, agrees),
+  ...passwords(person),
+  family_member: 0,
+  is_child: 0,
+  force_key: 1,
+  ...(account && {
+    need_add_person: 1,
+    need_add_person_password: account.password,
+    need_add_person_email: account.email,
+    auth: true,
+  }),
+});
+
+/** The others choose their passwords when they have agreed to join. */
+export function householdForm(state: RegistrationState) {
+  const { agrees } = state;
+  const adults = state.adultsInfo
+    .slice(0, state.adults)
+    .map((adult, index) => ({ ...adultForm(adult, agrees), ...(index === 0 && passwords(adult)) }));
+  const children = state.childrenInfo.slice(0, state.children).map((child) => ({
+    ...personForm(child, agrees),
+    phone: child.childPhoneAllowed ? child.phone : "",
+    need_account: flag(child.need_account),
+    email: child.need_account ? child.email : "",
+    ...passwords(child.need_account ? child : { ...child, password: "", passwordRepeat: "" }),
+  }));
+  return { ...numbered("AdultForm", adults), ...numbered("ChildrenForm", children) };
+}
+
+const numbered = (name: string, forms: object[]) =>
+  Object.fromEntries(forms.map((form, index) => [`${name}_${index + 1}`, form]));
