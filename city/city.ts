@@ -10,7 +10,6 @@ import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
 import { messages } from "./messages";
-import { notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
@@ -75,7 +74,6 @@ export class City {
     this.app.route("/api", profile(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/api", messages(this.people));
-    this.app.route("/api", notifications());
     this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());

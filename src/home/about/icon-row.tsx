@@ -26,7 +26,7 @@ export function IconRow({ icon, text, onPress }: Props) {
         </View>
         <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
       </Pressable>
-      <Separator style={styles.separator} />
+      <Separator />
     </>
   );
 }
@@ -44,5 +44,4 @@ const styles = StyleSheet.create({
   },
   icon: { width: 20, height: 20 },
   text: { flex: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 23 },
-  separator: { width: "100%" },
 });

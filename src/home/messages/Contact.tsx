@@ -10,6 +10,7 @@ import { refusalText } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { CityEmblem } from "../about/outline";
@@ -51,7 +52,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     this.forceUpdate();
   }
 
-  private readonly send = async () => {
+  private readonly send = singly(async () => {
     if (this.state.progress !== "open") return;
     if (!this.consent.isGiven) {
       this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
@@ -79,7 +80,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     } catch (failure) {
       this.fail(failure);
     }
-  };
+  });
 
   /** The message as it is sent, or nothing while something is missing. */
   private read() {

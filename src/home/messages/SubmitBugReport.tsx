@@ -9,6 +9,7 @@ import { ThemedDropdown } from "@/ui/dropdown";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { ContactConsent, ContactConsentRow } from "./consent";
@@ -68,7 +69,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
   private readonly deletePicture = (index: number) =>
     this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
 
-  private readonly send = async () => {
+  private readonly send = singly(async () => {
     if (this.state.progress !== "open") return;
     const { email, text } = this.fields.read();
     if (runDeveloperCode(email, this.props.navigation)) return;
@@ -98,7 +99,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
     } catch (failure) {
       this.fail(failure);
     }
-  };
+  });
 
   private refuse(email: string, text: string) {
     const isRefused = this.fields.refuse({
@@ -146,26 +147,11 @@ class SubmitBugReport extends ScreenBase<object, State> {
           {this.renderKind(PROBLEM, "error")}
           {this.renderKind(SUGGESTION, "advice")}
         </View>
-        {this.renderLabel("option")}
-        <ThemedDropdown
-          data={parts.map((value) => ({ value }))}
-          selected={this.state.part ?? parts[0]}
-          itemCount={6}
-          accessibilityLabel={this.text("option")}
-          onChangeText={(part) => this.setState({ part })}
-        />
-        {kind === PROBLEM && (
-          <>
-            {this.renderLabel("priority")}
-            <ThemedDropdown
-              data={priorities.map((value) => ({ value }))}
-              selected={this.state.priority ?? priorities[0]}
-              itemCount={4}
-              accessibilityLabel={this.text("priority")}
-              onChangeText={(priority) => this.setState({ priority })}
-            />
-          </>
-        )}
+        {this.renderList("option", parts, this.state.part, (part) => this.setState({ part }))}
+        {kind === PROBLEM &&
+          this.renderList("priority", priorities, this.state.priority, (priority) =>
+            this.setState({ priority }),
+          )}
         {this.renderLabel("descr")}
         <TextField
           {...this.fields.field("text")}
@@ -191,6 +177,28 @@ class SubmitBugReport extends ScreenBase<object, State> {
   private renderLabel(key: string) {
     return (
       <Text style={[styles.label, { color: this.themeStyles.fontColors.blueLight }]}>{this.text(key)}</Text>
+    );
+  }
+
+  private renderList(
+    key: string,
+    texts: readonly string[],
+    selected = texts[0],
+    onChange: (text: string) => void,
+  ) {
+    return (
+      <>
+        {this.renderLabel(key)}
+        <View style={styles.list}>
+          <ThemedDropdown
+            data={texts.map((value) => ({ value }))}
+            selected={selected}
+            itemCount={texts.length}
+            accessibilityLabel={this.text(key)}
+            onChangeText={onChange}
+          />
+        </View>
+      </>
     );
   }
 
@@ -238,7 +246,8 @@ class SubmitBugReport extends ScreenBase<object, State> {
 export default withCommonContext(SubmitBugReport);
 
 const styles = StyleSheet.create({
-  label: { marginTop: 10, fontFamily: "overpassbold", fontSize: 16 },
+  label: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
+  list: { marginTop: -10 },
   kinds: { flexDirection: "row", gap: 15 },
   kind: { flex: 1, width: undefined },
   check: { width: 20, height: 20 },

@@ -164,13 +164,15 @@ function AirDistrict({ settings, onChange }: Pick<Props, "settings" | "onChange"
   return (
     <>
       <Label>{t.text("district")}</Label>
-      <ThemedDropdown
-        data={[nowhere, ...city.airStations].map((value) => ({ value }))}
-        selected={settings.airRegion || nowhere}
-        itemCount={5}
-        accessibilityLabel={t.text("district")}
-        onChangeText={(name) => onChange({ airRegion: name === nowhere ? "" : name })}
-      />
+      <View style={styles.list}>
+        <ThemedDropdown
+          data={[nowhere, ...city.airStations].map((value) => ({ value }))}
+          selected={settings.airRegion || nowhere}
+          itemCount={5}
+          accessibilityLabel={t.text("district")}
+          onChangeText={(name) => onChange({ airRegion: name === nowhere ? "" : name })}
+        />
+      </View>
     </>
   );
 }
@@ -190,5 +192,6 @@ const styles = StyleSheet.create({
   },
   timeText: { fontFamily: "overpassregular", fontSize: 16 },
   level: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
+  list: { marginTop: -10 },
   scale: { position: "absolute", top: 19, left: 0, right: 0, height: 6, borderRadius: 3 },
 });

@@ -12,7 +12,7 @@ export function Section({ title, children }: { title: string; children: ReactNod
       <Text role="heading" aria-level={2} style={[styles.title, { color: fontColors.blueLight }]}>
         {title}
       </Text>
-      <Separator style={styles.separator} />
+      <Separator />
       {children}
     </View>
   );
@@ -50,8 +50,7 @@ export function Label({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   section: { marginTop: 30 },
-  title: { fontFamily: "overpassbold", fontSize: 18 },
-  separator: { width: "100%", marginTop: 8, marginBottom: 8 },
+  title: { marginBottom: 8, fontFamily: "overpassbold", fontSize: 18 },
   line: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 15 },
   label: { flex: 1, minHeight: 48, justifyContent: "center" },
   text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },

@@ -3,7 +3,7 @@ import type { SliderProps } from "./types";
 
 const STYLE = `
   .slider { appearance: none; width: 100%; height: 44px; margin: 0; background: none; }
-  .slider::-webkit-slider-runnable-track { height: 2px; background: var(--track); opacity: 0.5; }
+  .slider::-webkit-slider-runnable-track { height: 2px; background: color-mix(in srgb, var(--track) 50%, transparent); }
   .slider::-webkit-slider-thumb {
     appearance: none; width: 20px; height: 20px; margin-top: -9px; border-radius: 10px; background: var(--colour);
   }`;
