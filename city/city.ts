@@ -10,6 +10,7 @@ import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
 import { messages } from "./messages";
+import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { profile } from "./profile";
@@ -59,6 +60,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
+  readonly notifications = new Notifications();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -77,6 +79,7 @@ export class City {
     this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
+    this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));

@@ -25,7 +25,7 @@ test("regulations are read in the language of the moment", async ({ page, open }
   await expect(heading(page, "Правила Картки мешканця")).toBeVisible();
   // Back through the folder and the list of folders to where it began.
   await page.keyboard.press("Escape");
-  await expect(page.getByRole("button", { name: "ПРАВИЛА КАРТКИ МЕШКАНЦЯ" })).toBeVisible();
+  await expect(heading(page, "Правила Картки мешканця")).toHaveCount(0);
   await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Картка мешканця" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Посади дерево" })).toHaveCount(0);

@@ -184,11 +184,11 @@ export class AppLock {
     if (this.shell.state.navigation) return;
     Common.navigation = navigation;
     this.shell.setState({ navigation });
+    if (Common.unlockNotificationAction) Common.unlockNotificationAction();
     if (this.needNavigateToMain && !this.isLocked) {
       this.needNavigateToMain = false;
       navigation.navigate("Main");
     }
-    if (Common.unlockNotificationAction) Common.unlockNotificationAction();
     if (openAtStart && !this.hasOpened) navigation.navigate(openAtStart.route, openAtStart.parameters);
     this.hasOpened = true;
     const actions = [...this.waitingForStack.values()];

@@ -24,6 +24,7 @@ import { Layers } from "./layers";
 import { AppLock } from "./lock";
 import { NetworkStateTools } from "./network";
 import { Profile } from "./profile";
+import { Push } from "./push";
 import { stackItems } from "./routes";
 import { setScaling } from "./scaling";
 import { Shell } from "./shell";
@@ -47,6 +48,7 @@ export class AppRoot extends Component {
   private readonly alerts = new Alerts(this.shell);
   private readonly lock = new AppLock(this.shell);
   private readonly profile = new Profile(this.shell, this.lock, this.text);
+  private readonly push = new Push(this.lock);
   private readonly startupTool: Startup;
   private readonly networkStateTools: NetworkStateTools;
 
@@ -58,6 +60,7 @@ export class AppRoot extends Component {
       lock: this.lock,
       profile: this.profile,
       network: () => this.networkStateTools,
+      onReady: this.push.register,
     });
     new GpsTool();
     new ScreenAnalytics({ getAddToScreensLog: () => this.addToScreensLog });
@@ -86,7 +89,7 @@ export class AppRoot extends Component {
 
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.lock.onAppState);
-    this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove()];
+    this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove(), this.push.listen()];
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();

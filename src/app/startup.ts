@@ -69,6 +69,8 @@ interface Parts {
   profile: Profile;
   /** Looked up when needed: each of the two knows the other. */
   network: () => NetworkStateTools;
+  /** The first screen is about to show; what it doesn't need may begin. */
+  onReady: () => void;
   t: Translator;
 }
 
@@ -156,6 +158,7 @@ export class Startup {
       }),
     ]);
     this.shell.setState({ ready: true, prepared });
+    this.parts.onReady();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
   }
 

@@ -13,6 +13,15 @@ export interface Phone {
   biometrics: { hardware: boolean; enrolled: boolean; kinds: number[]; finger: () => Promise<boolean> };
   /** Off: the person leaves the location service off, whoever asks. */
   locationService: "on" | "off";
+  notifications: {
+    allowed: boolean;
+    /** Without one the push service knows no way to the phone. */
+    token: string;
+    /** The record of a notification whose touch has started the app. */
+    touchedAtStart?: Record<string, unknown>;
+  };
+  /** Touches a notification with this record: `phone.touch({ type: "article", id: 5 })`. */
+  touch?: (data: Record<string, unknown>) => void;
   /** What the app store answers; `undefined` stands for a store that can't be asked. */
   store?: { updateNeeded: boolean; url: string; update?: () => Promise<void> };
 }
@@ -22,6 +31,7 @@ const defaults: Phone = {
   camera: true,
   biometrics: { hardware: false, enrolled: false, kinds: [1], finger: async () => true },
   locationService: "on",
+  notifications: { allowed: true, token: "PagePushToken" },
   store: { updateNeeded: false, url: "" },
 };
 

@@ -1,0 +1,86 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./city";
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const touch = (page: Page, data: Record<string, unknown>) =>
+  page.evaluate((record) => window.phone?.touch?.(record), data);
+
+/** When the notification is looked at, there is nowhere to go yet. */
+const slowStart = { path: "/api/contents/startup_ex", delay: 1500 };
+
+/** The app is started by the touch of a notification. */
+const startedBy = (page: Page, touchedAtStart: Record<string, unknown>) =>
+  page.addInitScript((record) => {
+    window.phone = { notifications: { allowed: true, token: "phone", touchedAtStart: record } };
+  }, touchedAtStart);
+
+test("the city knows the phone and what it wants", async ({ page, city, open }) => {
+  await open();
+  await expect(heading(page, "Main")).toBeVisible();
+  await expect
+    .poll(() => city.notifications.phones.get("PagePushToken"))
+    .toMatchObject({ news: "1", air: "0" });
+});
+
+test("a touched notification opens its screen", async ({ page, open }) => {
+  await open();
+  await expect(heading(page, "Main")).toBeVisible();
+  await touch(page, { type: "card" });
+  await touch(page, { type: "unheard-of" });
+  await touch(page, { body: { type: "filling", id: 5 } });
+  await expect(heading(page, "FillingsView")).toBeVisible();
+  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("a touch that starts the app leads past the dashboard, and back to it", async ({ page, city, open }) => {
+  city.faults.push(slowStart);
+  await page.clock.install();
+  await startedBy(page, { type: "update" });
+  await open();
+  await expect(heading(page, "UpdateCheck")).toBeVisible();
+  await page.clock.runFor(2000);
+  await expect(heading(page, "UpdateCheck")).toBeVisible();
+  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("a locked app shows the notification's screen once it is unlocked", async ({ page, open }) => {
+  await startedBy(page, { type: "card" });
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await expect(page.getByLabel("PIN")).toBeVisible();
+  await page.clock.runFor(1500);
+  await page.getByLabel("PIN").fill("2468");
+  await expect(heading(page, "Cards")).toBeVisible();
+});
+
+for (const type of ["card", "education", "unheard-of"])
+  test(`a touch that starts the app and opens nothing (${type}) ends on the dashboard`, async ({
+    page,
+    city,
+    open,
+  }) => {
+    city.faults.push(slowStart);
+    await startedBy(page, { type });
+    await open();
+    await expect(heading(page, "Main")).toBeVisible();
+  });
+
+test("without a permission a message says so, once if the person wants", async ({ page, city, open }) => {
+  await page.addInitScript(() => {
+    window.phone = { notifications: { allowed: false, token: "" } };
+  });
+  await page.clock.install();
+  await open();
+  await expect(heading(page, "Main")).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByText("Nie udało się uzyskać identyfikatora")).toBeVisible();
+  expect(city.notifications.phones.size).toBe(0);
+  await page.getByRole("checkbox").click();
+  await page.getByRole("button", { name: "OK" }).click();
+  await page.reload();
+  await expect(heading(page, "Main")).toBeVisible();
+  await page.clock.runFor(3500);
+  await expect(page.getByText("Nie udało się uzyskać identyfikatora")).toHaveCount(0);
+});

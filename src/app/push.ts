@@ -1,0 +1,104 @@
+import { Common, settings } from "@/common";
+import { getTranslateDirect } from "@/i18n";
+import { device } from "@/platform/device";
+import { type PushContent, pushService } from "@/platform/push";
+import { secureStorage } from "@/platform/storage";
+import { NotificationsTools } from "@/services/notifications";
+import { say } from "@/services/say";
+import type { AppLock } from "./lock";
+
+/** The app comes to the front first. */
+const BEFORE_OPENING = 1000;
+/** A message at once would be gone with the first screen's own. */
+const BEFORE_MESSAGE = 3000;
+
+/** Where the city's announcements are filed. */
+const ANNOUNCEMENTS = 7205;
+
+type Data = Record<string, unknown>;
+type Destination = [route: string, parameters?: object];
+
+const onlySignedIn = (destination: Destination) => Boolean(Common.key) && destination;
+
+/** By the notification's type. */
+const destinations = new Map<unknown, (data: Data) => Destination | false>([
+  ["update", () => ["UpdateCheck"]],
+  ["card", () => onlySignedIn(["Cards", { showOwnCardSetTime: Date.now(), showOwnCard: true }])],
+  ["air", (airNotification) => ["WeatherAirNotification", { airNotification }]],
+  ["article", ({ id, category_id }) => ["Article", { id, category_id }]],
+  ["event", ({ id }) => ["Event", { id }]],
+  ["alert", ({ id }) => ["Article", { id, mode: "alert", category_id: ANNOUNCEMENTS }]],
+  ["filling", ({ id }) => ["FillingsView", { id }]],
+  ["education", ({ id }) => onlySignedIn(["StudentLibrusListFamily", { person_id: id }])],
+]);
+
+const note = (line: string) => Common.addDebugTextSpaced(`PUSH: ${line}`);
+
+/** Notifications: the way from the city to this phone, and from a touched one to its screen. */
+export class Push {
+  private registration?: Promise<void>;
+
+  constructor(private readonly lock: AppLock) {}
+
+  /** From the start, since a touch may be what has started the app. */
+  listen = () => pushService.onTouch((content) => setTimeout(() => this.open(content), BEFORE_OPENING));
+
+  /** Once a start. */
+  register = () => {
+    this.registration ??= this.findToken().then(async (token) => {
+      Common.pushToken = token;
+      if (token) secureStorage.set("NOTIFICATIONS.pushToken", token);
+      await new NotificationsTools().tryInitialize();
+    });
+  };
+
+  private async findToken(): Promise<string> {
+    note("Registration started");
+    if (!device.isPhysical) return this.fail("NOTIFICATIONS_EMULATOR_ERROR");
+    try {
+      const t = await getTranslateDirect("settings");
+      const isAllowed = await pushService.askPermission(t.text("notifications"));
+      note(`Permissions Status: ${isAllowed ? "granted" : "denied"}`);
+      if (!isAllowed)
+        return this.fail("PERMISSIONS_NOTIFICATIONS_ERROR", "notifications-failed-to-get-permissions");
+      const token = await pushService.token(settings.pushProject);
+      return token || this.fail("NOTIFICATIONS_TOKEN_ERROR", "notifications-failed-to-get-token");
+    } catch (error) {
+      note(`Token Error: ${error}`);
+      return "";
+    }
+  }
+
+  private fail(message: string, alertTag?: string) {
+    const options = { whenFocused: "forced", alertTag, alertDoNotShowAgain: Boolean(alertTag) };
+    setTimeout(() => say(message, options), BEFORE_MESSAGE);
+    return "";
+  }
+
+  /** Without a stack the notification waits for the next one. By then it is known who is signed in. */
+  private open({ data }: PushContent) {
+    if (!data) return;
+    const record = (!data.type && data.body ? data.body : data) as Data;
+    const go = () => {
+      Common.unlockNotificationAction = false;
+      const destination = destinations.get(record.type)?.(record);
+      if (!destination) return;
+      // The dashboard would cover the screen.
+      this.lock.needNavigateToMain = false;
+      Common.navigation?.navigate(...destination);
+      if (record.type === "alert") renewAnnouncements();
+    };
+    if (Common.navigation) go();
+    else Common.unlockNotificationAction = go;
+  }
+}
+
+/** The dashboard doesn't know yet what the notification is about. */
+async function renewAnnouncements() {
+  const { applyMainAlerts } = Common as { applyMainAlerts?: (alerts: unknown) => void };
+  if (!applyMainAlerts) return;
+  const data = await Common.tools.getStartupInfoEx();
+  if (!data) return;
+  Common.startup_data = data;
+  applyMainAlerts(data.alerts);
+}

@@ -1,0 +1,141 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
+import { NotificationsTools } from "./notifications";
+
+const tools = new NotificationsTools();
+const stored = (name: string) => secureStorage.get(name);
+
+/** What the city received, and what it answers with. */
+let sent: [operation: string, fields: Record<string, string>][];
+let answer: unknown;
+
+beforeEach(() => {
+  localStorage.clear();
+  sent = [];
+  answer = { data: { notifications: { status: 0 } } };
+  const operation = (name: string) => async (_: unknown, fields: Record<string, string>) => {
+    sent.push([name, fields]);
+    return answer;
+  };
+  Object.assign(Common, {
+    pushToken: "phone",
+    tools: { logDebug() {} },
+    API: {
+      pushes: Object.fromEntries(
+        ["getSettings", "register", "onLogin", "unregister"].map((name) => [name, operation(name)]),
+      ),
+    },
+  });
+});
+
+test("a new phone starts with the city's news by day, and the city knows", async () => {
+  await tools.tryInitialize();
+  expect(sent).toEqual([
+    [
+      "register",
+      {
+        platform: "expo",
+        registration_id: "phone",
+        client_package_name: "org.example.morvik",
+        alerts: "1",
+        events: "1",
+        news: "1",
+        fillings: "1",
+        air: "0",
+        alerts_at_night: "0",
+        alerts_at_weekends: "0",
+        events_at_night: "0",
+        events_at_weekends: "0",
+        events_hours_from: "09:00",
+        events_hours_to: "17:00",
+        air_at_night: "0",
+        air_at_weekends: "0",
+        air_level: "150",
+        air_district: "",
+        news_at_night: "0",
+        news_at_weekends: "0",
+        news_hours_from: "09:00",
+        news_hours_to: "17:00",
+        fillings_at_night: "0",
+        fillings_at_weekends: "0",
+        fillings_hours_from: "09:00",
+        fillings_hours_to: "17:00",
+      },
+    ],
+  ]);
+  await secureStorage.set("SETTINGS.news", "false");
+  await tools.tryInitialize();
+  expect(sent[1]?.[1].news).toBe("0");
+});
+
+test.each([
+  ["SETTINGS.airLevel", "-5", "air_level", "150"],
+  ["SETTINGS.airLevel", "80", "air_level", "80"],
+  ["SETTINGS.newsHoursTo", "", "news_hours_to", "18:00"],
+  ["SETTINGS.airRegion", "Rybaki & Port=1", "air_district", "Rybaki & Port=1"],
+])("%s %j is sent as %s %j", async (key, value, field, text) => {
+  await secureStorage.set(key, value);
+  await tools.trySubscribe();
+  expect(sent[0]?.[1][field]).toBe(text);
+});
+
+test("the city's copy is taken over", async () => {
+  const settings = {
+    notify_news: 1,
+    notify_air: "1",
+    notify_events: "0",
+    air_level: "x",
+    news_hours_from: "",
+  };
+  answer = { data: { notifications: { status: 0, settings } } };
+  const done = vi.fn();
+  await tools.tryReload(done);
+  expect(done).toHaveBeenCalledWith(true);
+  const keys = ["news", "air", "events", "alerts", "airLevel", "newsHoursFrom"];
+  expect(await Promise.all(keys.map((key) => stored(`SETTINGS.${key}`)))).toEqual([
+    "true",
+    "true",
+    "",
+    "",
+    "150",
+    "10:00",
+  ]);
+});
+
+test.each([[false], ["timeout"], [{ data: { notifications: { status: 1 } } }]])(
+  "after %j the phone's choices stay",
+  async (given) => {
+    await secureStorage.set("SETTINGS.news", "true");
+    answer = given;
+    const done = vi.fn();
+    await tools.tryReload(done);
+    expect(done).toHaveBeenCalledWith(false);
+    expect(await stored("SETTINGS.news")).toBe("true");
+  },
+);
+
+describe("a phone", () => {
+  const operations = () => sent.map(([name]) => name);
+
+  test("that doesn't want notifications is left alone until it does again", async () => {
+    await tools.trySubscribe();
+    await tools.trySubscriptionUpdate(() => tools.tryUnsubscribe());
+    await vi.waitFor(() => expect(operations()).toEqual(["register", "register", "unregister"]));
+    await tools.trySubscriptionUpdate();
+    expect(sent).toHaveLength(3);
+    await tools.trySyncOnLogin();
+    await tools.trySubscriptionUpdate();
+    expect(operations().slice(3)).toEqual(["onLogin", "register"]);
+  });
+
+  test("without a push token asks for nothing", async () => {
+    Common.pushToken = "";
+    const done = vi.fn();
+    await tools.trySubscribe();
+    await tools.trySyncOnLogin();
+    await tools.tryReload(done);
+    expect(done).toHaveBeenCalledWith();
+    expect(sent).toEqual([]);
+  });
+});

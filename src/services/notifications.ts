@@ -1,0 +1,159 @@
+import { Common, settings } from "@/common";
+import { secureStorage } from "@/platform/storage";
+import { type Result, replyData } from "./http";
+
+/** How a choice is written on the phone, and how the city writes it. */
+interface Kind {
+  toCity: (stored: string | null) => string;
+  fromCity: (field: unknown) => string;
+}
+
+const onOff: Kind = {
+  toCity: (stored) => (stored === "true" ? "1" : "0"),
+  fromCity: (field) => (Number(field) === 1 ? "true" : ""),
+};
+const otherwise = (text: string): Kind => ({
+  toCity: (stored) => stored || text,
+  fromCity: (field) => String(field || text),
+});
+const from = otherwise("10:00");
+const to = otherwise("18:00");
+const wholeLevel = (value: unknown) => {
+  const level = Number.parseInt(String(value), 10);
+  return String(level > 0 ? level : 150);
+};
+const level: Kind = { toCity: wholeLevel, fromCity: wholeLevel };
+const district = otherwise("");
+
+/** Each choice: its name on the phone, its field at the city, what a new phone starts with. */
+const choices: [name: string, field: string, kind: Kind, first: string][] = [
+  ["alerts", "alerts", onOff, "true"],
+  ["events", "events", onOff, "true"],
+  ["news", "news", onOff, "true"],
+  ["fillings", "fillings", onOff, "true"],
+  ["air", "air", onOff, "false"],
+  ["alertsAtNight", "alerts_at_night", onOff, "false"],
+  ["alertsAtWeekends", "alerts_at_weekends", onOff, "false"],
+  ["eventsAtNight", "events_at_night", onOff, "false"],
+  ["eventsAtWeekends", "events_at_weekends", onOff, "false"],
+  ["eventsHoursFrom", "events_hours_from", from, "09:00"],
+  ["eventsHoursTo", "events_hours_to", to, "17:00"],
+  ["airAtNight", "air_at_night", onOff, "false"],
+  ["airAtWeekends", "air_at_weekends", onOff, "false"],
+  ["airLevel", "air_level", level, "150"],
+  ["airRegion", "air_district", district, ""],
+  ["newsAtNight", "news_at_night", onOff, "false"],
+  ["newsAtWeekends", "news_at_weekends", onOff, "false"],
+  ["newsHoursFrom", "news_hours_from", from, "09:00"],
+  ["newsHoursTo", "news_hours_to", to, "17:00"],
+  ["fillingsAtNight", "fillings_at_night", onOff, "false"],
+  ["fillingsAtWeekends", "fillings_at_weekends", onOff, "false"],
+  ["fillingsHoursFrom", "fillings_hours_from", from, "09:00"],
+  ["fillingsHoursTo", "fillings_hours_to", to, "17:00"],
+];
+
+/** The city gives the channels back under longer names. */
+const returned: Record<string, string> = {
+  alerts: "notify_communicates",
+  events: "notify_events",
+  news: "notify_news",
+  fillings: "notify_fillings",
+  air: "notify_air",
+};
+
+const INITIALIZED = "NOTIFICATIONS.initialized";
+/** What this phone last asked the city for: "true" for notifications, "false" for none. */
+const SUBSCRIBED = "NOTIFICATIONS.subsribed";
+
+/** The phone's choices and its push token, as the city takes them. */
+async function pushSettings(): Promise<Record<string, string>> {
+  const fields = choices.map(async ([name, field, { toCity }]) => [
+    field,
+    toCity(await Common.getSecureStoreItemAsyncSafe(`SETTINGS.${name}`)),
+  ]);
+  return {
+    platform: settings.pushPlatform,
+    registration_id: Common.pushToken ?? "",
+    client_package_name: Common.package,
+    ...Object.fromEntries(await Promise.all(fields)),
+  };
+}
+
+/** The city's copy of the choices, if the reply holds one. */
+function settingsIn(result: Result): Record<string, unknown> | undefined {
+  const notifications = replyData(result)?.notifications;
+  return Number(notifications?.status) === 0 ? notifications.settings : undefined;
+}
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** Of two requests under way the later one must reach the city last. Nobody is told of one that fails. */
+function inTurn(request: () => Promise<Result>): Promise<Result> {
+  const result = queue.then(request).catch((error) => {
+    Common.tools.logDebug(error);
+    return false as const;
+  });
+  queue = result;
+  return result;
+}
+
+/** Keeps what the person wants to be told of the same on the phone and in the city. */
+export class NotificationsTools {
+  /** Also makes the first choices on a new phone. */
+  async tryInitialize() {
+    if ((await Common.getSecureStoreItemAsyncSafe(INITIALIZED)) !== "true") {
+      await Promise.all(choices.map(([name, , , first]) => secureStorage.set(`SETTINGS.${name}`, first)));
+      await secureStorage.set(INITIALIZED, "true");
+    }
+    await this.trySubscribe();
+  }
+
+  async applyNotificationsToLocalStorage(fields: Record<string, unknown>, done?: (applied: true) => void) {
+    await Promise.all(
+      choices.map(([name, field, { fromCity }]) =>
+        secureStorage.set(`SETTINGS.${name}`, fromCity(fields[returned[field] ?? field])),
+      ),
+    );
+    done?.(true);
+  }
+
+  /** Takes over the city's copy. `done` hears whether there was one; nothing, when the phone has no token. */
+  async tryReload(done?: (applied?: boolean) => void) {
+    if (!Common.pushToken) return done?.();
+    await secureStorage.set(SUBSCRIBED, "true");
+    const fields = settingsIn(await inTurn(() => Common.API.pushes.getSettings(false)));
+    if (fields) await this.applyNotificationsToLocalStorage(fields, done);
+    else done?.(false);
+  }
+
+  async trySubscriptionUpdate(done?: () => void) {
+    const subscribed = await Common.getSecureStoreItemAsyncSafe(SUBSCRIBED);
+    if (!subscribed || subscribed === "false") return;
+    if (replyData(await this.register())) done?.();
+  }
+
+  async trySyncOnLogin() {
+    if (!Common.pushToken) return;
+    await secureStorage.set(SUBSCRIBED, "true");
+    const fields = settingsIn(
+      await inTurn(async () => Common.API.pushes.onLogin(false, await pushSettings())),
+    );
+    if (fields) await this.applyNotificationsToLocalStorage(fields);
+  }
+
+  async trySubscribe() {
+    await this.register();
+  }
+
+  async tryUnsubscribe() {
+    if ((await Common.getSecureStoreItemAsyncSafe(SUBSCRIBED)) === "false") return;
+    await secureStorage.set(SUBSCRIBED, "false");
+    await inTurn(async () => Common.API.pushes.unregister(false, await pushSettings()));
+  }
+
+  private async register(): Promise<Result> {
+    if (!Common.pushToken) return false;
+    await secureStorage.set(SUBSCRIBED, "true");
+    return inTurn(async () => Common.API.pushes.register(false, await pushSettings()));
+  }
+}
