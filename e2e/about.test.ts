@@ -13,7 +13,14 @@ test("the language changes at once, and is the same after a restart", async ({ p
   await expect(page.getByRole("radio", { name: "Українська" })).toBeChecked();
 });
 
+/** A screen on its way out still takes the back key. */
+async function goBack(page: Page) {
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(1000);
+}
+
 test("regulations are read in the language of the moment", async ({ page, open }) => {
+  await page.clock.install();
   await open({ at: "/?open=About" });
   await tap(page, "Regulaminy");
   await tap(page, "Karta Mieszkańca");
@@ -21,16 +28,16 @@ test("regulations are read in the language of the moment", async ({ page, open }
   await expect(heading(page, "Regulamin Karty Mieszkańca")).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Languages"));
   await page.getByRole("radio", { name: "Українська" }).click();
-  await page.keyboard.press("Escape");
+  await goBack(page);
   await expect(heading(page, "Правила Картки мешканця")).toBeVisible();
   // Back through the folder and the list of folders to where it began.
-  await page.keyboard.press("Escape");
+  await goBack(page);
   await expect(heading(page, "Правила Картки мешканця")).toHaveCount(0);
-  await page.keyboard.press("Escape");
+  await goBack(page);
   await expect(page.getByRole("button", { name: "Картка мешканця" })).toBeVisible();
   await expect(page.getByRole("button", { name: "Посади дерево" })).toHaveCount(0);
-  await page.keyboard.press("Escape");
-  await expect(heading(page, "Про застосунок")).toBeVisible();
+  await goBack(page);
+  await expect(heading(page, "Про додаток")).toBeVisible();
 });
 
 const withStore = (page: Page, store: object | undefined) =>

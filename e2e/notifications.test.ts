@@ -38,9 +38,9 @@ test("a touch that starts the app leads past the dashboard, and back to it", asy
   await page.clock.install();
   await startedBy(page, { type: "update" });
   await open();
-  await expect(heading(page, "UpdateCheck")).toBeVisible();
+  await expect(heading(page, "Sprawdź aktualizację")).toBeVisible();
   await page.clock.runFor(2000);
-  await expect(heading(page, "UpdateCheck")).toBeVisible();
+  await expect(heading(page, "Sprawdź aktualizację")).toBeVisible();
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(heading(page, "Main")).toBeVisible();
 });
