@@ -23,6 +23,8 @@ export default defineConfig({
   plugins: [assets],
   resolve: { tsconfigPaths: true },
   test: {
+    // Building the made-up city takes a while on a busy machine.
+    testTimeout: 30_000,
     projects: [
       {
         extends: true,

@@ -50,6 +50,16 @@ test("a field formats, hides, explains and limits", async ({ page, open }) => {
   await expect(page.getByLabel("Hasło").nth(1)).toHaveAccessibleDescription(/sprawdź połączenie/);
 });
 
+test("an option flips by a tap on its row and by the space key", async ({ page, open }) => {
+  await open(show("Forms"));
+  const option = page.getByRole("switch", { name: "Gastronomia" });
+  await expect(option).toBeChecked();
+  await option.getByText("Gastronomia").click();
+  await expect(option).not.toBeChecked();
+  await option.press("Space");
+  await expect(option).toBeChecked();
+});
+
 test("the bar at the bottom makes room for a list and comes back", async ({ page, open }) => {
   await open(show("Lists"));
   const shortcut = button(page, "Komunikaty");

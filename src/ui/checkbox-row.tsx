@@ -5,6 +5,7 @@ import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { RadioDot } from "./radio-dot";
 import { Text } from "./text";
+import { Toggle } from "./toggle";
 
 interface Props {
   /** Gets no value: the owner flips its own state and draws the row again. */
@@ -30,20 +31,20 @@ export function CheckboxRow(props: Props) {
   const checked = Boolean(props.getValue());
   return (
     <View style={[styles.row, props.centerVertical && styles.centred, props.style]}>
-      <Pressable
+      <Toggle
+        role={props.radio ? "radio" : "checkbox"}
+        checked={checked}
+        label={text}
         style={styles.box}
         hitSlop={9}
-        onPress={() => onPress()}
-        role={props.radio ? "radio" : "checkbox"}
-        aria-checked={checked}
-        aria-label={text}
+        onPress={onPress}
       >
         {props.radio ? (
           <RadioDot grayed={props.grayed} checked={checked} />
         ) : (
           <Tick grayed={props.grayed} checked={checked} />
         )}
-      </Pressable>
+      </Toggle>
       {touchableText ?? (
         <Pressable style={styles.text} onPress={() => onPress()} accessible={false} focusable={false}>
           <Text style={props.textStyle}>{text}</Text>

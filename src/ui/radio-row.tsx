@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { groupedFrame, type Place } from "./grouped";
 import { RadioDot } from "./radio-dot";
 import { Text } from "./text";
+import { Toggle } from "./toggle";
 
 interface Props {
   /** What the owner holds now. */
@@ -23,17 +24,17 @@ export function RadioRow({ value, selectedValue, text, mode, onChange, style }: 
   const checked = String(value) === String(selectedValue);
   const isPlain = mode === "none";
   return (
-    <Pressable
+    <Toggle
       role="radio"
-      aria-checked={checked}
-      aria-label={text}
-      onPress={() => onChange?.()}
+      checked={checked}
+      label={text}
+      onPress={onChange}
       style={[styles.row, isPlain ? styles.plain : styles.framed, groupedFrame(mode, themeStyles), style]}
     >
       {isPlain && <RadioDot checked={checked} />}
       <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>{text}</Text>
       {!isPlain && <RadioDot checked={checked} />}
-    </Pressable>
+    </Toggle>
   );
 }
 

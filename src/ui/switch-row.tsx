@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { groupedFrame, type Place } from "./grouped";
 import { Text } from "./text";
 import { SwitchFace } from "./themed-switch";
+import { Toggle } from "./toggle";
 
 interface Props {
   checked: boolean;
@@ -23,11 +24,11 @@ export function SwitchRow({ checked, text, icon, mode, onChange, showSelectedByR
   const line = { borderColor: shapes.lighterSemitransparentBorder };
   const filled = showSelectedByRow && checked && { backgroundColor: shapes.lightSemitransparentBorder };
   return (
-    <Pressable
+    <Toggle
       role={showSelectedByRow ? "radio" : "switch"}
-      aria-checked={checked}
-      aria-label={text}
-      onPress={() => onChange?.()}
+      checked={checked}
+      label={text}
+      onPress={onChange}
       style={[styles.row, groupedFrame(mode, themeStyles), filled]}
     >
       <View style={[styles.icon, line]}>{icon}</View>
@@ -37,7 +38,7 @@ export function SwitchRow({ checked, text, icon, mode, onChange, showSelectedByR
           <SwitchFace value={checked} />
         </View>
       )}
-    </Pressable>
+    </Toggle>
   );
 }
 

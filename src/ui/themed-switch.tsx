@@ -1,6 +1,7 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useCurrentTheme } from "@/services/context";
+import { Toggle } from "./toggle";
 
 interface FaceProps {
   value: boolean;
@@ -18,15 +19,9 @@ interface Props extends FaceProps {
 
 export function ThemedSwitch({ onValueChange, label, ...face }: Props) {
   return (
-    <Pressable
-      role="switch"
-      aria-checked={face.value}
-      aria-label={label}
-      hitSlop={9}
-      onPress={() => onValueChange()}
-    >
+    <Toggle role="switch" checked={face.value} label={label} hitSlop={9} onPress={onValueChange}>
       <SwitchFace {...face} />
-    </Pressable>
+    </Toggle>
   );
 }
 

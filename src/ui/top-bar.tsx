@@ -3,7 +3,8 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
-import { hiddenIf, useCover } from "./screen/cover";
+import { outOfReach } from "./out-of-reach";
+import { useCover } from "./screen/cover";
 import { SideMenuButton, type SideMenuProps } from "./side-menu";
 import { Text } from "./text";
 import { Underline } from "./underline";
@@ -46,7 +47,7 @@ function Bar(props: TopBarProps) {
         : shapes.backgroundColor;
   const border = isDay && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
   return (
-    <View style={[styles.bar, border, { backgroundColor }]} {...hiddenIf(useCover().isCovered)}>
+    <View style={[styles.bar, border, { backgroundColor }]} {...outOfReach(useCover().isCovered)}>
       {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back {...props} />}
       <Title text={props.title} />
       <View style={styles.menu} />

@@ -1,8 +1,14 @@
 import { decodeHTML } from "entities";
 import { settings } from "@/common";
 
-/** The text behind character references, without the characters that would be markup again. */
-export const filter_html = (text: string) => decodeHTML(text).replace(/[&<"']/g, "");
+/**
+ * The text behind character references, without the characters that would be markup again. An apostrophe inside a word
+ * stays: Ukrainian writes "п'ять" with it.
+ */
+export const filter_html = (text: string) =>
+  decodeHTML(text)
+    .replace(/[&<"]/g, "")
+    .replace(/(^|[\s(])'+|'+(?=[\s).,;:!?]|$)/g, "$1");
 
 export const strip_tags = (text?: string | null) =>
   text ? filter_html(text.replace(/<\/?[^>]+>/g, "")) : "";

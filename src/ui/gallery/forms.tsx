@@ -78,7 +78,7 @@ export function Forms() {
           textStyle={text}
           getValue={() => Boolean(on.box)}
           onPress={flip("box")}
-          infoAction={() => Common.setAlert({ alert: "i" })}
+          infoAction={() => Common.setAlert({ alert: t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts") })}
         />
         <CheckboxRow text="grayed" grayed textStyle={text} getValue={() => true} onPress={() => {}} />
         <CheckboxRow

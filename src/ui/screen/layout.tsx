@@ -1,7 +1,8 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { View } from "react-native";
+import { outOfReach } from "../out-of-reach";
 import { sharedStyles } from "../styles";
-import { CoverContext, hiddenIf } from "./cover";
+import { CoverContext } from "./cover";
 
 /** A screen's header and its page. The header lies over the page, whose top 56 units stay free. */
 export function ScreenLayout({ topMenu, page }: { topMenu: ReactNode; page: ReactNode }) {
@@ -10,7 +11,7 @@ export function ScreenLayout({ topMenu, page }: { topMenu: ReactNode; page: Reac
   return (
     <View style={sharedStyles.container}>
       <CoverContext.Provider value={cover}>{topMenu}</CoverContext.Provider>
-      <View style={sharedStyles.container} {...hiddenIf(isCovered)}>
+      <View style={sharedStyles.container} {...outOfReach(isCovered)}>
         {page}
       </View>
     </View>
