@@ -18,6 +18,7 @@ import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
+import { tutorial } from "./tutorial";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -83,6 +84,7 @@ export class City {
     this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
+    this.app.route("/", tutorial());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     if (existsSync(pages)) {

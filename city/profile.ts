@@ -2,7 +2,8 @@ import { Hono } from "hono";
 import { DateTime } from "luxon";
 import { type People, refusal } from "./people";
 
-const isStrong = (password: string) => password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password);
+const isStrong = (password: string) =>
+  password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password);
 
 /** What a resident changes about themselves: address, password, interests; and what they have agreed to. */
 export function profile(people: People) {
@@ -14,7 +15,10 @@ export function profile(people: People) {
   const consents = (offers: number, hasCard: boolean) => {
     const date = DateTime.now().minus({ months: 7 }).toFormat("dd.MM.yyyy HH:mm");
     const given = { state: 1, date };
-    return { assistant: [hasCard ? given : { state: 0, date: "" }, given, { state: 0, date: "" }], application: [given, given, { state: offers, date }] };
+    return {
+      assistant: [hasCard ? given : { state: 0, date: "" }, given, { state: 0, date: "" }],
+      application: [given, given, { state: offers, date }],
+    };
   };
 
   api.post("/cards/address", async (c) => {
@@ -22,7 +26,13 @@ export function profile(people: People) {
     const fields = (await c.req.parseBody()) as Record<string, string>;
     if (!/^\d\d-\d{3}$/.test(fields.address_postcode ?? ""))
       return c.json({ errors: { address_postcode: "Podany kod pocztowy jest nieprawidłowy" } });
-    for (const name of ["address_street", "address_nr", "address_apartment_nr", "address_postcode", "address_city"])
+    for (const name of [
+      "address_street",
+      "address_nr",
+      "address_apartment_nr",
+      "address_postcode",
+      "address_city",
+    ])
       person[name] = fields[name];
     if (fields.need_set_phone === "1") person.phone = fields.phone;
     return c.json({ status: "ok" });
@@ -47,7 +57,10 @@ export function profile(people: People) {
   api.post("/cards/person/interests", async (c) => {
     people.of(c);
     const fields = (await c.req.parseBody()) as Record<string, string>;
-    interests.set(Number(fields.person_id), { ids: fields.interests ?? "", agreement: Number(fields.agreement) });
+    interests.set(Number(fields.person_id), {
+      ids: fields.interests ?? "",
+      agreement: Number(fields.agreement),
+    });
     return c.json({ interests: { status: 0 } });
   });
 
