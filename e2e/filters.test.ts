@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveFor, test } from "./city";
+import { enterPin, expect, leaveFor, test } from "./city";
 
 test("a dropdown shows what is chosen, and the back button shuts its list only", async ({ page, open }) => {
   await open({ at: "/?open=Test&section=Dropdowns" });
@@ -18,13 +18,13 @@ test("a dropdown shows what is chosen, and the back button shuts its list only",
 test("the app lock takes an open list away and leaves the field", async ({ page, open }) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await page.getByLabel("PIN").fill("2468");
+  await enterPin(page, "2468");
   await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Test", { section: "Dropdowns" }));
   await page.getByRole("combobox", { name: "Dzielnica" }).click();
   await leaveFor(page, 601_000);
   await expect(page.getByRole("listbox")).toHaveCount(0);
-  await page.getByLabel("PIN").fill("2468");
+  await enterPin(page, "2468");
   await expect(page.getByRole("combobox", { name: "Dzielnica" })).toBeVisible();
   await expect(page.getByRole("listbox")).toHaveCount(0);
 });

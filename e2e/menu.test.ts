@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { enterPin, expect, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -23,7 +23,7 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   await button(page, "Menu").click();
   await button(page, "Asystent").click();
   await button(page, "Moje zgłoszenia").click();
-  await expect(heading(page, "Login")).toBeVisible();
+  await expect(heading(page, "Zaloguj się")).toBeVisible();
   await expect(button(page, "Asystent")).toHaveCount(0);
 });
 
@@ -33,7 +33,7 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
   open,
 }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await page.getByLabel("PIN").fill("2468");
+  await enterPin(page, "2468");
   await expect(heading(page, "Main")).toBeVisible();
   await button(page, "Menu").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { enterPin, expect, test } from "./city";
 
 const NO_NETWORK = "Brak połączenia z internetem";
 
@@ -59,7 +59,7 @@ for (const told of [true, false])
     await setNetwork(page, true, told);
     await page.clock.runFor(told ? 100 : 4000);
     await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
-    await page.getByLabel("PIN").fill("2468");
+    await enterPin(page, "2468");
     await page.clock.runFor(2000);
     await expect(page.getByRole("heading", { name: "Main" })).toBeVisible();
   });

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { enterPin, expect, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const touch = (page: Page, data: Record<string, unknown>) =>
@@ -51,7 +51,7 @@ test("a locked app shows the notification's screen once it is unlocked", async (
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await expect(page.getByLabel("PIN")).toBeVisible();
   await page.clock.runFor(1500);
-  await page.getByLabel("PIN").fill("2468");
+  await enterPin(page, "2468");
   await expect(heading(page, "Cards")).toBeVisible();
 });
 

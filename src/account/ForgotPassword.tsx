@@ -1,8 +1,8 @@
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { replyData, sleep } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import type { AlertRequest } from "@/ui/balloon";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";

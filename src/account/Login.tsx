@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { withCommonContext } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
+import { NotificationsTools } from "@/services/notifications";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
 import { singly } from "@/ui/single-press";
@@ -87,6 +88,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     onLogin?.();
     reloadProfile(() => {
       Common.tools.tryCacheJTRTicketQR(this.componentName);
+      new NotificationsTools().trySyncOnLogin();
     });
   }
 

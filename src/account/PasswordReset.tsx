@@ -1,8 +1,8 @@
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
 import { singly } from "@/ui/single-press";
@@ -87,6 +87,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
           {...this.fields.field("password")}
           placeholder={label("password")}
           secureTextEntry
+          textContentType="newPassword"
           icon={lock}
         />
         <TextField

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: "overpassthin", fontSize: 32, lineHeight: 40, textAlign: "center" },
   text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
-  linkText: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16 },
+  linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },
   arrow: { width: 14, height: 14 },
   fieldIcon: { width: 24, height: 24 },
 });

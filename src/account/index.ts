@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
-import BiometricsCheck from "./BiometricsCheck";
-import Pin from "./Pin";
+import BiometricsCheck from "./lock/BiometricsCheck";
+import Pin from "./lock/Pin";
 
 export const routes: readonly RouteRow[] = [
   ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],
@@ -10,7 +10,7 @@ export const routes: readonly RouteRow[] = [
   ["CardsPersonEdit", placeholder, translateDefault("edit_info", "cards")],
   ["RegisterWithPersons", placeholder, -1],
   ["Pin", Pin],
-  ["BiometricsSetup", screen(() => import("./BiometricsSetup"))],
+  ["BiometricsSetup", screen(() => import("./lock/BiometricsSetup"))],
   ["BiometricsCheck", BiometricsCheck],
 ];
 

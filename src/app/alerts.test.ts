@@ -45,6 +45,14 @@ test("no message runs the action of an earlier one, however that one ended", asy
   }
 });
 
+test("the back button passes by a message that waits for another screen", async () => {
+  const goBack = vi.fn();
+  Common.setAlert({ alert: "Wysłano", whenFocused: "ForgotPassword" });
+  await Common.closeAlertOrExecute(goBack);
+  expect(goBack).toHaveBeenCalledOnce();
+  expect(shown()).toBe("Wysłano");
+});
+
 test("an action may raise the next message", async () => {
   Common.setAlert({ alert: "1", onAlertClose: () => Common.setAlert({ alert: "2" }) });
   await press("onClose");

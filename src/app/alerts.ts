@@ -59,7 +59,8 @@ export class Alerts {
   isAlert = () => this.showing && (this.showing.alert || this.showing.question);
 
   closeAlertOrExecute = async <Value>(action: () => Value | Promise<Value>) => {
-    if (!this.showing) return await action();
+    // A press closes what the person sees, not what waits for another screen.
+    if (!this.showing || !canBeSeen(this.showing)) return await action();
     if (!this.showing.alertDoNotClose) this.clear();
   };
 

@@ -1,19 +1,6 @@
-import type { Translator } from "@/i18n";
+import { type Translator, translateBackendError } from "@/i18n";
 import { refusalData } from "@/services/http";
 import { objectionsIn } from "@/services/text";
-
-type Words = Readonly<Record<string, string | false>>;
-
-/** What the city's server says in Polish, in the language of the interface as far as it is known there. */
-export function translateBackendError(t: Translator, message: unknown): string {
-  const text = String(message);
-  const whole = (t("be_errors", "common") as Words)[text];
-  if (whole) return whole;
-  return Object.entries(t("be_errors_parts", "common") as Words).reduce(
-    (translated, [phrase, words]) => (words ? translated.replace(phrase, () => words) : translated),
-    text,
-  );
-}
 
 /**
  * Why the city's server refused a request, each reason in a line of its own; empty when it gave none. A form whose

@@ -12,9 +12,12 @@ import { Text } from "../text";
 import { isKnownSilent, isSilent, silence, tagOf } from "./suppression";
 import type { AlertRequest } from "./types";
 
-/** A balloon that belongs to a screen shows only while that screen is in front. */
-export const canBeSeen = ({ whenFocused }: AlertRequest) =>
-  !whenFocused || whenFocused === "forced" || Boolean(Common.isComponentFocused?.[whenFocused]);
+/** A balloon that belongs to a screen shows only while that screen is in front, unless it can be silenced. */
+export function canBeSeen(request: AlertRequest) {
+  const { whenFocused } = request;
+  if (tagOf(request) || !whenFocused || whenFocused === "forced") return true;
+  return Boolean(Common.isComponentFocused?.[whenFocused]);
+}
 
 interface Props {
   request: AlertRequest;
@@ -47,7 +50,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
     };
   }, [request]);
 
-  if (!mayShow || !(tag || canBeSeen(request))) return null;
+  if (!mayShow || !canBeSeen(request)) return null;
 
   const answer = (act: () => void) => () => {
     if (tag && doNotShowAgain) silence(tag);

@@ -21,7 +21,7 @@ export interface ScreenProps extends CommonProps {
  *
  *     class Weather extends ScreenBase {
  *       static componentName = "Weather"; // the route's name
- *       backPress() { this.props.navigation?.goBack(); }
+ *       backPress = this.leave;
  *       render() { return <Text>{this.t.text("title", "weather")}</Text>; }
  *     }
  *     export default withCommonContext(Weather);

@@ -14,14 +14,13 @@ import { PasswordStep } from "./PasswordStep";
 interface State {
   /** A prompt is up, the settings show, or the password is asked for in place of the finger. */
   mode: "read" | false | "deleteWithPassword";
-  useBiometricsProtection: boolean;
   supportedTypes: readonly number[];
 }
 
 /** Switches unlocking with a finger or a face on or off: opening the screen and passing the check is the whole change. */
 class BiometricsSetup extends ScreenBase<object, State> {
   static componentName = "BiometricsSetup";
-  state: State = { mode: "read", useBiometricsProtection: false, supportedTypes: [] };
+  state: State = { mode: "read", supportedTypes: [] };
   private asking = false;
 
   componentDidMount() {
@@ -34,7 +33,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
       biometrics.kinds().catch(() => []),
       Common.tools.restoreBio(),
     ]);
-    this.setState({ supportedTypes, useBiometricsProtection: Boolean(Common.bio) });
+    this.setState({ supportedTypes });
     this.tryAuthenticate();
   }
 
@@ -45,13 +44,12 @@ class BiometricsSetup extends ScreenBase<object, State> {
     const confirmed = await confirmWithBiometrics(this.t);
     // The person may have given it up on the screen, under the prompt.
     if (!this.asking) return;
-    if (confirmed) this.change(!this.state.useBiometricsProtection);
+    if (confirmed) this.change(!Common.bio);
     else this.cancelAuthentication();
   };
 
   private async change(useBiometricsProtection: boolean) {
     await setBiometricUnlock(useBiometricsProtection);
-    this.setState({ useBiometricsProtection });
     this.leave();
   }
 
@@ -63,8 +61,9 @@ class BiometricsSetup extends ScreenBase<object, State> {
   };
 
   private back = () => {
-    if (this.state.mode === "deleteWithPassword") this.setState({ mode: false });
-    else this.leave();
+    if (this.state.mode === "deleteWithPassword") return this.setState({ mode: false });
+    this.asking = false;
+    this.leave();
   };
   backPress = this.back;
   private backByButton = singly(this.back);
@@ -73,7 +72,8 @@ class BiometricsSetup extends ScreenBase<object, State> {
   render() {
     const text = (key: string, section = "auth") => this.t.text(key, section);
     const { fontColors } = this.themeStyles;
-    const { mode, useBiometricsProtection, supportedTypes } = this.state;
+    const { mode, supportedTypes } = this.state;
+    const isOn = Boolean(Common.bio);
     const title = text("bio.config_bio");
     const isSet = this.props.hasBiometricsSet;
     const ways = waysOf(supportedTypes);
@@ -108,16 +108,12 @@ class BiometricsSetup extends ScreenBase<object, State> {
         {isSet ? (
           <View style={styles.row}>
             <Text style={[styles.label, { color: fontColors.light }]}>{text("bio.enable_bio")}</Text>
-            <ThemedSwitch
-              value={useBiometricsProtection}
-              onValueChange={this.tryAuthenticate}
-              label={text("bio.enable_bio")}
-            />
+            <ThemedSwitch value={isOn} onValueChange={this.tryAuthenticate} label={text("bio.enable_bio")} />
           </View>
         ) : (
           <Text style={[styles.label, { color: fontColors.red }]}>{text("bio.no_bio")}</Text>
         )}
-        {isSet && useBiometricsProtection && (
+        {isSet && isOn && (
           <AppButton
             text={text("bio.disable_with_pass")}
             mode="framed.small"

@@ -6,10 +6,10 @@ import { withCommonContext } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { ScreenBase } from "@/ui/screen";
 import { singly } from "@/ui/single-press";
+import ForgotPassword from "../ForgotPassword";
+import PasswordReset from "../PasswordReset";
 import { askForBiometrics, doNotLockNow } from "./biometric-prompt";
-import ForgotPassword from "./ForgotPassword";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import PasswordReset from "./PasswordReset";
 import { PasswordStep } from "./PasswordStep";
 
 /** What the lock's host is told; the lock itself never ends. */

@@ -5,7 +5,7 @@ import { refusalData, replyData } from "@/services/http";
 import { FormFields } from "@/ui/form-fields";
 import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
-import { ArrowLink, FieldIcon } from "./form-page";
+import { ArrowLink, FieldIcon } from "../form-page";
 import { LockPage } from "./lock-page";
 
 interface Props {
@@ -66,6 +66,7 @@ export function PasswordStep(props: Props) {
         {...fields.field("password")}
         placeholder={t.text("or_enter_password")}
         secureTextEntry
+        textContentType="password"
         icon={<FieldIcon picture="common/lock" />}
       />
       <ArrowLink text={t.text("forgot_password")} onPress={props.onForgot} />

@@ -1,0 +1,97 @@
+import type { Page } from "@playwright/test";
+import { enterPin, expect, press, test } from "./city";
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const panel = (page: Page, name: RegExp) => page.getByRole("button", { name });
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
+
+/** A phone that knows a finger and a face; the test says whose finger is on the sensor. */
+test.beforeEach(async ({ page }) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    const finger = async () => localStorage.getItem("finger") !== "stranger";
+    window.phone = { biometrics: { hardware: true, enrolled: true, kinds: [1, 2], finger } };
+  });
+});
+const finger = (page: Page, whose: "owner" | "stranger") =>
+  page.evaluate((name) => localStorage.setItem("finger", name), whose);
+
+const locked = (bioMode: string) => ({
+  as: "piotr@morvik.example",
+  stored: { PIN: "2468", BIO: "1", "SETTINGS.bioMode": bioMode },
+});
+
+test("a finger alone opens the app; a stranger's leads to the password or out", async ({ page, open }) => {
+  await open(locked("0"));
+  await expect(heading(page, "Main")).toBeVisible();
+  await finger(page, "stranger");
+  await page.reload();
+  await expect(heading(page, "Uwierzytelnianie biometryczne")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Czy chcesz się wylogować?")).toBeVisible();
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await finger(page, "owner");
+  await panel(page, /Logowanie za pomocą danych/).click();
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("the person chooses between the finger and the PIN, and may come back", async ({ page, open }) => {
+  await open(locked("1"));
+  await panel(page, /Zaloguj się kodem PIN/).click();
+  await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await panel(page, /Zaloguj się danymi biometrycznymi/).click();
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("the finger and then the PIN: wrong PINs still count", async ({ page, open }) => {
+  await open(locked("2"));
+  await enterPin(page, "1111");
+  await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
+  await page.reload();
+  await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
+  await enterPin(page, "2468");
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(await stored(page, "PIN.Attempts")).toBe("");
+});
+
+test("whoever sets a PIN is offered the finger; it is switched off with it or with the password", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: "anna@morvik.example" });
+  await press(page, "DALEJ");
+  await enterPin(page, "01230123");
+  await press(page, "DALEJ");
+  await expect(page.getByText("Jesteś pewien, że nie chcesz")).toBeVisible();
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await panel(page, /Logowanie za pomocą danych/).click();
+  await expect(page.getByText("Skonfigurowałeś/aś")).toBeVisible();
+  expect(await stored(page, "BIO")).toBe("1");
+  await press(page, "ZAKOŃCZ");
+  await expect(heading(page, "Main")).toBeVisible();
+
+  const openSetup = () => page.evaluate(() => window.phone?.open?.("BiometricsSetup"));
+  for (const after of ["0", "1"]) {
+    await openSetup();
+    await expect.poll(() => stored(page, "BIO")).toBe(after);
+    await expect(heading(page, "Konfiguracja uwierzytelniania biometrycznego")).toHaveCount(0);
+  }
+  await finger(page, "stranger");
+  await openSetup();
+  await expect(page.getByRole("switch")).toBeChecked();
+  await press(page, "Wyłącz za pomocą hasła");
+  await page.getByLabel("Lub wprowadź hasło").fill("Latarnia7");
+  await press(page, "ZATWIERDŹ");
+  await expect(heading(page, "Main")).toBeVisible();
+  await expect.poll(() => stored(page, "BIO")).toBe("0");
+  expect(city.received("/api/check_password")).toHaveLength(1);
+});
+
+test("under the lock nobody sets a first PIN: the password is asked for", async ({ page, open }) => {
+  await open({ as: "anna@morvik.example", stored: { BIO: "1", "SETTINGS.bioMode": "1" } });
+  await panel(page, /Zaloguj się kodem PIN/).click();
+  await expect(page.getByText("Wpisz hasło, aby odblokować aplikację")).toBeVisible();
+});

@@ -1,0 +1,173 @@
+import type { Page } from "@playwright/test";
+import { enterPin, expect, press, test } from "./city";
+
+const NEW_PASSWORD = "Nowa!Latarnia8";
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const close = (page: Page) => press(page, "OK");
+
+test.beforeEach(({ page }) => page.clock.install());
+
+async function signIn(page: Page, email: string, password: string) {
+  await field(page, "Adres e-mail *").fill(email);
+  await field(page, "Hasło *").fill(password);
+  await press(page, "LOGOWANIE");
+}
+
+test("a resident signs in, sets a PIN, and comes back with it", async ({ page, city, open }) => {
+  await open({ at: "/?open=Login" });
+  await press(page, "LOGOWANIE");
+  await expect(page.getByText("Nie wprowadzileś adresu email.")).toBeVisible();
+  await expect(page.getByText("Nie wprowadziłeś hasła")).toHaveCount(0);
+  await signIn(page, "anna@morvik.example", "wrong");
+  await expect(page.getByText("sprawdź czy wprowadzone hasło jest poprawne")).toBeVisible();
+  await close(page);
+
+  await field(page, "Hasło *").fill("Latarnia7");
+  await page.getByRole("button", { name: "LOGOWANIE" }).dblclick();
+  await page.clock.runFor(2000);
+  await expect(heading(page, "Ustawienia blokady PIN")).toBeVisible();
+  expect(city.received("/api/login").slice(1)).toEqual([
+    expect.objectContaining({
+      body: { besrv: "0", email: "anna@morvik.example", password: "Latarnia7", ttl: "31536000" },
+      authorization: undefined,
+    }),
+  ]);
+
+  await press(page, "DALEJ");
+  await enterPin(page, "0123");
+  await expect(page.getByText("Powtórz kod")).toBeVisible();
+  await enterPin(page, "0124");
+  await page.clock.runFor(1000);
+  expect(city.received("/api/users/setpin")).toHaveLength(0);
+  await enterPin(page, "0123");
+  await page.clock.runFor(1000);
+  await expect(page.getByText("Skonfigurowałeś/aś ustawienia logowania!")).toBeVisible();
+  expect(city.people.find("anna@morvik.example")?.person.pin).toBe("0123");
+  await press(page, "ZAKOŃCZ");
+  await expect(heading(page, "Main")).toBeVisible();
+
+  await page.goto(city.url);
+  await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
+  await enterPin(page, "0123");
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("an account without a person behind it is completed", async ({ page, open }) => {
+  await open({ at: "/?open=Login" });
+  await signIn(page, "ivan@morvik.example", "Latarnia7");
+  await expect(heading(page, "RegisterWithPersons")).toBeVisible();
+  expect(await stored(page, "KEY")).toBeNull();
+});
+
+test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) => {
+  city.faults.push({
+    path: "/api/users/setpin",
+    status: 400,
+    body: { message: { type: "error", content: "Nie" } },
+  });
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(heading(page, "Main")).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Pin"));
+  await expect(page.getByText("Najpierw wprowadź aktualny kod PIN")).toBeVisible();
+  await enterPin(page, "2468");
+  await press(page, "DALEJ");
+  await enterPin(page, "11111111");
+  await expect.poll(() => city.received("/api/users/setpin").length).toBe(1);
+  await page.clock.runFor(1000);
+  await expect(page.getByText("Powtórz kod")).toBeVisible();
+  expect(await stored(page, "PIN")).toBe("2468");
+});
+
+test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await expect(page.getByText("Pozostało 5 prób")).toBeVisible();
+  await enterPin(page, "1111");
+  // Closing the app while the cells shake doesn't give the try back.
+  await page.reload();
+  await expect(page.getByText("Pozostały 4 próby")).toBeVisible();
+  for (const left of [
+    "Pozostały 3 próby",
+    "Pozostały 2 próby",
+    "Pozostały 1 próba",
+    "Limit prób wprowadzenia",
+  ]) {
+    await enterPin(page, "1111");
+    await page.clock.runFor(1000);
+    await expect(page.getByText(left)).toBeVisible();
+  }
+  await enterPin(page, "2468");
+  await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
+
+  await press(page, "UŻYJ HASŁA");
+  await press(page, "ZALOGUJ SIĘ");
+  await expect(page.getByText("Nie wprowadziłeś hasła")).toBeVisible();
+  await field(page, "Lub wprowadź hasło").fill("wrong");
+  await press(page, "ZALOGUJ SIĘ");
+  await expect(page.getByRole("alertdialog")).toContainText("sprawdź czy wprowadzone hasło jest poprawne");
+  await close(page);
+  await field(page, "Lub wprowadź hasło").fill("Latarnia7");
+  await press(page, "ZALOGUJ SIĘ");
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(city.received("/api/check_password")).toHaveLength(2);
+  expect(await stored(page, "PIN.Attempts")).toBe("");
+});
+
+async function setNewPassword(page: Page, code: string | undefined) {
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  await field(page, "Nowe hasło *").fill(NEW_PASSWORD);
+  await field(page, "Powtórz nowe hasło *").fill(NEW_PASSWORD);
+  await field(page, "Kod PIN z wiadomości e-mail *").fill(code ?? "");
+  await press(page, "USTAW NOWE HASŁO");
+}
+
+test("a forgotten password is replaced from the sign-in screen", async ({ page, city, open }) => {
+  await open({ at: "/?open=Login" });
+  await page.getByRole("link", { name: "przypomnij hasło" }).click();
+  await expect(heading(page, "Przypomnij hasło")).toBeVisible();
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  await press(page, "PRZYPOMNIJ HASŁO");
+  await close(page);
+  await press(page, "USTAW NOWE HASŁO");
+  for (const error of ["Wprowadź hasło.", "Powtórz hasło.", "Kod PIN jest nieprawidłowy."])
+    await expect(page.getByText(error)).toBeVisible();
+  await setNewPassword(page, city.people.letters[0]?.code);
+  await expect(heading(page, "Hasło zostało zmienione!")).toBeVisible();
+  await signIn(page, "piotr@morvik.example", NEW_PASSWORD);
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("a password forgotten under the lock ends in signing in anew", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await press(page, "UŻYJ HASŁA");
+  await page.getByRole("link", { name: "przypomnij hasło" }).click();
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  await press(page, "PRZYPOMNIJ HASŁO");
+  await close(page);
+  await setNewPassword(page, "00000000");
+  await expect(page.getByText("Kod PIN jest nieprawidłowy")).toBeVisible();
+  await close(page);
+  await setNewPassword(page, city.people.letters[0]?.code);
+  await expect(page.getByText("Teraz zostaniesz wylogowany.")).toBeVisible();
+  await close(page);
+  await expect(heading(page, "Main")).toBeVisible();
+  expect(await stored(page, "KEY")).toBeNull();
+  expect(city.people.find("piotr@morvik.example")?.password).toBe(NEW_PASSWORD);
+});
+
+test("who hears nothing about the letter is told so, once", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/users/reset", delay: 1000 });
+  await open({ at: "/?open=ForgotPassword" });
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  await press(page, "PRZYPOMNIJ HASŁO");
+  await page.clock.runFor(10_000);
+  await expect(page.getByText("Nie można zresetować hasła")).toBeVisible();
+  await close(page);
+  // What the city says later changes nothing any more.
+  await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
