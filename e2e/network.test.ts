@@ -72,5 +72,5 @@ test("a gap while the app starts leaves nobody without their name", async ({ pag
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
   await page.waitForTimeout(1500);
   await setNetwork(page, true);
-  await expect(page.getByRole("heading", { name: "RegisterWithPersons" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Rejestracja" })).toBeVisible();
 });

@@ -90,7 +90,7 @@ test("who is signed in without a PIN is sent to set one, and a new account to re
 
 test("an account without a resident is completed first", async ({ page, open }) => {
   await open({ as: "olena@morvik.example" });
-  await expect(heading(page, "RegisterWithPersons")).toBeVisible();
+  await expect(heading(page, "Rejestracja")).toBeVisible();
 });
 
 test("a session that has ended signs out, and the app goes on", async ({ page, city, open }) => {

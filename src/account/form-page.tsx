@@ -1,4 +1,4 @@
-import { pictures } from "@assets/pictures";
+import { type PictureName, pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -99,14 +99,10 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   );
 }
 
-export function FieldIcon({ picture }: { picture: "common/mail" | "common/lock" }) {
+export function FieldIcon({ picture }: { picture: PictureName }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <CachedSvgImage
-      pngSource={pictures[picture]}
-      style={styles.fieldIcon}
-      tintColor={buttonColors.iconsSafeWhite}
-    />
+    <CachedSvgImage pngSource={pictures[picture]} style={styles.fieldIcon} tintColor={buttonColors.icons} />
   );
 }
 

@@ -8,7 +8,7 @@ export const routes: readonly RouteRow[] = [
   ["ForgotPassword", screen(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
   ["PasswordReset", screen(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
   ["CardsPersonEdit", placeholder, translateDefault("edit_info", "cards")],
-  ["RegisterWithPersons", placeholder, -1],
+  ["RegisterWithPersons", screen(() => import("./registration/RegisterWithPersons")), -1],
   ["Pin", Pin],
   ["BiometricsSetup", screen(() => import("./lock/BiometricsSetup"))],
   ["BiometricsCheck", BiometricsCheck],

@@ -23,7 +23,7 @@ export const agreementsOf = (folder: AgreementFolder, language: string): readonl
 
 /** What the route `FormattedAgreements` takes: not the text, which changes with the language, but a way to it. */
 export interface FormattedAgreementsParams {
-  /** Another object makes the screen read the text again. */
+  /** Handed on to the next; without them nothing shows. */
   agreements?: unknown;
   getAgreement?: (agreements: unknown, language: string) => AgreementEntry | undefined;
   /** In the header, in place of "Regulaminy". */

@@ -1,3 +1,4 @@
+import { useReducer, useState } from "react";
 import { Common } from "@/common";
 import type { TextFieldHandle } from "./text-field";
 
@@ -54,6 +55,21 @@ export class FormFields<Name extends string> {
     return true;
   }
 
+  /** Puts texts in place of what was typed; what was wrong there is over. */
+  write(texts: { [name in Name]?: string }) {
+    for (const [name, text] of Object.entries(texts) as [Name, string][]) {
+      this.texts[name] = text;
+      this.handles[name]?.setValue(text);
+    }
+    this.forgive(...(Object.keys(texts) as Name[]));
+  }
+
+  /** Takes errors away before the person has gone back to their fields. */
+  forgive(...names: Name[]) {
+    for (const name of names) delete this.errors[name];
+    this.redraw();
+  }
+
   private keep(name: Name) {
     this.texts[name] = this.handles[name]?.value() ?? this.texts[name];
   }
@@ -80,4 +96,11 @@ export class FormFields<Name extends string> {
       },
     };
   }
+}
+
+/** The fields of a form that is a function; `texts` are what they begin with. */
+export function useFormFields<Name extends string>(texts: Record<Name, string>) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [fields] = useState(() => new FormFields({ ...texts }, redraw));
+  return fields;
 }

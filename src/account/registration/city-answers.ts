@@ -1,7 +1,6 @@
 import { Common } from "@/common";
-import type { Translator } from "@/i18n";
+import { type Translator, translateBackendError } from "@/i18n";
 import { type Result, refusalData, replyData } from "@/services/http";
-import { translateBackendError } from "@/ui/backend-errors";
 import type { AlertRequest } from "@/ui/balloon";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { AgreementRow } from "../agreement-row";
 import { CheckboxRow } from "../checkbox-row";
 import { CachedSvgImage } from "../icon";
 import { RadioRow } from "../radio-row";
@@ -50,6 +51,18 @@ export function Forms() {
             checked={mode === chosen}
             onChange={() => setChosen(mode)}
             showSelectedByRow
+          />
+        ))}
+      </State>
+      <State name="things to agree to">
+        {places.map((mode) => (
+          <AgreementRow
+            key={mode}
+            mode={mode}
+            text={t.text(mode === "up" ? "reg.select_all_agreements" : "reg.agreement_0")}
+            checked={Boolean(on[mode])}
+            onChange={flip(mode)}
+            eye={mode === "up" ? undefined : () => {}}
           />
         ))}
       </State>

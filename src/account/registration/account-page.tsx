@@ -1,0 +1,78 @@
+import { type FormFields, useFormFields } from "@/ui/form-fields";
+import { TextField } from "@/ui/text-field";
+import { FieldIcon } from "../form-page";
+import { accountErrors } from "./checks";
+import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { Hint, NextButton, Page, PersonTitle, Section } from "./page";
+
+export function AccountPage() {
+  const { account, action, next } = useFlow();
+  const { person, isFirst, earlier, change } = useAdult();
+  const { text, error } = useTexts();
+  const isFree = useCheck();
+  const { email, emailRepeat, password, passwordRepeat } = person;
+  const fields = useFormFields({ email, emailRepeat, password, passwordRepeat });
+
+  const submitAccountInfo = action(async () => {
+    if (account) return next();
+    const typed = fields.read();
+    change(typed);
+    if (fields.refuse(accountErrors(typed, earlier, error))) return;
+    if (await isFree("email", typed.email, fields)) next();
+  });
+
+  return (
+    <Page>
+      <PersonTitle step={2} />
+      {isFirst ? <Section text={text("account_info")} /> : <Hint text={text("account_hint")} />}
+      {account ? (
+        <Hint text={text("need_add_person")} />
+      ) : (
+        <LoginFields fields={fields} hasPassword={isFirst} />
+      )}
+      <NextButton onPress={submitAccountInfo} />
+    </Page>
+  );
+}
+
+interface LoginFieldsProps {
+  fields: Pick<FormFields<"email" | "emailRepeat" | "password" | "passwordRepeat">, "field" | "forgive">;
+  hasPassword: boolean;
+}
+
+/** The address twice, and twice the password of those who choose one here. */
+export function LoginFields({ fields, hasPassword }: LoginFieldsProps) {
+  const { text } = useTexts();
+  const password = fields.field("password");
+  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const lock = {
+    secureTextEntry: true,
+    textContentType: "newPassword",
+    icon: <FieldIcon picture="common/lock" />,
+  } as const;
+  return (
+    <>
+      <TextField {...fields.field("email")} {...mail} placeholder={`${text("email")} *`} />
+      <TextField {...fields.field("emailRepeat")} {...mail} placeholder={`${text("email_repeat")} *`} />
+      {hasPassword && (
+        <>
+          <TextField
+            {...password}
+            {...lock}
+            onFocus={() => {
+              fields.forgive("passwordRepeat");
+              password.onFocus();
+            }}
+            placeholder={`${text("password")} *`}
+          />
+          <TextField
+            {...fields.field("passwordRepeat")}
+            {...lock}
+            placeholder={`${text("password_repeat")} *`}
+          />
+          <Hint text={text("password_hint")} />
+        </>
+      )}
+    </>
+  );
+}

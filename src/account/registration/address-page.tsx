@@ -1,0 +1,104 @@
+import { StyleSheet, View } from "react-native";
+import { filterZip } from "@/services/text";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useFormFields } from "@/ui/form-fields";
+import { TextField } from "@/ui/text-field";
+import { FieldIcon } from "../form-page";
+import { addressErrors } from "./checks";
+import { addressOf, emptyAdult } from "./drafts";
+import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
+
+export function AddressPage() {
+  const { action, next } = useFlow();
+  const { person, isFirst, earlier, change } = useAdult();
+  const { text, error } = useTexts();
+  const isFree = useCheck();
+  const consentStyle = useConsentStyle();
+  const { is_same_address } = person;
+  // It may have been corrected since the mark was set.
+  const firstAddress = addressOf(earlier[0] ?? emptyAdult);
+  const fields = useFormFields({
+    ...(is_same_address ? firstAddress : addressOf(person)),
+    phone: person.phone,
+  });
+
+  const submitAddressInfo = action(async () => {
+    const typed = fields.read();
+    change(typed);
+    if (fields.refuse(addressErrors(typed, earlier, error))) return;
+    if (await isFree("phone", typed.phone, fields)) next();
+  });
+
+  const toggleSameAddress = () => {
+    if (!is_same_address) fields.write(firstAddress);
+    change({ is_same_address: !is_same_address });
+  };
+
+  const common = { readonly: is_same_address };
+  return (
+    <Page>
+      <PersonTitle step={3} />
+      <Section text={text("address")} />
+      {!isFirst && (
+        <CheckboxRow
+          text={text("address_same")}
+          textStyle={consentStyle}
+          getValue={() => is_same_address}
+          onPress={toggleSameAddress}
+        />
+      )}
+      <TextField
+        {...fields.field("street")}
+        {...common}
+        placeholder={`${text("street")} *`}
+        icon={<FieldIcon picture="common/street" />}
+      />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <TextField
+            {...fields.field("house")}
+            {...common}
+            placeholder={`${text("house")} *`}
+            icon={<FieldIcon picture="common/house" />}
+          />
+        </View>
+        <View style={styles.half}>
+          <TextField
+            {...fields.field("locale")}
+            {...common}
+            placeholder={text("locale")}
+            icon={<FieldIcon picture="common/house" />}
+          />
+        </View>
+      </View>
+      <TextField
+        {...fields.field("zip")}
+        {...common}
+        placeholder={`${text("zip")} *`}
+        keyboardType="phone-pad"
+        maxLength={6}
+        formatText={filterZip}
+        icon={<FieldIcon picture="common/postcode" />}
+      />
+      <TextField
+        {...fields.field("city")}
+        {...common}
+        placeholder={`${text("city")} *`}
+        icon={<FieldIcon picture="common/city" />}
+      />
+      <TextField
+        {...fields.field("phone")}
+        placeholder={`${text("phone")} *`}
+        keyboardType="phone-pad"
+        icon={<FieldIcon picture="common/phone" />}
+      />
+      <NextButton onPress={submitAddressInfo} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: "row", gap: 10 },
+  half: { flex: 1 },
+});

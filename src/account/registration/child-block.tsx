@@ -1,0 +1,86 @@
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { FormFields } from "@/ui/form-fields";
+import { TextField } from "@/ui/text-field";
+import { FieldIcon } from "../form-page";
+import { LoginFields } from "./account-page";
+import { mayHavePhone } from "./checks";
+import type { ChildDraft } from "./drafts";
+import { useTexts } from "./flow";
+import { InterestFields } from "./interests-page";
+import { Private, Section, useConsentStyle } from "./page";
+
+export const childFields = (child: ChildDraft, redraw: () => void) => {
+  const { name, lastname, pesel, phone, email, emailRepeat, password, passwordRepeat } = child;
+  return new FormFields(
+    { name, lastname, pesel, phone, email, emailRepeat, password, passwordRepeat },
+    redraw,
+  );
+};
+
+interface Props {
+  number: number;
+  child: ChildDraft;
+  fields: ReturnType<typeof childFields>;
+  change: (changes: Partial<ChildDraft>) => void;
+}
+
+export function ChildBlock({ number, child, fields, change }: Props) {
+  const { text } = useTexts();
+  const consentStyle = useConsentStyle();
+  const { is_foreigner, childPhoneAllowed, need_account } = child;
+
+  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  const setForeigner = (isForeigner: boolean) => {
+    const isAllowed = mayHavePhone({ ...fields.read(), is_foreigner: isForeigner });
+    if (!isAllowed) fields.write({ phone: "" });
+    change({ is_foreigner: isForeigner, childPhoneAllowed: isAllowed });
+  };
+
+  const icon = <FieldIcon picture="common/person" />;
+  return (
+    <>
+      <Section text={`${text("child")} ${number}`} />
+      <TextField {...fields.field("name")} placeholder={`${text("name")} *`} icon={icon} />
+      <TextField {...fields.field("lastname")} placeholder={`${text("lastname")} *`} icon={icon} />
+      <TextField
+        {...fields.field("pesel")}
+        // The telephone's field must not appear under a finger that is on its way to the next thing.
+        onChange={(pesel) => mayHavePhone({ pesel, is_foreigner }) && change({ childPhoneAllowed: true })}
+        onBlur={() => setForeigner(is_foreigner)}
+        placeholder={`${text(is_foreigner ? "docnum" : "pesel")} *`}
+        keyboardType={is_foreigner ? "default" : "number-pad"}
+        icon={icon}
+      />
+      <Private>
+        <CheckboxRow
+          text={text("is_foreigner_3rd")}
+          textStyle={consentStyle}
+          getValue={() => is_foreigner}
+          onPress={() => {
+            fields.forgive("pesel");
+            setForeigner(!is_foreigner);
+          }}
+        />
+      </Private>
+      {childPhoneAllowed && (
+        <TextField
+          {...fields.field("phone")}
+          placeholder={text("phone")}
+          keyboardType="phone-pad"
+          icon={<FieldIcon picture="common/phone" />}
+        />
+      )}
+      <Private>
+        <CheckboxRow
+          text={text("has_child_acc")}
+          textStyle={consentStyle}
+          getValue={() => need_account}
+          onPress={() => change({ need_account: !need_account })}
+        />
+      </Private>
+      {need_account && <LoginFields fields={fields} hasPassword />}
+      <Section text={text("interests")} />
+      <InterestFields person={child} change={change} consent={text("agreement_newsletter")} />
+    </>
+  );
+}

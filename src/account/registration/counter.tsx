@@ -1,0 +1,72 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { Section } from "./page";
+
+interface Props {
+  text: string;
+  portraits: readonly PictureName[];
+  count: number;
+  onMinus: () => void;
+  onPlus: () => void;
+}
+
+/** How many there are of a kind. At its limits a button does nothing. */
+export function Counter({ text, portraits, count, onMinus, onPlus }: Props) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { t } = useLang("common");
+  return (
+    <>
+      <View style={[styles.row, styles.portraits]} aria-hidden>
+        {portraits.map((name) => (
+          <Image key={name} source={pictures[name]} style={styles.portrait} />
+        ))}
+      </View>
+      <Section text={text} />
+      <View style={styles.row}>
+        <Step picture="common/minus" label={t.text("acc_delete")} onPress={onMinus} />
+        <Text style={[styles.count, { color: fontColors.light }]} aria-live="polite">
+          {count}
+        </Text>
+        <Step picture="common/plus" label={t.text("acc_add")} onPress={onPlus} />
+      </View>
+    </>
+  );
+}
+
+function Step({ picture, label, onPress }: { picture: PictureName; label: string; onPress: () => void }) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.step,
+        { borderColor: shapes.blueBorderColor },
+        pressed && styles.pressed,
+      ]}
+    >
+      <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor={buttonColors.icons} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 16 },
+  portraits: { marginTop: 20 },
+  portrait: { width: 110, height: 110 },
+  step: {
+    width: 48,
+    height: 48,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 24,
+  },
+  pressed: { opacity: 0.6 },
+  sign: { width: 22, height: 22 },
+  count: { minWidth: 50, fontFamily: "overpassregular", fontSize: 32, lineHeight: 40, textAlign: "center" },
+});

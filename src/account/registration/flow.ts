@@ -1,0 +1,84 @@
+import { createContext, useContext } from "react";
+import type { FormattedAgreementsParams } from "@/services/agreements";
+import { useLang } from "@/services/context";
+import type { AlertRequest } from "@/ui/balloon";
+import type { FormFields } from "@/ui/form-fields";
+import { type Check, objectionTo } from "./city-answers";
+import { type AdultDraft, type ChildDraft, emptyAdult, type RegistrationState } from "./drafts";
+import type { UnfinishedAccount } from "./forms";
+import { pageOf } from "./steps";
+
+/** How a page sees the registration that it is a step of. */
+export interface Flow {
+  state: RegistrationState;
+  /** The person has an account already and only completes it. */
+  account?: UnfinishedAccount;
+  /** The name under which requests are sent. */
+  screen: string;
+  /** The city is being asked. */
+  isAsking: boolean;
+  change: (changes: Partial<RegistrationState>) => void;
+  changeAdult: (index: number, changes: Partial<AdultDraft>) => void;
+  changeChild: (index: number, changes: Partial<ChildDraft>) => void;
+  /**
+   * Makes what a button of the page does. Buttons act a second after each tap, when the page may have gone: the action
+   * counts for the step that it was made for, and no other runs beside it.
+   */
+  action: (act: () => unknown) => () => void;
+  ask: <Answer>(request: Promise<Answer>) => Promise<Answer>;
+  /** Shows a message, and waits until it is read. */
+  say: (message: AlertRequest) => Promise<void>;
+  /** The same for a text of the app, which has a title. */
+  sayError: (key: string) => Promise<void>;
+  next: (changes?: Partial<RegistrationState>) => void;
+  /** Leaves for signing in; the next registration begins anew. */
+  finish: () => void;
+  /** Opens one of the city's texts. */
+  read: (text: FormattedAgreementsParams) => void;
+}
+
+export const FlowContext = createContext<Flow | undefined>(undefined);
+
+export function useFlow(): Flow {
+  const flow = useContext(FlowContext);
+  if (!flow) throw new Error("A page of the registration was drawn outside of it");
+  return flow;
+}
+
+/** The adult whose page shows. */
+export function useAdult() {
+  const flow = useFlow();
+  const { adult: index } = pageOf(flow.state);
+  const { adultsInfo } = flow.state;
+  return {
+    index,
+    /** The one who registers, and manages the accounts of the others. */
+    isFirst: index === 0,
+    person: adultsInfo[index] ?? emptyAdult,
+    earlier: adultsInfo.slice(0, index),
+    change: (changes: Partial<AdultDraft>) => flow.changeAdult(index, changes),
+  };
+}
+
+/** The registration's texts, and its errors by name. */
+export function useTexts() {
+  const { t } = useLang("auth");
+  return {
+    t,
+    text: (key: string) => t.text(`reg.${key}`),
+    error: (name: string) => t.text(`reg.errors.${name}`),
+  };
+}
+
+/** Asks the city whether it can register what was typed. If it can't, the person is told why. */
+export function useCheck() {
+  const { ask, say, screen } = useFlow();
+  const { t } = useLang("auth");
+  return async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
+    const objection = await ask(objectionTo(check, value, screen, t));
+    if (!objection) return true;
+    fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
+    if (objection.alert) await say(objection.alert);
+    return false;
+  };
+}

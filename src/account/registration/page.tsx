@@ -1,0 +1,133 @@
+import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { StepProgress } from "@/ui/step-progress";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { useAdult, useFlow, useTexts } from "./flow";
+
+interface Props {
+  children: ReactNode;
+  /** At the lower edge, when the page doesn't fill the screen. */
+  footer?: ReactNode;
+}
+
+export function Page({ children, footer }: Props) {
+  return (
+    <ScrollView
+      style={styles.scroll}
+      contentContainerStyle={styles.contents}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
+      <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
+        {children}
+        {footer && <View style={styles.footer}>{footer}</View>}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** Whose data the page asks for, and how far the one who registers has come. */
+export function PersonTitle({ step }: { step: number }) {
+  const { text } = useTexts();
+  const { state } = useFlow();
+  const { index, isFirst } = useAdult();
+  if (!isFirst) return <Title text={`${text("adult")} ${index}`} />;
+  return (
+    <>
+      <Title text={text(state.typeSelected ?? "title")} />
+      <StepProgress current={step} max={5} style={styles.progress} />
+    </>
+  );
+}
+
+export function Title({ text }: { text: string }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <Text role="heading" aria-level={1} style={[styles.title, { color: fontColors.light }]}>
+      {text}
+    </Text>
+  );
+}
+
+export function Section({ text, isFirst }: { text: string; isFirst?: boolean }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <Text
+      role="heading"
+      aria-level={2}
+      style={[styles.section, isFirst && styles.first, { color: fontColors.blueLight }]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+export function Hint({ text, centred }: { text: string; centred?: boolean }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return <Text style={[styles.hint, centred && styles.centred, { color: fontColors.light }]}>{text}</Text>;
+}
+
+/** How a checkbox's text looks here. */
+export function useConsentStyle() {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return [styles.consent, { color: fontColors.light }];
+}
+
+/** The way on. What it does is one of the flow's actions. */
+export function NextButton({ onPress, label = "next" }: { onPress: () => void; label?: "next" | "login" }) {
+  const { t } = useLang("common");
+  const { isAsking } = useFlow();
+  return (
+    <AppButton
+      text={t.text(label).toUpperCase()}
+      icon={<Arrow picture="common/arrow-right" />}
+      loading={isAsking}
+      style={styles.next}
+      onPress={onPress}
+    />
+  );
+}
+
+interface ArrowProps {
+  picture: "common/arrow-left" | "common/arrow-right";
+  colour?: string;
+}
+
+export function Arrow({ picture, colour = "#ffffff" }: ArrowProps) {
+  return <CachedSvgImage pngSource={pictures[picture]} style={styles.arrow} tintColor={colour} />;
+}
+
+/** Keeps its contents out of the recording of the session. */
+export function Private({ children }: { children: ReactNode }) {
+  return <View ref={(view) => Common.occludeView(view)}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1, marginTop: 56 },
+  contents: { flexGrow: 1 },
+  page: { flexGrow: 1, paddingTop: 20, paddingBottom: 20 },
+  footer: { marginTop: "auto" },
+  title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, textAlign: "center" },
+  progress: { marginTop: 14 },
+  section: {
+    marginTop: 24,
+    marginBottom: 12,
+    fontFamily: "overpassregular",
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: "center",
+  },
+  first: { marginTop: 0 },
+  hint: { marginTop: 16, marginBottom: 6, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
+  centred: { textAlign: "center" },
+  // The box beside it is higher than a line.
+  consent: { marginTop: 3, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
+  next: { marginTop: 20 },
+  arrow: { width: 18, height: 18 },
+});

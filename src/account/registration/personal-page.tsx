@@ -1,0 +1,58 @@
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useFormFields } from "@/ui/form-fields";
+import { TextField } from "@/ui/text-field";
+import { FieldIcon } from "../form-page";
+import { personalErrors } from "./checks";
+import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { Hint, NextButton, Page, PersonTitle, Private, Section, useConsentStyle } from "./page";
+
+export function PersonalPage() {
+  const { state, action, next } = useFlow();
+  const { person, isFirst, earlier, change } = useAdult();
+  const { text, error } = useTexts();
+  const isFree = useCheck();
+  const consentStyle = useConsentStyle();
+  const { name, lastname, pesel, is_foreigner } = person;
+  const fields = useFormFields({ name, lastname, pesel });
+
+  const submitPersonalInfo = action(async () => {
+    const typed = fields.read();
+    change(typed);
+    if (fields.refuse(personalErrors({ ...typed, is_foreigner }, earlier, error))) return;
+    if (is_foreigner || (await isFree("pesel", typed.pesel, fields))) next();
+  });
+
+  const toggleForeigner = () => {
+    // What was wrong with one number says nothing about the other.
+    fields.forgive("pesel");
+    change({ ...fields.read(), is_foreigner: !is_foreigner });
+  };
+
+  const icon = <FieldIcon picture="common/person" />;
+  return (
+    <Page>
+      <PersonTitle step={1} />
+      {isFirst && (
+        <Hint text={text(state.typeSelected === "family" ? "personal_hint_family" : "personal_hint")} />
+      )}
+      <Section text={text("personal")} />
+      <TextField {...fields.field("name")} placeholder={`${text("name")} *`} icon={icon} />
+      <TextField {...fields.field("lastname")} placeholder={`${text("lastname")} *`} icon={icon} />
+      <TextField
+        {...fields.field("pesel")}
+        placeholder={`${text(is_foreigner ? "docnum" : "pesel")} *`}
+        keyboardType={is_foreigner ? "default" : "number-pad"}
+        icon={icon}
+      />
+      <Private>
+        <CheckboxRow
+          text={text(isFirst ? "is_foreigner" : "is_foreigner_3rd")}
+          textStyle={consentStyle}
+          getValue={() => is_foreigner}
+          onPress={toggleForeigner}
+        />
+      </Private>
+      <NextButton onPress={submitPersonalInfo} />
+    </Page>
+  );
+}

@@ -1,0 +1,90 @@
+import { pictures } from "@assets/pictures";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { Text } from "@/ui/text";
+import { useFlow, useTexts } from "./flow";
+import { Arrow, Hint, NextButton, Page, Section } from "./page";
+
+type Type = "single" | "family";
+
+/** Both kinds fit on one screen. */
+const pictureSize = () => Math.min((Common.scaleHeight - 95) / 2 - 65, Common.scaleWidth - 80);
+
+export function TypePage() {
+  const { change } = useFlow();
+  const { text } = useTexts();
+  return (
+    <Page>
+      <Section isFirst text={text("type")} />
+      {(["single", "family"] as const).map((type) => (
+        <Pressable
+          key={type}
+          role="button"
+          aria-label={text(type)}
+          onPress={() => change({ typeSelected: type })}
+          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        >
+          <Kind type={type} />
+        </Pressable>
+      ))}
+    </Page>
+  );
+}
+
+/** What the chosen kind of account is for. */
+export function ConfirmationPage() {
+  const { state, action, change, next } = useFlow();
+  const { text } = useTexts();
+  const { t } = useLang("common");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const type = state.typeSelected ?? "single";
+  return (
+    <Page
+      footer={
+        <>
+          <NextButton onPress={action(() => next())} />
+          <AppButton
+            text={t.text("return").toUpperCase()}
+            mode="framed"
+            leftIcon={<Arrow picture="common/arrow-left" colour={fontColors.light} />}
+            onPress={action(() => change({ typeSelected: undefined }))}
+          />
+        </>
+      }
+    >
+      <Kind type={type} isChosen />
+      <Hint text={text(type === "single" ? "card_hint" : "card_hint_family")} centred />
+    </Page>
+  );
+}
+
+function Kind({ type, isChosen }: { type: Type; isChosen?: boolean }) {
+  const { text } = useTexts();
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const size = pictureSize();
+  const frame = { width: size, height: size, borderRadius: size / 2, borderColor: shapes.blueBorderColor };
+  return (
+    <View style={styles.kind}>
+      <Image source={pictures[`account/${type}`]} style={[styles.picture, frame]} aria-hidden />
+      <Text style={[styles.caption, { color: isChosen ? fontColors.blueLight : fontColors.light }]}>
+        {text(type)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { alignSelf: "center" },
+  pressed: { opacity: 0.7 },
+  kind: { alignItems: "center" },
+  picture: { borderWidth: 2 },
+  caption: {
+    marginVertical: 6,
+    fontFamily: "overpassregular",
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: "center",
+  },
+});

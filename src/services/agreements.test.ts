@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { Common } from "@/common";
+import { agreementAt, staticText } from "./agreements";
+
+Common.startup_data = {
+  agreements: { application: [{ title: "Regulamin" }, { title: "Wizyty" }] },
+  agreements_ua: { application: [{ title: "Правила" }] },
+  statics: { personal_data_app: { title: "Dane" } },
+};
+
+test.each([
+  [agreementAt("application", 0), "pl", "Regulamin"],
+  [agreementAt("application", 0), "ua", "Правила"],
+  [agreementAt("application", 1), "ua", undefined],
+  [agreementAt("plant_tree", 0), "pl", undefined],
+  [staticText("personal_data_app"), "pl", "Dane"],
+  [staticText("personal_data_app"), "ua", undefined],
+])(
+  "a text is found in the language asked for, or not at all",
+  ({ agreements, getAgreement }, language, title) => {
+    expect(getAgreement?.(agreements, language)?.title).toBe(title);
+  },
+);
