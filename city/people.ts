@@ -46,6 +46,8 @@ const residents = (): Resident[] => [
         card_owner_name: "Anna Wilk",
         date_of_validity: DateTime.now().plus({ years: 2 }).toFormat("yyyy-MM-dd"),
       },
+      pesel: "85041212348",
+      has_account: 1,
       is_primary: 1,
       is_child: 0,
       is_student: 0,
@@ -125,7 +127,7 @@ export class People {
   /** The person behind a request. Anybody else is told that the session has ended. */
   of(c: Context): Resident {
     const resident = this.sessions.get(c.req.header("Authorization")?.replace("Bearer ", "") ?? "");
-    if (!resident) throw new HTTPException(401, { res: Response.json({ session_status: "-1" }) });
+    if (!resident) throw new HTTPException(200, { res: Response.json({ session_status: "-1" }) });
     return resident;
   }
 

@@ -1,9 +1,6 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import { type People, refusal } from "./people";
-
-const isStrong = (password: string) =>
-  password.length >= 8 && /[a-z]/.test(password) && /[A-Z]/.test(password) && /\d/.test(password);
+import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 
 /** What a resident changes about themselves: address, password, interests; and what they have agreed to. */
 export function profile(people: People) {
@@ -11,12 +8,11 @@ export function profile(people: People) {
   /** By the person's number. */
   const interests = new Map<number, { ids: string; agreement: number }>();
 
-  /** Who has no card hasn't been asked for much yet. */
-  const consents = (offers: number, hasCard: boolean) => {
+  const consents = (offers: number) => {
     const date = DateTime.now().minus({ months: 7 }).toFormat("dd.MM.yyyy HH:mm");
     const given = { state: 1, date };
     return {
-      assistant: [hasCard ? given : { state: 0, date: "" }, given, { state: 0, date: "" }],
+      assistant: [given, given, { state: 0, date: "" }],
       application: [given, given, { state: offers, date }],
     };
   };
@@ -43,7 +39,7 @@ export function profile(people: People) {
     const fields = (await c.req.parseBody()) as Record<string, string>;
     if (fields.old_password !== resident.password)
       return c.json({ errors: { password: "Incorrect current password" } });
-    if (!isStrong(fields.new_password ?? "")) return refusal(c, "Hasło jest zbyt proste");
+    if (!isStrong(fields.new_password ?? "")) return refusal(c, WEAK_PASSWORD);
     resident.password = fields.new_password ?? "";
     const { key, token } = people.signIn(resident.email);
     return c.json({ info: { key, token } });
@@ -65,9 +61,9 @@ export function profile(people: People) {
   });
 
   api.get("/cards/agreements", (c) => {
-    const { person } = people.of(c);
+    people.of(c);
     const agreement = interests.get(Number(c.req.query("person_id")))?.agreement ?? 0;
-    return c.json({ agreements: { status: 0, agreements: consents(agreement, person.card_status === 4) } });
+    return c.json({ agreements: { status: 0, agreements: consents(agreement) } });
   });
   return api;
 }

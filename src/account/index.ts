@@ -7,7 +7,11 @@ export const routes: readonly RouteRow[] = [
   ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],
   ["ForgotPassword", screen(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
   ["PasswordReset", screen(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
-  ["CardsPersonEdit", placeholder, translateDefault("edit_info", "cards")],
+  [
+    "CardsPersonEdit",
+    screen(() => import("./profile/CardsPersonEdit")),
+    translateDefault("edit_info", "cards"),
+  ],
   ["RegisterWithPersons", screen(() => import("./registration/RegisterWithPersons")), -1],
   ["Pin", Pin],
   ["BiometricsSetup", screen(() => import("./lock/BiometricsSetup"))],

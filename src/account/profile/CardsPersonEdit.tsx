@@ -1,5 +1,12 @@
-import { createRef, type ComponentType } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { type ComponentType, createRef } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { type CommonProps, type Navigation, withCommonContext } from "@/services/context";
@@ -50,7 +57,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   private readonly strip = createRef<ScrollView>();
   private readonly pager = createRef<ScrollView>();
   /** Whose session it is. Whoever signs in after them doesn't see what they had open. */
-  private owner = this.profile && this.profile.person_id;
+  private owner = this.profile ? this.profile.person_id : undefined;
   private left?: Pick<State, "person" | "editEnabled">;
 
   state: State = (() => {
@@ -214,7 +221,13 @@ class CardsPersonEdit extends ScreenBase<object, State> {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 57 },
   strip: { borderBottomWidth: 1 },
-  tab: { justifyContent: "center", minHeight: 48, paddingHorizontal: 14, borderBottomWidth: 2, borderColor: "transparent" },
+  tab: {
+    justifyContent: "center",
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderBottomWidth: 2,
+    borderColor: "transparent",
+  },
   tabText: { fontFamily: "overpassregular", fontSize: 16 },
 });
 

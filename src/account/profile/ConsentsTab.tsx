@@ -39,7 +39,9 @@ export class ConsentsTab extends ScreenBase<TabProps, State> {
 
   toggle = (group: Group) => {
     const { opened } = this.state;
-    this.setState({ opened: opened.includes(group) ? opened.filter((one) => one !== group) : [...opened, group] });
+    this.setState({
+      opened: opened.includes(group) ? opened.filter((one) => one !== group) : [...opened, group],
+    });
   };
 
   /** The text in the language of the moment: it may change while the text is read. */
@@ -90,7 +92,11 @@ export class ConsentsTab extends ScreenBase<TabProps, State> {
           <Text style={[styles.label, { color: fontColors.gray }]}>{text("status")}</Text>
           <Text style={[styles.value, { color: fontColors[colour] }]}>{text(word)}</Text>
           {hasText && (
-            <CachedSvgImage pngSource={pictures["common/info"]} style={styles.info} tintColor={buttonColors.icons} />
+            <CachedSvgImage
+              pngSource={pictures["common/info"]}
+              style={styles.info}
+              tintColor={buttonColors.icons}
+            />
           )}
         </Pressable>
       </View>
@@ -111,7 +117,11 @@ export class ConsentsTab extends ScreenBase<TabProps, State> {
               aria-expanded={isOpen}
               onPress={() => this.toggle(group)}
             >
-              <CachedSvgImage pngSource={pictures[picture]} style={styles.picture} tintColor={buttonColors.icons} />
+              <CachedSvgImage
+                pngSource={pictures[picture]}
+                style={styles.picture}
+                tintColor={buttonColors.icons}
+              />
               <Text style={[styles.title, { color: fontColors.light }]}>{this.t.text(title, "cards")}</Text>
               <CachedSvgImage
                 pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}

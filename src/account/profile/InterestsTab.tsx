@@ -1,9 +1,9 @@
 import { ActivityIndicator } from "react-native";
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
@@ -38,7 +38,9 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   loadInterests = async () => {
     let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
-      const data = replyData(await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id));
+      const data = replyData(
+        await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id),
+      );
       if (data?.interests?.status === 0) {
         const ids = (data.interests.interests as unknown[]).map(Number).filter((id) => id > 0);
         return this.setState({ chosen: new Set(ids) });

@@ -1,8 +1,8 @@
 import { Common } from "@/common";
+import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
-import { translateBackendError } from "@/ui/backend-errors";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
 import { TextField } from "@/ui/text-field";
@@ -23,7 +23,10 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     if (this.state.saving) return;
     const { old, new: fresh, repeat } = this.fields.read();
     const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
-    const errors = Object.entries(passwordErrors(typed)).map(([name, key]) => [name, this.text(`errors.${key}`)]);
+    const errors = Object.entries(passwordErrors(typed)).map(([name, key]) => [
+      name,
+      this.text(`errors.${key}`),
+    ]);
     if (this.fields.refuse(Object.fromEntries(errors))) return;
     const { person } = this.props;
     this.setState({ saving: true });
@@ -45,7 +48,8 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     } catch (failure) {
       this.setState({ saving: false });
       const message = refusalData(failure)?.message;
-      const reason = message?.type === "error" && message.content && translateBackendError(this.t, message.content);
+      const reason =
+        message?.type === "error" && message.content && translateBackendError(this.t, message.content);
       this.say(reason || this.t.text("PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR", "alerts"));
     }
   };
@@ -97,7 +101,11 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
         {field("old", "old_pass")}
         {field("new", "new_pass_hint")}
         {field("repeat", "pass_repeat_hint")}
-        <AppButton text={this.text("change_pass").toUpperCase()} loading={this.state.saving} onPress={this.save} />
+        <AppButton
+          text={this.text("change_pass").toUpperCase()}
+          loading={this.state.saving}
+          onPress={this.save}
+        />
       </Page>
     );
   }

@@ -8,9 +8,9 @@ import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
 import { TextField } from "@/ui/text-field";
+import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
 import { GroupTitle, Page } from "./page";
-import type { TabProps } from "./CardsPersonEdit";
 
 const editable = [
   "phone",
@@ -39,7 +39,10 @@ const icons: Record<Field, PictureName> = {
 };
 
 const textsOf = (person: PersonRecord) =>
-  Object.fromEntries([...fixed, ...editable].map((field) => [field, String(person[field] ?? "")])) as Record<Field, string>;
+  Object.fromEntries([...fixed, ...editable].map((field) => [field, String(person[field] ?? "")])) as Record<
+    Field,
+    string
+  >;
 
 interface State {
   editEnabled: boolean;
@@ -56,8 +59,13 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     if (this.state.saving) return;
     const { person } = this.props;
     const texts = this.fields.read();
-    const contact = Object.fromEntries(editable.map((name) => [name, texts[name].trim()])) as unknown as Contact;
-    const errors = Object.entries(contactErrors(contact)).map(([name, key]) => [name, this.t.text(`errors.${key}`, "cards")]);
+    const contact = Object.fromEntries(
+      editable.map((name) => [name, texts[name].trim()]),
+    ) as unknown as Contact;
+    const errors = Object.entries(contactErrors(contact)).map(([name, key]) => [
+      name,
+      this.t.text(`errors.${key}`, "cards"),
+    ]);
     if (this.fields.refuse(Object.fromEntries(errors))) return;
     this.setState({ saving: true });
     let refused: unknown;
@@ -84,7 +92,10 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: false });
     if (isSaved) this.leaveSaved();
     else if (!this.fields.refuse(errorsOf(refused)))
-      this.setAlert({ alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"), onAlertClose: () => {} });
+      this.setAlert({
+        alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"),
+        onAlertClose: () => {},
+      });
   };
 
   private leaveSaved() {
@@ -106,7 +117,13 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
         {...this.fields.field(name)}
         placeholder={label}
         readonly={!isEditable}
-        icon={<CachedSvgImage pngSource={pictures[icons[name]]} style={styles.icon} tintColor={isEditable ? active : disabledGray} />}
+        icon={
+          <CachedSvgImage
+            pngSource={pictures[icons[name]]}
+            style={styles.icon}
+            tintColor={isEditable ? active : disabledGray}
+          />
+        }
         {...more}
       />
     );
@@ -122,7 +139,10 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
         {this.renderField("lastname", text("lastname1"))}
         {this.renderField("pesel", text("pesel"), { keyboardType: "number-pad" })}
         <GroupTitle>{text("personal_contact")}</GroupTitle>
-        {this.renderField("phone", text("phone"), { keyboardType: "phone-pad", textContentType: "telephoneNumber" })}
+        {this.renderField("phone", text("phone"), {
+          keyboardType: "phone-pad",
+          textContentType: "telephoneNumber",
+        })}
         {this.renderField("email", text("email_hint"), { keyboardType: "email-address" })}
         <GroupTitle>{text("personal_address")}</GroupTitle>
         {this.renderField("address_street", `${text("street1")} *`)}

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { Common } from "@/common";
-import { validatePhoneNumber } from "@/services/text/validators";
+import { validatePhoneNumber } from "@/services/text/entries";
 import { contactErrors, passwordErrors } from "./changes";
 
 Object.assign(Common, { tools: { validatePhoneNumber } });
@@ -22,7 +22,12 @@ test.each([
   [
     "nothing typed",
     { address_street: "", address_nr: "", address_postcode: "", address_city: "" },
-    { address_street: "no_street", address_nr: "no_house", address_postcode: "no_zip", address_city: "no_city" },
+    {
+      address_street: "no_street",
+      address_nr: "no_house",
+      address_postcode: "no_zip",
+      address_city: "no_city",
+    },
   ],
 ])("a contact with %s", (_what, change, errors) => {
   expect(contactErrors({ ...home, ...change })).toEqual(errors);

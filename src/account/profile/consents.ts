@@ -14,7 +14,9 @@ export type Consents = Partial<Record<"application" | "assistant", Consent[]>>;
 /** The consents of a person, or the key of the message that says why there are none. */
 export async function loadConsents(whenFocused: string, person: PersonRecord): Promise<Consents | string> {
   try {
-    const agreements = replyData(await Common.API.cards.getPersonAgreements(whenFocused, person.person_id))?.agreements;
+    const agreements = replyData(
+      await Common.API.cards.getPersonAgreements(whenFocused, person.person_id),
+    )?.agreements;
     const hasSome = agreements?.status >= 0 && Object.keys(agreements.agreements ?? {}).length > 0;
     return hasSome ? agreements.agreements : "AGREEMENTS_NETWORK_UKNNOWN_ERROR";
   } catch {

@@ -13,7 +13,11 @@ export function Page({ hint, children }: { hint: string; children: ReactNode }) 
   return (
     <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <View style={styles.info}>
-        <CachedSvgImage pngSource={pictures["common/info"]} style={styles.sign} tintColor={buttonColors.icons} />
+        <CachedSvgImage
+          pngSource={pictures["common/info"]}
+          style={styles.sign}
+          tintColor={buttonColors.icons}
+        />
         <Text style={[styles.infoTitle, { color: fontColors.light }]}>{t.text("info")}</Text>
       </View>
       <Text style={[styles.hint, { color: fontColors.light }]}>{hint}</Text>

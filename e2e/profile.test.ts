@@ -1,0 +1,105 @@
+import type { Page } from "@playwright/test";
+import type { Resident } from "../city/people";
+import { expect, test } from "./city";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name });
+const say = (page: Page, text: string) => expect(page.getByRole("alertdialog")).toContainText(text);
+
+let anna: Resident;
+
+test.beforeEach(async ({ page, city, open }) => {
+  anna = city.people.residents[0] as Resident;
+  anna.person.pin = "1357";
+  await open({ as: anna.email });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:PIN"))).toBe("1357");
+});
+
+const edit = async (page: Page, parameters?: object) => {
+  await page.evaluate((given) => window.phone?.open?.("CardsPersonEdit", given), parameters);
+  await expect(page.getByRole("tab").first()).toBeVisible();
+};
+
+test("the address is checked here, then there, and saved once", async ({ page, city }) => {
+  await edit(page);
+  await button(page, "EDYTUJ").click();
+  await field(page, "Kod pocztowy").fill("811");
+  await field(page, "Nr telefonu").fill("12");
+  await button(page, "ZAPISZ ZMIANY").click();
+  await expect(page.getByText("Wprowadź kod pocztowy.")).toBeVisible();
+  await expect(page.getByText("Wprowadź Nr telefonu.")).toBeVisible();
+  expect(city.received("/api/cards/address")).toHaveLength(0);
+
+  await field(page, "Kod pocztowy").fill("99999");
+  await field(page, "Nr telefonu").fill("");
+  await field(page, "Ulica").fill("Żeglarska & Synów");
+  city.faults.push({
+    path: "/api/cards/address",
+    times: 1,
+    status: 400,
+    body: { message: { type: "error", content: { address_postcode: "Nieznany kod pocztowy" } } },
+  });
+  await button(page, "ZAPISZ ZMIANY").click();
+  await expect(page.getByText("Nieznany kod pocztowy")).toBeVisible();
+
+  await button(page, "ZAPISZ ZMIANY").dblclick();
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  expect(city.received("/api/cards/address")).toHaveLength(2);
+  expect(city.received("/api/cards/address")[1]?.body).toEqual({
+    besrv: "0",
+    person_id: "1001",
+    address_street: "Żeglarska & Synów",
+    address_apartment_nr: "4",
+    address_city: "Morvik",
+    address_nr: "12",
+    address_postcode: "99-999",
+  });
+  await button(page, "OK").click();
+  await expect(page.getByRole("tab")).toHaveCount(0);
+});
+
+test("a new password gives the session a new key, and a wrong old one is refused", async ({ page }) => {
+  await edit(page);
+  await page.getByRole("tab", { name: "Zmień hasło" }).click();
+  await field(page, "Stare hasło").fill("wrong");
+  await field(page, "Nowe hasło").first().fill("Nowe!Haslo7");
+  await field(page, "Powtórz nowe hasło").fill("Nowe!Haslo7");
+  await button(page, "ZMIEŃ HASŁO").click();
+  await say(page, "Incorrect current password");
+  await button(page, "OK").click();
+  const key = await page.evaluate(() => localStorage.getItem("secure:KEY"));
+  await field(page, "Stare hasło").fill(anna.password);
+  await button(page, "ZMIEŃ HASŁO").click();
+  await say(page, "Hasło zostało zaktualizowane");
+  expect(anna.password).toBe("Nowe!Haslo7");
+  expect(await page.evaluate(() => localStorage.getItem("secure:KEY"))).not.toBe(key);
+});
+
+test("interests need the consent, and are saved in order", async ({ page, city }) => {
+  await edit(page, { person: anna.person, mode: "interests", person_set_time: 1 });
+  await page.getByRole("switch", { name: "Zdrowie" }).click();
+  await button(page, "ZMIEŃ ZAINTERESOWANIA").click();
+  await say(page, "Musisz zaakceptować warunki.");
+  await page.keyboard.press("Escape");
+  await page.getByRole("checkbox").click();
+  await button(page, "ZMIEŃ ZAINTERESOWANIA").click();
+  await say(page, "Twoje zainteresowania zostały zaktualizowane");
+  expect(city.received("/api/cards/person/interests").at(-1)?.body).toMatchObject({
+    interests: "6,7,12",
+    agreement: "1",
+  });
+});
+
+test("whoever signs in next doesn't see what the one before had open", async ({ page, city }) => {
+  await edit(page);
+  await expect(field(page, "Imię")).toHaveValue("Anna");
+  city.people.endSessions();
+  await button(page, "EDYTUJ").click();
+  await button(page, "ZAPISZ ZMIANY").click();
+  await say(page, "Wylogowano");
+  await button(page, "OK").click();
+  await field(page, "Adres e-mail").fill("piotr@morvik.example");
+  await field(page, "Hasło").fill("Latarnia7");
+  await button(page, "LOGOWANIE").click();
+  await expect(field(page, "Imię")).toHaveValue("Piotr");
+});
