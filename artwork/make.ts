@@ -8,6 +8,9 @@ import { table } from "./table";
 
 const target = "assets/pictures";
 
+// Few colours are enough for plain shapes, and halve their files.
+const fewColours = { palette: true, effort: 7, colours: 16, dither: 0 };
+
 const made: Made[] = [];
 for (const group of table) {
   const [width, height] = typeof group.size === "number" ? [group.size, group.size] : group.size;
@@ -17,19 +20,19 @@ for (const group of table) {
     const { width: drawn = width } = await sharp(svg).metadata();
     const png = await sharp(svg, { density: (72 * width * scale) / drawn })
       .resize(width * scale, height * scale, { fit: "contain", background: "#00000000" })
-      // Few colours are enough for plain shapes, and halve their files.
-      .png({ palette: true, effort: 7, ...((group.tinted || group.marker) && { colours: 16, dither: 0 }) })
+      .png(group.tinted || group.marker ? fewColours : { palette: true, effort: 7 })
       .toBuffer();
     made.push({ name: `${group.folder}/${row}`, png, width, height, group });
   }
 }
 
 rmSync(target, { recursive: true, force: true });
-for (const { name, png, group } of made) {
+for (const { name, png, width, height, group } of made) {
   const file = group.outside ? `${group.outside}/${name.split("/")[1]}` : `${target}/${name}`;
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(`${file}.png`, png);
-  if (group.marker) writeFileSync(`${file}@${group.scale ?? 3}x.png`, png);
+  writeFileSync(`${file}${group.marker ? `@${group.scale ?? 3}x` : ""}.png`, png);
+  if (group.marker)
+    writeFileSync(`${file}.png`, await sharp(png).resize(width, height).png(fewColours).toBuffer());
 }
 
 const rows = made

@@ -1,10 +1,13 @@
 import { translateDefault } from "@/i18n";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
 
+const title = translateDefault("title", "fillings");
+const reports = screen(() => import("./Fillings"));
+
 export const routes: readonly RouteRow[] = [
-  ["Fillings", placeholder, -1],
-  ["FillingsAdd", screen(() => import("./FillingsAdd")), `${translateDefault("title", "fillings")} - Add`],
-  ["FillingsMap", placeholder, -1],
-  ["FillingsView", placeholder, `${translateDefault("title", "fillings")} - Filling`],
+  ["Fillings", reports, -1],
+  ["FillingsAdd", screen(() => import("./FillingsAdd")), `${title} - Add`],
+  ["FillingsMap", reports, -1],
+  ["FillingsView", screen(() => import("./FillingsView")), `${title} - Filling`],
   ["TestMapMarkers", placeholder],
 ];

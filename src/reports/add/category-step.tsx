@@ -32,7 +32,7 @@ function CategoryRow({ category, onPress }: { category: FillingCategory; onPress
           {serverWord(t, "categories", category.title.trim())}
         </Text>
       </Pressable>
-      <Separator style={styles.line} />
+      <Separator />
     </>
   );
 }
@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 64, flexDirection: "row", alignItems: "center", gap: 20, paddingHorizontal: 10 },
   icon: { width: 40, height: 40 },
   title: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 24 },
-  line: { width: "100%" },
   pressed: { opacity: 0.6 },
 });

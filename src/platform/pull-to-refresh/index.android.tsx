@@ -1,0 +1,13 @@
+import { RefreshControl } from "react-native";
+import type { PullToRefreshProps } from "./types";
+
+export function PullToRefresh({ color, backgroundColor, offset, ...list }: PullToRefreshProps) {
+  return (
+    <RefreshControl
+      {...list}
+      colors={[color]}
+      progressBackgroundColor={backgroundColor}
+      progressViewOffset={offset}
+    />
+  );
+}

@@ -1,0 +1,246 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { createRef } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { withCommonContext } from "@/services/context";
+import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { onEachFocus } from "@/ui/screen/on-front";
+import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TopBar } from "@/ui/top-bar";
+import FillingsList from "./FillingsList";
+import FillingsMapTab from "./FillingsMapTab";
+import { atFirst, cleared, type ReportFilter } from "./filter";
+import { FillingsFilterForm } from "./filter-form";
+
+const tabs = ["map", "add", "my", "list"] as const;
+type Tab = (typeof tabs)[number];
+
+const screenNames: Record<Tab, string> = { map: " - Map", add: " - Add", my: " - Own", list: " - List" };
+
+interface State {
+  mode?: Tab;
+  filter: ReportFilter;
+  /** Each increase opens or shuts the filter panel. */
+  slidePanelOpen: number;
+  slidePanelClose: number;
+  /** What there is between the tabs and the lower edge. */
+  height: number;
+  stripWidth: number;
+}
+
+const HANDLE = 20;
+
+/** The residents' reports: on a map, in a list, one's own; and the way to a new one. */
+class Fillings extends ScreenBase<object, State> {
+  static componentName = "Fillings";
+  state: State = {
+    mode: this.requestedMode,
+    filter: atFirst,
+    slidePanelOpen: 0,
+    slidePanelClose: 0,
+    height: 0,
+    stripWidth: 0,
+  };
+
+  private readonly strip = createRef<ScrollView>();
+  private focusListenerRemove = () => {};
+  backPress = this.leave;
+
+  private get requestedMode(): Tab | undefined {
+    const { route } = this.props;
+    return (
+      (route?.params as { mode?: Tab } | undefined)?.mode ??
+      (route?.name === "FillingsMap" ? "map" : undefined)
+    );
+  }
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.isNewer("mode_set_time");
+    this.focusListenerRemove = onEachFocus(this.props.navigation, this.reportScreenName);
+    setTimeout(this.scrollFillingsTabs, 500);
+  }
+
+  componentDidUpdate() {
+    if (this.isNewer("mode_set_time")) {
+      this.setState({ mode: this.requestedMode });
+      setTimeout(this.scrollFillingsTabs, 500);
+    }
+    if (this.state.filter.ownFillings && !Common.key) this.setFilter(this.state.filter);
+  }
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    this.focusListenerRemove();
+  }
+
+  getScreenName = () => {
+    const { mode } = this.state;
+    return Common.translateDefault.text("title", "fillings") + (mode ? screenNames[mode] : "");
+  };
+  private readonly reportScreenName = () => Common.setScreenName(this.getScreenName());
+
+  choose = (tab: Tab) => {
+    const { navigation } = this.props;
+    if (!Common.key && (tab === "add" || tab === "my")) navigation?.navigate("Login");
+    else if (tab === "add") navigation?.navigate("FillingsAdd");
+    else
+      this.setState({ mode: tab }, () => {
+        this.scrollFillingsTabs();
+        this.reportScreenName();
+      });
+  };
+
+  /** Brings the chosen tab into view. */
+  private readonly scrollFillingsTabs = () => {
+    const { mode, stripWidth } = this.state;
+    const hidden = Math.max(0, stripWidth - Common.scaleWidth + 30);
+    this.strip.current?.scrollTo({ x: Math.min(100 * (mode ? tabs.indexOf(mode) : 0), hidden) });
+  };
+
+  /** An emptied search changes nothing: only its chip, or clearing, ends it. Lists know no "own only". */
+  applyForm = (filter: ReportFilter) =>
+    this.setFilter({
+      ...filter,
+      filterKeywords: filter.filterKeywords.trim() || this.state.filter.filterKeywords,
+    });
+
+  setFilter = (filter: ReportFilter) => {
+    const ownFillings = filter.ownFillings && this.state.mode === "map" && Boolean(Common.key);
+    this.show({ ...filter, ownFillings });
+  };
+
+  clearFilters = () => this.show({ ...cleared });
+
+  private show(filter: ReportFilter) {
+    this.setState(({ slidePanelClose }) => ({ filter, slidePanelClose: slidePanelClose + 1 }));
+  }
+
+  openFilterForm = () => this.setState(({ slidePanelOpen }) => ({ slidePanelOpen: slidePanelOpen + 1 }));
+
+  render() {
+    const { navigation } = this.props;
+    return (
+      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
+        <ScreenLayout
+          topMenu={
+            <TopBar
+              navigation={navigation}
+              title={this.t.text("title", "fillings")}
+              getScreenName={this.getScreenName}
+            />
+          }
+          page={
+            <View style={styles.page}>
+              {this.renderTabs()}
+              <View
+                style={sharedStyles.container}
+                onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
+              >
+                {this.renderContents()}
+              </View>
+            </View>
+          }
+        />
+      </LinearGradient>
+    );
+  }
+
+  private renderTabs() {
+    const { fontColors } = this.themeStyles;
+    return (
+      <ScrollView
+        ref={this.strip}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.tabs}
+        onContentSizeChange={(stripWidth) => this.setState({ stripWidth })}
+      >
+        {tabs.map((tab) => {
+          const isChosen = tab === this.state.mode;
+          return (
+            <Pressable
+              key={tab}
+              role="tab"
+              aria-selected={isChosen}
+              onPress={() => this.choose(tab)}
+              style={styles.tab}
+            >
+              <Text
+                style={[
+                  styles.label,
+                  { color: isChosen ? fontColors.selectableSelected : fontColors.selectable },
+                ]}
+              >
+                {this.t.text(tab, "fillings")}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    );
+  }
+
+  private renderContents() {
+    const { mode, filter } = this.state;
+    if (!mode || mode === "add") return null;
+    const shared = {
+      filter,
+      onFilter: this.setFilter,
+      onClear: this.clearFilters,
+      navigation: this.props.navigation,
+    };
+    return (
+      <>
+        <View style={styles.contents}>
+          {mode === "map" ? (
+            <FillingsMapTab {...shared} openFilterForm={this.openFilterForm} />
+          ) : (
+            <FillingsList key={mode} {...shared} mode={mode === "my" ? "my" : undefined} />
+          )}
+        </View>
+        {this.renderFilterPanel(mode === "map")}
+      </>
+    );
+  }
+
+  private renderFilterPanel(isMap: boolean) {
+    const { filter, slidePanelOpen, slidePanelClose, height } = this.state;
+    const hasOwn = isMap && Boolean(this.profile);
+    const wanted = isMap ? (hasOwn ? 475 : 425) : 500;
+    return (
+      <SlidingFilterPanel
+        key={`${isMap} ${hasOwn} ${this.theme}`}
+        offsetTop={0}
+        handlerHeight={HANDLE}
+        initialHeight={0}
+        containerMaximumHeight={Math.min(wanted, height)}
+        containerHeightReset={slidePanelClose}
+        containerHeightSetMax={slidePanelOpen}
+      >
+        <FillingsFilterForm
+          filter={filter}
+          onFilter={this.applyForm}
+          onClear={this.clearFilters}
+          enableSorting={!isMap}
+          ownFillingsOption={hasOwn}
+        />
+      </SlidingFilterPanel>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 56 },
+  strip: { flexGrow: 0 },
+  tabs: { paddingHorizontal: 10 },
+  tab: { minHeight: 48, justifyContent: "center", paddingHorizontal: 12 },
+  label: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  contents: { flex: 1, paddingTop: HANDLE },
+});
+
+export default withCommonContext(Fillings);

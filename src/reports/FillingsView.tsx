@@ -1,0 +1,35 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { ScrollView, StyleSheet } from "react-native";
+import { withCommonContext } from "@/services/context";
+import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
+import { TopBar } from "@/ui/top-bar";
+import FillingDetails from "./FillingDetails";
+import type { Filling } from "./filling";
+
+/** One report on a screen of its own: from the map, or from a notification. */
+class FillingsView extends ScreenBase {
+  static componentName = "FillingsView";
+  backPress = this.leave;
+
+  render() {
+    const { navigation, route } = this.props;
+    const { id = "" } = (route?.params ?? {}) as { id?: Filling["id"] };
+    return (
+      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
+        <ScreenLayout
+          topMenu={<TopBar navigation={navigation} title="Asystent" />}
+          page={
+            <ScrollView style={styles.page}>
+              <FillingDetails key={id} id={id} mode="single" navigation={navigation} />
+            </ScrollView>
+          }
+        />
+      </LinearGradient>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, marginTop: 56 } });
+
+export default withCommonContext(FillingsView);

@@ -1,0 +1,117 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { type ReactNode, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { type Filling, serverWord } from "./filling";
+import { PlaceMap } from "./place-map";
+import { Status } from "./status";
+
+/** What a report says, line by line, with the place on a map. In a list the map opens on request. */
+export function Description({ filling, isInList }: { filling: Filling; isInList: boolean }) {
+  const { t } = useLang("fillings");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const [isMapOpen, setIsMapOpen] = useState(!isInList);
+  const colour = { color: fontColors.light };
+  const categories = [filling.category_parent, filling.category]
+    .filter(Boolean)
+    .map((word) => serverWord(t, "categories", word))
+    .join(" - ");
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.half}>
+          <Text style={[styles.text, colour]}>{`${t.text("num")}: ${filling.id}`}</Text>
+          <View style={styles.date}>
+            <Icon name="common/calendar" />
+            <Text style={[styles.text, colour]}>{filling.date}</Text>
+          </View>
+        </View>
+        <View style={styles.half}>
+          <Text style={[styles.text, colour]}>{`${t.text("status")}:`}</Text>
+          <Status status={filling.status} style={styles.text} />
+        </View>
+      </View>
+      <Item icon="common/edit" label={t.text("descr")} text={filling.text} />
+      <Item icon="common/location" label={t.text("address")} text={filling.address}>
+        {isInList && (
+          <Pressable
+            role="button"
+            aria-label={t.text("acc_location", "common")}
+            aria-expanded={isMapOpen}
+            onPress={() => setIsMapOpen(!isMapOpen)}
+            style={[styles.locate, { borderColor: buttonColors.icons }]}
+          >
+            <CachedSvgImage
+              pngSource={pictures["map/open"]}
+              style={styles.locateIcon}
+              tintColor={buttonColors.icons}
+            />
+          </Pressable>
+        )}
+      </Item>
+      {isMapOpen && <PlaceMap filling={filling} />}
+      <View style={styles.item}>
+        {filling.category_icon_png ? (
+          <CachedSvgImage
+            pngSource={filling.category_icon_png}
+            style={styles.category}
+            tintColor={buttonColors.icons}
+          />
+        ) : null}
+        <Text style={[styles.text, styles.grow, colour]}>{categories}</Text>
+      </View>
+      <Item icon="common/comment" label={`${t.text("comment")}:`} text={filling.comment} />
+    </>
+  );
+}
+
+interface ItemProps {
+  icon: PictureName;
+  label: string;
+  text?: string;
+  children?: ReactNode;
+}
+
+function Item({ icon, label, text, children }: ItemProps) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.item}>
+      <Icon name={icon} />
+      <View style={styles.grow}>
+        <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
+        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Icon({ name }: { name: PictureName }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return <CachedSvgImage pngSource={pictures[name]} style={styles.icon} tintColor={buttonColors.icons} />;
+}
+
+const text = { fontFamily: "overpassregular", lineHeight: 21 };
+
+const styles = StyleSheet.create({
+  head: { flexDirection: "row", gap: 16, paddingHorizontal: 20, paddingTop: 20 },
+  half: { flex: 1, gap: 4 },
+  date: { flexDirection: "row", gap: 6 },
+  item: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingTop: 20 },
+  icon: { width: 20, height: 20 },
+  label: { ...text, fontSize: 14 },
+  text: { ...text, fontSize: 16 },
+  grow: { flex: 1 },
+  locate: {
+    width: 50,
+    height: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 25,
+  },
+  locateIcon: { width: 26, height: 26 },
+  category: { width: 30, height: 30 },
+});

@@ -1,0 +1,221 @@
+import { pictures } from "@assets/pictures";
+import { DateTime } from "luxon";
+import { useEffect, useState } from "react";
+import { Keyboard, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { pickDay } from "@/ui/date-picker";
+import { IconDropdown, ThemedDropdown } from "@/ui/dropdown";
+import { CachedSvgImage } from "@/ui/icon";
+import { Separator } from "@/ui/separator";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { serverWord } from "./filling";
+import { categoryOf, districtOf, type ReportFilter, withDay } from "./filter";
+import type { FilterProps } from "./filter-chips";
+
+interface Props extends FilterProps {
+  /** The lists can be sorted. */
+  enableSorting: boolean;
+  /** The map can show the person's own reports alone. */
+  ownFillingsOption: boolean;
+}
+
+type Edit = (change: Partial<ReportFilter>) => void;
+
+/** The filter to be edited. Nothing is filtered anew before the button is pressed. */
+export function FillingsFilterForm({ filter, onFilter, onClear, enableSorting, ownFillingsOption }: Props) {
+  const { t } = useLang("fillings");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const [edited, setEdited] = useState(filter);
+  // Whatever changes the filter elsewhere, such as a chip, ends what was being edited.
+  useEffect(() => setEdited(filter), [filter]);
+  const edit: Edit = (change) => setEdited((now) => ({ ...now, ...change }));
+  const act = (action: () => void) => () => {
+    Keyboard.dismiss();
+    action();
+  };
+  return (
+    <View style={[styles.panel, { backgroundColor: shapes.backgroundColor }]}>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={LayoutStyles.get().fieldsContainer}
+        keyboardShouldPersistTaps="handled"
+      >
+        <TextField
+          placeholder={t.text("search")}
+          value={edited.filterKeywords}
+          onChange={(filterKeywords) => edit({ filterKeywords })}
+        />
+        <Category edited={edited} edit={edit} />
+        {enableSorting && <Sorting edited={edited} edit={edit} />}
+        <View style={styles.dates}>
+          <Day end="filterDateFrom" label={t.text("date_from")} edited={edited} onPick={setEdited} />
+          <Day end="filterDateTo" label={t.text("date_to")} edited={edited} onPick={setEdited} />
+        </View>
+        <District edited={edited} edit={edit} rows={enableSorting ? 4 : 5} />
+        {ownFillingsOption && (
+          <CheckboxRow
+            text={t.text("show_only_own")}
+            textStyle={[styles.text, { color: fontColors.light }]}
+            getValue={() => edited.ownFillings}
+            onPress={() => edit({ ownFillings: !edited.ownFillings })}
+            style={styles.own}
+          />
+        )}
+        <View style={styles.buttons}>
+          <AppButton
+            mode="framed"
+            text={t.text("clear", "common")}
+            onPress={act(onClear)}
+            style={styles.button}
+          />
+          <AppButton
+            text={t.text("filter", "common")}
+            onPress={act(() => onFilter(edited))}
+            style={styles.button}
+          />
+        </View>
+      </ScrollView>
+      <Separator />
+    </View>
+  );
+}
+
+interface FieldProps {
+  edited: ReportFilter;
+  edit: Edit;
+}
+
+function Category({ edited, edit }: FieldProps) {
+  const { t } = useLang("fillings");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const name = (title: string) => serverWord(t, "categories", title);
+  const chosen = categoryOf(edited);
+  const categories = Common.getFillingsCategories().map(({ id, title, iconPng }) => ({
+    id,
+    value: name(title),
+    icon: <CachedSvgImage pngSource={iconPng} style={styles.icon} tintColor={buttonColors.icons} />,
+  }));
+  return (
+    <Labelled text={t.text("category")}>
+      <IconDropdown
+        accessibilityLabel={t.text("category")}
+        data={[{ id: "", value: t.text("all") }, ...categories]}
+        selected={chosen ? name(chosen.title) : t.text("all")}
+        onChangeText={(value) =>
+          edit({ filterCategoryId: categories.find((category) => category.value === value)?.id ?? "" })
+        }
+      />
+    </Labelled>
+  );
+}
+
+function Sorting({ edited, edit }: FieldProps) {
+  const { t } = useLang("fillings");
+  const sorts = Common.getFillingsSorts().map((label) => ({ label, value: serverWord(t, "sorts", label) }));
+  const chosen = sorts.find(({ label }) => label === edited.filterSort) ?? sorts[0];
+  return (
+    <Labelled text={t.text("sort")}>
+      <ThemedDropdown
+        label={t.text("sort")}
+        data={sorts}
+        selected={chosen?.value}
+        onChangeText={(value) => edit({ filterSort: sorts.find((sort) => sort.value === value)?.label })}
+      />
+    </Labelled>
+  );
+}
+
+function District({ edited, edit, rows }: FieldProps & { rows: number }) {
+  const { t } = useLang("fillings");
+  const name = (district: { id: number; name: string }) => (district.id ? district.name : t.text("all"));
+  const districts = Common.getFillingsDistrictLayers().map((row) => ({ ...row, value: name(row) }));
+  return (
+    <Labelled text={t.text("district")}>
+      <ThemedDropdown
+        label={t.text("district")}
+        data={districts}
+        itemCount={rows}
+        selected={name(districtOf(edited) ?? { id: 0, name: "" })}
+        onChangeText={(value) =>
+          edit({ filterDistrict: districts.find((district) => district.value === value)?.id ?? 0 })
+        }
+      />
+    </Labelled>
+  );
+}
+
+interface DayProps {
+  end: "filterDateFrom" | "filterDateTo";
+  label: string;
+  edited: ReportFilter;
+  onPick: (filter: (now: ReportFilter) => ReportFilter) => void;
+}
+
+function Day({ end, label, edited, onPick }: DayProps) {
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const day = edited[end];
+  const pick = async () => {
+    const picked = await pickDay(day.replaceAll(".", "-") || (DateTime.now().toISODate() ?? ""));
+    if (picked === false) return;
+    // Who closes the calendar without a day wants none.
+    onPick((now) => withDay(now, end, (picked ?? "").replaceAll("-", ".")));
+  };
+  return (
+    <View style={styles.day}>
+      <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
+      <Pressable
+        role="button"
+        aria-label={`${label}: ${day || "---"}`}
+        onPress={pick}
+        style={styles.dayField}
+      >
+        <Text style={[styles.text, { color: fontColors.light }]}>{day || "---"}</Text>
+        <CachedSvgImage
+          pngSource={pictures["common/calendar"]}
+          style={styles.icon}
+          tintColor={buttonColors.icons}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+function Labelled({ text, children }: { text: string; children: React.ReactNode }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.labelled}>
+      <Text style={[styles.label, { color: fontColors.light }]}>{text}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+  scroll: { flexGrow: 0 },
+  labelled: { marginBottom: 8 },
+  label: { marginBottom: -14, marginLeft: 20, fontFamily: "overpassregular", fontSize: 13, lineHeight: 17 },
+  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  icon: { width: 22, height: 22 },
+  dates: { flexDirection: "row", gap: 12, marginBottom: 8 },
+  day: { flex: 1 },
+  dayField: {
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginTop: 20,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: "#667686",
+    borderRadius: 20,
+  },
+  own: { marginTop: 12 },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { flex: 1, width: "auto" },
+});

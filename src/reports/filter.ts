@@ -1,0 +1,67 @@
+import { Common } from "@/common";
+
+/** Which reports the map and the lists show, and in which order. An empty value filters nothing. */
+export interface ReportFilter {
+  filterKeywords: string;
+  filterCategoryId: string;
+  /** As 2030.01.31, both ends included. */
+  filterDateFrom: string;
+  filterDateTo: string;
+  /** Always the Polish label. */
+  filterSort: string;
+  filterDistrict: number;
+  /** The person's own, on the map. */
+  ownFillings: boolean;
+}
+
+export const atFirst: ReportFilter = {
+  filterKeywords: "",
+  filterCategoryId: "",
+  filterDateFrom: "",
+  filterDateTo: "",
+  filterSort: "Wg. daty, Malejąco",
+  filterDistrict: 0,
+  ownFillings: false,
+};
+
+/** Without the first order too: then the form asks for one again. */
+export const cleared: ReportFilter = { ...atFirst, filterSort: "" };
+
+/** What the server understands of a label. */
+export function orderOf({ filterSort }: ReportFilter) {
+  const filterType = /typu|status/.exec(filterSort)?.[0].replace("typu", "type") ?? "date";
+  return { filterType, filterOrder: filterSort.includes("Malejąco") ? "DESC" : "ASC" };
+}
+
+const dayFor = (date: string) => date.replaceAll(".", "-") || false;
+
+/** The arguments with which `Common.API.fillings.getList` asks for what the filter lets through. */
+export const conditionsOf = (filter: ReportFilter) =>
+  [
+    filter.filterCategoryId,
+    dayFor(filter.filterDateFrom),
+    dayFor(filter.filterDateTo),
+    filter.filterKeywords.trim() || false,
+    filter.filterDistrict || false,
+  ] as const;
+
+export const isFiltering = ({ filterSort, ownFillings, ...conditions }: ReportFilter) =>
+  Object.values(conditions).some(Boolean);
+
+export const categoryOf = ({ filterCategoryId }: ReportFilter) =>
+  Common.getFillingsCategories().find(({ id }) => id === filterCategoryId);
+
+export const districtOf = ({ filterDistrict }: ReportFilter) =>
+  Common.getFillingsDistrictLayers().find(({ id }) => id === filterDistrict);
+
+/** With one end of the range newly picked, the other one moves along rather than let the range run backwards. */
+export function withDay(
+  filter: ReportFilter,
+  end: "filterDateFrom" | "filterDateTo",
+  day: string,
+): ReportFilter {
+  const changed = { ...filter, [end]: day };
+  const { filterDateFrom: from, filterDateTo: to } = changed;
+  // Written this way, the later day is the greater text.
+  return from && to && from > to ? { ...changed, filterDateFrom: day, filterDateTo: day } : changed;
+}

@@ -1,0 +1,149 @@
+import { pictures } from "@assets/pictures";
+import { memo } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import FillingDetails from "./FillingDetails";
+import { type Filling, serverWord } from "./filling";
+import { Status } from "./status";
+
+interface Props {
+  filling: Filling;
+  isOpen: boolean;
+  onToggle: (id: Filling["id"]) => void;
+  /** The person has taken the report back. */
+  onRemoved: () => void;
+  navigation?: Navigation;
+}
+
+/** A report of the list: in a few lines, or opened in its place. */
+export const FillingRow = memo(function FillingRow(props: Props) {
+  const { filling, isOpen, onToggle, onRemoved, navigation } = props;
+  const { theme, themeStyles } = useCurrentTheme();
+  const { backgroundColorSemitransparent: white, semitransparentBorder: lighter } = themeStyles.shapes;
+  const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
+  const toggle = () => onToggle(filling.id);
+  return (
+    <View style={[styles.row, { width, backgroundColor: theme === "day" ? white : lighter }]}>
+      {isOpen ? (
+        <FillingDetails id={filling.id} mode="list" refresh={onRemoved} navigation={navigation} />
+      ) : (
+        <Pressable style={styles.brief} onPress={toggle} accessible={false} focusable={false}>
+          <Category filling={filling} />
+          <Lines filling={filling} />
+        </Pressable>
+      )}
+      <Toggle isOpen={isOpen} onPress={toggle} />
+    </View>
+  );
+});
+
+function Category({ filling }: { filling: Filling }) {
+  const { t } = useLang("fillings");
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.category, { backgroundColor: shapes.semitransparentBorder }]}>
+      {filling.category_icon_png ? (
+        <CachedSvgImage
+          pngSource={filling.category_icon_png}
+          style={styles.categoryIcon}
+          tintColor={buttonColors.icons}
+        />
+      ) : null}
+      <Text style={[styles.small, styles.centred, { color: fontColors.light }]}>
+        {serverWord(t, "categories", filling.category_parent?.trim())}
+      </Text>
+    </View>
+  );
+}
+
+function Lines({ filling }: { filling: Filling }) {
+  const { t } = useLang("fillings");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const colour = { color: fontColors.light };
+  return (
+    <View style={styles.lines}>
+      <Text style={[styles.small, colour]}>{`ID: #${filling.id}`}</Text>
+      <View style={styles.date}>
+        <CachedSvgImage
+          pngSource={pictures["common/calendar"]}
+          style={styles.dateIcon}
+          tintColor={buttonColors.icons}
+        />
+        <Text style={[styles.small, colour]}>{filling.date}</Text>
+      </View>
+      <Text style={[styles.small, colour]}>{filling.local_address}</Text>
+      <Text style={[styles.kind, { color: fontColors.blueLight }]}>
+        {serverWord(t, "categories", filling.category?.trim())}
+      </Text>
+      <Status status={filling.status} />
+    </View>
+  );
+}
+
+function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+  const { t } = useLang("common");
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      aria-label={t.text(isOpen ? "acc_close" : "acc_open")}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      hitSlop={6}
+      style={[
+        styles.toggle,
+        { backgroundColor: shapes.backgroundColor, borderColor: shapes.blueBorderColorSemitransparent },
+      ]}
+    >
+      <CachedSvgImage
+        pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+        style={styles.arrow}
+        tintColor={buttonColors.icons}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignSelf: "center", marginBottom: 34, borderRadius: 15 },
+  brief: { minHeight: 170, flexDirection: "row" },
+  category: {
+    width: 104,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    padding: 6,
+    borderTopLeftRadius: 15,
+    borderBottomLeftRadius: 15,
+  },
+  categoryIcon: { width: 40, height: 40 },
+  lines: {
+    flex: 1,
+    justifyContent: "center",
+    gap: 5,
+    paddingHorizontal: 16,
+    paddingTop: 14,
+    paddingBottom: 26,
+  },
+  date: { flexDirection: "row", alignItems: "center", gap: 6 },
+  dateIcon: { width: 15, height: 15 },
+  small: { fontFamily: "overpassregular", fontSize: 14, lineHeight: 19 },
+  centred: { textAlign: "center" },
+  kind: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  toggle: {
+    position: "absolute",
+    bottom: -18,
+    alignSelf: "center",
+    width: 36,
+    height: 36,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 18,
+  },
+  arrow: { width: 18, height: 18 },
+});

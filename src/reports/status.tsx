@@ -1,0 +1,33 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, type TextStyle, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { serverWord } from "./filling";
+
+/** What has become of a report; a tick says that it is repaired. */
+export function Status({ status, style }: { status?: string; style?: TextStyle }) {
+  const { t } = useLang("fillings");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.status}>
+      {status === "naprawione" && (
+        <CachedSvgImage
+          pngSource={pictures["common/done"]}
+          style={styles.tick}
+          tintColor={buttonColors.icons}
+        />
+      )}
+      <Text style={[styles.text, { color: fontColors.light }, style]}>
+        {Common.capitalize(serverWord(t, "statuses", status))}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: "row", alignItems: "center", gap: 5 },
+  tick: { width: 14, height: 14 },
+  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14, lineHeight: 19 },
+});
