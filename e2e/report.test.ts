@@ -44,5 +44,10 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(page.getByText("Zgłoszenie zostało wysłane")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   const sent = city.reports.all.at(-1);
-  expect(sent).toMatchObject({ author: 1002, categoryId: "160", kindId: 16001, text: "Latarnia nie świeci od tygodnia." });
+  expect(sent).toMatchObject({
+    author: 1002,
+    categoryId: "160",
+    kindId: 16001,
+    text: "Latarnia nie świeci od tygodnia.",
+  });
 });

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 import BiometricsCheck from "./lock/BiometricsCheck";
 import Pin from "./lock/Pin";
 
