@@ -70,6 +70,7 @@ export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
   const app = new Hono();
   const at = (path: string) => uploads.get(path) ?? drawingAt(path);
 
+  app.get("/www/storage/films/*", serveStatic({ path: "city/data/film.webm" }));
   app.get("/www/storage/*", (c) => send(c, at(c.req.path.slice("/www".length)), 1024));
 
   app.get("/api/contents/image/:quality/:address", (c) => {
@@ -78,7 +79,6 @@ export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
     return send(c, at(path), widths[c.req.param("quality")] ?? 750);
   });
 
-  app.get("/www/storage/films/*", serveStatic({ path: "city/data/film.webm" }));
 
   // The video site's picture of each of its videos.
   app.get("/stills/vi/:video/0.jpg", (c) =>

@@ -39,8 +39,8 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
   await button(page, "Ustawienia").last().click();
-  await expect(heading(page, "Settings")).toBeVisible();
-  await button(page, "Wróć").click();
+  await expect(heading(page, "Ustawienia")).toBeVisible();
+  await button(page, "Zamknij").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
   await button(page, "Wyloguj").click();
