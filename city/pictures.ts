@@ -79,7 +79,6 @@ export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
     return send(c, at(path), widths[c.req.param("quality")] ?? 750);
   });
 
-
   // The video site's picture of each of its videos.
   app.get("/stills/vi/:video/0.jpg", (c) =>
     send(c, postcard("film-slate", c.req.param("video").length), 480),

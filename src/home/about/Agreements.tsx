@@ -28,7 +28,7 @@ class Agreements extends ScreenBase<object, State> {
 
   backPress = () => {
     if (this.state.folder) this.setState({ folder: undefined });
-    else this.props.navigation?.goBack();
+    else this.leave();
   };
 
   /** The page that shows the entry fetches it again when the language changes. */

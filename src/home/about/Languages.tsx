@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 class Languages extends ScreenBase {
   static componentName = "Languages";
 
-  backPress = () => this.props.navigation?.goBack();
+  backPress = this.leave;
 
   render() {
     const { shapes } = this.themeStyles;
@@ -40,7 +40,7 @@ class Languages extends ScreenBase {
         aria-label={this.t.text(label, "common")}
         style={styles.leave}
         hitSlop={7}
-        onPress={this.backPress}
+        onPress={this.leave}
       >
         <CachedSvgImage pngSource={icon} style={size} tintColor={this.themeStyles.buttonColors.icons} />
       </Pressable>

@@ -13,12 +13,17 @@ export function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
   if (height > LONGEST_SIDE && height > width) return { height: LONGEST_SIDE };
 }
 
-/** A picture from the phone's library, as the city takes it with a bug report. */
+/** A picture from the phone's library, as the city takes it with a bug report; nothing without one that can be read. */
 export async function choosePicture(): Promise<string | undefined> {
   const photo = await getPhoto("library");
   if (!photo) return;
-  // It is a JPEG, but the city's server knows these pictures by this beginning.
-  return `data:image/gif;base64,${await encodePhoto(photo, { resize: sizeToSend(photo), quality: 0.5 })}`;
+  try {
+    const picture = await encodePhoto(photo, { resize: sizeToSend(photo), quality: 0.5 });
+    // It is a JPEG, but the city's server knows these pictures by this beginning.
+    return `data:image/gif;base64,${picture}`;
+  } catch {
+    return undefined;
+  }
 }
 
 interface Props {

@@ -37,7 +37,7 @@ class Settings extends ScreenBase<object, State> {
 
   private readonly notificationsTools = new NotificationsTools();
 
-  backPress = () => this.props.navigation?.goBack();
+  backPress = this.leave;
 
   componentDidMount() {
     super.componentDidMount();
@@ -56,10 +56,14 @@ class Settings extends ScreenBase<object, State> {
     this.setState({ settings: await loadSettings(city.airStations) });
 
   /** Only what has been stored is sent: the record for the city is made from the storage. */
-  private async saveSettingsParam(changes: Partial<StoredSettings>, whenStored?: () => void) {
+  private async saveSettingsParam(
+    changes: Partial<StoredSettings>,
+    whenStored?: () => void,
+    texts: Parameters<typeof storeSettings>[0] = changes,
+  ) {
     this.setState(({ settings }) => (settings ? { settings: { ...settings, ...changes } } : null));
     try {
-      await storeSettings(changes);
+      await storeSettings(texts);
     } catch {
       return;
     }
@@ -112,14 +116,13 @@ class Settings extends ScreenBase<object, State> {
     this.forceUpdate();
   };
 
-  private readonly setDefaults = async () => {
+  private readonly setDefaults = () => {
     this.setImageQuality(3);
     this.setFontSize(18);
     Common.bioMode = 0;
     this.props.setTheme("night");
-    this.setState({ settings: understood(defaults, city.airStations) });
-    await storeSettings(defaults);
-    this.notificationsTools.trySubscriptionUpdate();
+    const update = () => this.notificationsTools.trySubscriptionUpdate();
+    this.saveSettingsParam(understood(defaults, city.airStations), update, defaults);
   };
 
   render() {
@@ -169,7 +172,7 @@ class Settings extends ScreenBase<object, State> {
         <Pressable
           role="button"
           aria-label={this.t.text("acc_close", "common")}
-          onPress={this.backPress}
+          onPress={this.leave}
           hitSlop={6}
           style={[styles.close, { backgroundColor: shapes.exitCircleColor }]}
         >

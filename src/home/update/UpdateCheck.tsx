@@ -27,8 +27,6 @@ class UpdateCheck extends ScreenBase<object, State> {
     this.setState({ check: await store.check().catch(() => false as const) });
   }
 
-  private readonly goBack = () => this.props.navigation?.goBack();
-
   render() {
     const { check } = this.state;
     const { bgGradientColors, shapes } = this.themeStyles;
@@ -43,7 +41,7 @@ class UpdateCheck extends ScreenBase<object, State> {
               <UpdateOffer
                 url={check.url}
                 isUpdateAvailable={check.updateNeeded}
-                onBack={this.goBack}
+                onBack={this.leave}
                 isInner
               />
             ) : (
