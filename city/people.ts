@@ -31,7 +31,6 @@ const residents = (): Resident[] => [
       id: 1001,
       firstname: "Anna",
       lastname: "Wilk",
-      pesel: "88041212345",
       email: "anna@morvik.example",
       phone: "600100200",
       ...household,

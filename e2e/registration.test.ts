@@ -57,17 +57,22 @@ async function begin(page: Page, type: string) {
   await tap(page);
 }
 
+/** The address, no interests, and all agreements. */
+async function enterHomeAndAgree(page: Page) {
+  await fill(page, ewasHome);
+  await tap(page);
+  await expect(title(page, "Zainteresowania")).toBeVisible();
+  await tap(page);
+  await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
+}
+
 /** From the personal data to the agreements. */
 async function enterEwa(page: Page) {
   await fill(page, ewa);
   await tap(page);
   await fill(page, ewasLogin);
   await tap(page);
-  await fill(page, ewasHome);
-  await tap(page);
-  await expect(title(page, "Zainteresowania")).toBeVisible();
-  await tap(page);
-  await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
+  await enterHomeAndAgree(page);
 }
 
 async function signIn(page: Page, email: string, password: string) {
@@ -241,11 +246,7 @@ test("an account without a person is completed", async ({ page, city, open }) =>
   await tap(page);
   await expect(page.getByText(/Masz już konto/)).toBeVisible();
   await tap(page);
-  await fill(page, ewasHome);
-  await tap(page);
-  await expect(title(page, "Zainteresowania")).toBeVisible();
-  await tap(page);
-  await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
+  await enterHomeAndAgree(page);
   await tap(page);
   await expect(button(page, "LOGOWANIE")).toBeVisible();
   const sent = city.received("/api/users/register");
@@ -273,11 +274,7 @@ test("who is signed in without a person completes the account, or signs out", as
   await fill(page, ewa);
   await tap(page);
   await tap(page);
-  await fill(page, ewasHome);
-  await tap(page);
-  await expect(title(page, "Zainteresowania")).toBeVisible();
-  await tap(page);
-  await page.getByRole("checkbox", { name: "Zaznacz wszystkie zgody" }).click();
+  await enterHomeAndAgree(page);
   city.faults = [
     { path: "/api/users/register", status: 500, body: { message: { content: "Przerwa techniczna" } } },
   ];

@@ -96,7 +96,6 @@ class CardsPersonEdit extends ScreenBase<object, State> {
 
   screenName = () => `CardsPersonEdit - ${translateDefault.text(nameOf(this.state.mode), "cards")}`;
 
-  leave = () => this.props.navigation?.goBack();
   backPress = this.leave;
 
   private get tabs() {

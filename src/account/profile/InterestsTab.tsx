@@ -5,9 +5,8 @@ import { agreementsOf } from "@/services/agreements";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
-import { SwitchRow } from "@/ui/switch-row";
+import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { loadConsents } from "./consents";
 import { Page } from "./page";
@@ -98,26 +97,6 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
   }
 
-  private renderInterests(chosen: ReadonlySet<number>) {
-    const rows = Common.getInterests();
-    return rows.map(([id, , , picture], index) => (
-      <SwitchRow
-        key={id}
-        mode={index === 0 ? "up" : index === rows.length - 1 ? "down" : "middle"}
-        icon={
-          <CachedSvgImage
-            pngSource={picture}
-            style={{ width: 28, height: 28 }}
-            tintColor={this.themeStyles.buttonColors.icons}
-          />
-        }
-        text={this.t.text(`interests.${id}`, "auth")}
-        checked={chosen.has(Number(id))}
-        onChange={() => this.toggle(Number(id))}
-      />
-    ));
-  }
-
   render() {
     const { chosen, given, agreed, saving } = this.state;
     const consent = agreementsOf("application", this.lang.title)[OFFERS]?.title ?? "";
@@ -125,7 +104,10 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
       <Page hint={this.t.text("select_category", "cards")}>
         {chosen && given !== undefined ? (
           <>
-            {this.renderInterests(chosen)}
+            <InterestRows
+              isChosen={(id) => chosen.has(Number(id))}
+              onToggle={(id) => this.toggle(Number(id))}
+            />
             <CheckboxRow
               style={{ marginTop: 20 }}
               text={Common.tools.addNbspToStr(consent)}

@@ -25,15 +25,14 @@ const fixed = ["firstname", "lastname", "pesel", "email"] as const;
 
 type Field = (typeof editable)[number] | (typeof fixed)[number];
 
-const icons: Record<Field, PictureName> = {
+/** The two numbers share a row: their labels need the room. */
+const icons: Partial<Record<Field, PictureName>> = {
   firstname: "menu/profile",
   lastname: "menu/profile",
   pesel: "menu/card",
   phone: "menu/phone",
   email: "common/mail",
   address_street: "common/location",
-  address_nr: "menu/home",
-  address_apartment_nr: "menu/home",
   address_postcode: "common/location",
   address_city: "common/location",
 };
@@ -112,17 +111,20 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   private renderField(name: Field, label: string, more: object = {}) {
     const isEditable = this.state.editEnabled && (editable as readonly string[]).includes(name);
     const { icons: active, disabledGray } = this.themeStyles.buttonColors;
+    const picture = icons[name];
     return (
       <TextField
         {...this.fields.field(name)}
         placeholder={label}
         readonly={!isEditable}
         icon={
-          <CachedSvgImage
-            pngSource={pictures[icons[name]]}
-            style={styles.icon}
-            tintColor={isEditable ? active : disabledGray}
-          />
+          picture && (
+            <CachedSvgImage
+              pngSource={pictures[picture]}
+              style={styles.icon}
+              tintColor={isEditable ? active : disabledGray}
+            />
+          )
         }
         {...more}
       />

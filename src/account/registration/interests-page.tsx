@@ -1,9 +1,5 @@
-import { StyleSheet } from "react-native";
-import { Common } from "@/common";
-import { useCurrentTheme } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { CachedSvgImage } from "@/ui/icon";
-import { SwitchRow } from "@/ui/switch-row";
+import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
 import type { PersonDraft } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
@@ -37,29 +33,17 @@ interface Props {
 
 /** What somebody is interested in, and whether the city may write about it. */
 export function InterestFields({ person, change, consent }: Props) {
-  const { t } = useTexts();
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const consentStyle = useConsentStyle();
   const { interests, interestsAgreement } = person;
-  const all = Common.getInterests();
   const toggle = (id: string) =>
     change({
       interests: interests.includes(id) ? interests.filter((one) => one !== id) : [...interests, id],
     });
   return (
     <>
-      {all.map(([id, , , picture], index) => (
-        <SwitchRow
-          key={id}
-          text={t.text(`interests.${id}`)}
-          icon={<CachedSvgImage pngSource={picture} style={styles.icon} tintColor={buttonColors.icons} />}
-          mode={index === 0 ? "up" : index === all.length - 1 ? "down" : "middle"}
-          checked={interests.includes(id)}
-          onChange={() => toggle(id)}
-        />
-      ))}
+      <InterestRows isChosen={(id) => interests.includes(id)} onToggle={toggle} />
       <CheckboxRow
-        style={styles.consent}
+        style={{ marginTop: 24 }}
         text={consent.toUpperCase()}
         textStyle={consentStyle}
         getValue={() => interestsAgreement}
@@ -68,8 +52,3 @@ export function InterestFields({ person, change, consent }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  icon: { width: 26, height: 26 },
-  consent: { marginTop: 24 },
-});

@@ -44,7 +44,7 @@ const HEIGHT = 56;
 export function TextField(props: Props) {
   const { placeholder = "", icon, multiline, secureTextEntry } = props;
   const { theme, themeStyles } = useCurrentTheme();
-  const { fontColors } = themeStyles;
+  const { fontColors, shapes } = themeStyles;
   const { input, text, change, handle } = useFieldText(props.value);
   useImperativeHandle(props.onRef, () => handle, [handle]);
   useImperativeHandle(props.onRef2, () => handle, [handle]);
@@ -73,7 +73,7 @@ export function TextField(props: Props) {
         {width > 0 && (
           <Frame
             {...{ width, height, left, right }}
-            colour={errorColour || fontColors.mediumGray}
+            colour={errorColour || (props.readonly ? shapes.semitransparentBorder : fontColors.mediumGray)}
             dashed={focused}
             label={props.noPlaceholder ? "" : placeholder}
             labelColour={errorColour || fontColors.gray}
