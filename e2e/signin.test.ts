@@ -58,7 +58,7 @@ test("a resident signs in, sets a PIN, and comes back with it", async ({ page, c
 test("an account without a person behind it is completed", async ({ page, open }) => {
   await open({ at: "/?open=Login" });
   await signIn(page, "ivan@morvik.example", "Latarnia7");
-  await expect(heading(page, "RegisterWithPersons")).toBeVisible();
+  await expect(heading(page, "Rejestracja")).toBeVisible();
   expect(await stored(page, "KEY")).toBeNull();
 });
 
