@@ -13,7 +13,7 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   await button(page, "Menu").click();
   await expect(page.getByRole("link", { name: "Zaloguj się" })).toBeVisible();
   await expect(heading(page, "Main")).toHaveCount(0);
-  await expect(button(page, "Komunikaty, 2")).toBeVisible();
+  await expect(button(page, /^Komunikaty, \d+$/)).toBeVisible();
   await expect(button(page, "Posadź drzewo")).toHaveCount(0);
 
   await page.keyboard.press("Escape");

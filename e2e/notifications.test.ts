@@ -27,8 +27,8 @@ test("a touched notification opens its screen", async ({ page, open }) => {
   await expect(heading(page, "Main")).toBeVisible();
   await touch(page, { type: "card" });
   await touch(page, { type: "unheard-of" });
-  await touch(page, { body: { type: "filling", id: 5 } });
-  await expect(heading(page, "FillingsView")).toBeVisible();
+  await touch(page, { body: { type: "filling", id: 21_000 } });
+  await expect(heading(page, "Asystent")).toBeVisible();
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(heading(page, "Main")).toBeVisible();
 });
