@@ -9,6 +9,7 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { education } from "./education";
 import { map } from "./map";
+import { messages } from "./messages";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
@@ -18,6 +19,7 @@ import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
 import { translator } from "./translator";
+import { tutorial } from "./tutorial";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -78,6 +80,7 @@ export class City {
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
+    this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
     this.app.route("/api", education());
     this.app.route("/api", this.reports.routes());
@@ -85,6 +88,7 @@ export class City {
     this.app.route("/api", translator());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
+    this.app.route("/", tutorial());
     this.app.route("/_city", controlPage(this));
     for (const server of SERVERS) this.app.all(`${server}/*`, this.unknown);
     if (existsSync(pages)) {

@@ -45,7 +45,6 @@ const residents = (): Resident[] => [
         card_owner_name: "Anna Wilk",
         date_of_validity: DateTime.now().plus({ years: 2 }).toFormat("yyyy-MM-dd"),
       },
-      pesel: "85041212348",
       has_account: 1,
       is_primary: 1,
       is_child: 0,

@@ -13,7 +13,7 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   await button(page, "Menu").click();
   await expect(page.getByRole("link", { name: "Zaloguj się" })).toBeVisible();
   await expect(dashboard(page)).toHaveCount(0);
-  await expect(button(page, "Komunikaty, 4")).toBeVisible();
+  await expect(button(page, /^Komunikaty, \d+$/)).toBeVisible();
   await expect(button(page, "Posadź drzewo")).toHaveCount(0);
 
   await page.keyboard.press("Escape");
@@ -39,8 +39,8 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
   await button(page, "Ustawienia").last().click();
-  await expect(heading(page, "Settings")).toBeVisible();
-  await button(page, "Wróć").click();
+  await expect(heading(page, "Ustawienia")).toBeVisible();
+  await button(page, "Zamknij").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
   await button(page, "Wyloguj").click();

@@ -27,8 +27,8 @@ test("a touched notification opens its screen", async ({ page, open }) => {
   await expect(dashboard(page)).toBeVisible();
   await touch(page, { type: "card" });
   await touch(page, { type: "unheard-of" });
-  await touch(page, { body: { type: "filling", id: 5 } });
-  await expect(heading(page, "FillingsView")).toBeVisible();
+  await touch(page, { body: { type: "filling", id: 21_000 } });
+  await expect(heading(page, "Asystent")).toBeVisible();
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(dashboard(page)).toBeVisible();
 });
@@ -38,9 +38,9 @@ test("a touch that starts the app leads past the dashboard, and back to it", asy
   await page.clock.install();
   await startedBy(page, { type: "update" });
   await open();
-  await expect(heading(page, "UpdateCheck")).toBeVisible();
+  await expect(heading(page, "Sprawdź aktualizację")).toBeVisible();
   await page.clock.runFor(2000);
-  await expect(heading(page, "UpdateCheck")).toBeVisible();
+  await expect(heading(page, "Sprawdź aktualizację")).toBeVisible();
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(dashboard(page)).toBeVisible();
 });

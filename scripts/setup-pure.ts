@@ -1,3 +1,5 @@
+Object.assign(globalThis, { __DEV__: true });
+
 const entries = new Map<string, string>();
 
 /** Where the browser's twin of the storage keeps its texts. */

@@ -4,7 +4,6 @@ import { BiometricsCheck, Pin } from "@/account";
 import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
-import { makeTranslator } from "@/i18n";
 import { outOfReach } from "@/ui/out-of-reach";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
@@ -61,8 +60,8 @@ export function Layers({ shell, lock, children }: Props) {
     update: () => (
       <UpdateOffer
         url={state.offerStoreUrl}
+        isUpdateAvailable
         onBack={() => shell.setState({ offerStoreUpdate: false })}
-        t={makeTranslator("main", state.lang.text)}
       />
     ),
     biometrics: () => <BiometricsCheck componentName="BiometricsLock" lock {...lock.bioCallbacks} />,

@@ -6,7 +6,7 @@ import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
 import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
-import { checkStore } from "@/platform/store";
+import { store } from "@/platform/store";
 import { httpGet, type Result } from "@/services/http";
 import { openLink } from "@/services/links";
 import { OwnLocation } from "@/services/location";
@@ -188,7 +188,7 @@ export class Startup {
 
   async checkStoreVersion() {
     Common.buildVersion = device.version;
-    const { updateNeeded, url } = await checkStore();
+    const { updateNeeded, url } = await store.check();
     if (updateNeeded) this.shell.setState({ offerStoreUpdate: true, offerStoreUrl: url });
   }
 

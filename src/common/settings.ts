@@ -5,6 +5,8 @@ import { airStations, centre, districts } from "../../city/morvik/districts";
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;
 
+const inDevelopment = __DEV__ ? environment : {};
+
 /**
  * Everything that differs from one city, build or run to the next. A build takes its values from the environment (the
  * names in capitals, set when the app is built); what isn't set points at the stand-in city and is worth nothing
@@ -48,6 +50,29 @@ export const settings = {
   videoSite: "www.youtube.com",
   videoStills: environment.CITY_VIDEO_STILLS ?? `${cityOrigin}/stills`,
   socialSite: "facebook.com",
+
+  /** The city's contact centre. */
+  contact: {
+    phone: environment.CITY_CONTACT_PHONE ?? "+48 555 010 010",
+    email: environment.CITY_CONTACT_EMAIL ?? "kontakt@morvik.example",
+    postcode: environment.CITY_CONTACT_POSTCODE ?? "81-030 Morvik",
+  },
+  /** A PDF that explains the app. */
+  tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
+
+  /** Words that open aids for developers when they are typed as the sender of a bug report; never in a release. */
+  developerCodes: {
+    diagnostics: inDevelopment.CITY_CODE_DIAGNOSTICS,
+    gallery: inDevelopment.CITY_CODE_GALLERY,
+    register: inDevelopment.CITY_CODE_REGISTER,
+    announcements: inDevelopment.CITY_CODE_ANNOUNCEMENTS,
+    article: inDevelopment.CITY_CODE_ARTICLE,
+    alerts: inDevelopment.CITY_CODE_ALERTS,
+    /** Nine characters; the hours follow it. */
+    booking: inDevelopment.CITY_CODE_BOOKING,
+  },
+  /** Where the article that developers try things out on comes from. */
+  testArticle: inDevelopment.CITY_TEST_ARTICLE,
 
   /** As it stands in addresses. */
   cityName: "Morvik",

@@ -1,24 +1,28 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 import Entry from "./Entry";
 import Main from "./Main";
 
 export const routes: readonly RouteRow[] = [
   ["Entry", Entry, "Entry"],
-  ["About", placeholder, translateDefault("about.title", "about")],
+  ["About", screen(() => import("./about/About")), translateDefault("about.title", "about")],
   ["Main", Main, translateDefault("main", "main")],
-  ["Settings", placeholder, translateDefault("title", "settings")],
-  ["PinViewTest", placeholder],
-  ["PinCodeTest", placeholder],
-  ["Contact", placeholder, translateDefault("title", "contact")],
-  ["SubmitBugReport", placeholder, translateDefault("about.submit_report", "about")],
-  ["Agreements", placeholder, translateDefault("about.regulations", "about")],
+  ["Settings", screen(() => import("./settings/Settings")), translateDefault("title", "settings")],
+  ["PinViewTest", screen(() => import("./developer/PinViewTest"))],
+  ["PinCodeTest", screen(() => import("./developer/PinCodeTest"))],
+  ["Contact", screen(() => import("./messages/Contact")), translateDefault("title", "contact")],
+  [
+    "SubmitBugReport",
+    screen(() => import("./messages/SubmitBugReport")),
+    translateDefault("about.submit_report", "about"),
+  ],
+  ["Agreements", screen(() => import("./about/Agreements")), translateDefault("about.regulations", "about")],
   ["FormattedAgreements", screen(() => import("./FormattedAgreements"))],
   ["Onboarding", screen(() => import("./Onboarding")), translateDefault("about.intro", "about")],
   ["Test", screen(() => import("@/ui/gallery"))],
-  ["UpdateCheck", placeholder, translateDefault("about.update", "about")],
-  ["Languages", placeholder],
+  ["UpdateCheck", screen(() => import("./update/UpdateCheck")), translateDefault("about.update", "about")],
+  ["Languages", screen(() => import("./about/Languages"))],
 ];
 
 export { MainSkeleton, OnboardingSkeleton } from "./skeletons";
-export { UpdateOffer } from "./UpdateOffer";
+export { UpdateOffer } from "./update/UpdateOffer";

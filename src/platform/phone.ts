@@ -23,7 +23,7 @@ export interface Phone {
   /** Touches a notification with this record: `phone.touch({ type: "article", id: 5 })`. */
   touch?: (data: Record<string, unknown>) => void;
   /** What the app store answers; `undefined` stands for a store that can't be asked. */
-  store?: { updateNeeded: boolean; url: string };
+  store?: { updateNeeded: boolean; url: string; update?: () => Promise<void> };
 }
 
 const defaults: Phone = {

@@ -15,7 +15,7 @@ export interface AgreementEntry {
 export type AgreementFolder = "application" | "assistant" | "plant_tree";
 
 /** The start-up data hold a copy of their texts for each language. One that is missing isn't replaced by another. */
-const inLanguage = (field: "agreements" | "statics", language: string) =>
+export const inLanguage = (field: "agreements" | "statics", language: string) =>
   Common.startup_data[language === "pl" ? field : `${field}_${language}`];
 
 export const agreementsOf = (folder: AgreementFolder, language: string): readonly AgreementEntry[] =>

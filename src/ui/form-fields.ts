@@ -34,6 +34,12 @@ export class FormFields<Name extends string> {
     return { value: this.texts[name], error: this.errors[name], ...this.callbacks[name] };
   }
 
+  /** Fills a field that is empty so far; shown when the form is drawn next. */
+  suggest(name: Name, text: string | undefined) {
+    this.keep(name);
+    if (text && !this.texts[name]) this.texts[name] = text;
+  }
+
   /** The texts as typed. A field that has left the screen keeps the text that it had. */
   read(): Record<Name, string> {
     for (const name of Object.keys(this.handles) as Name[]) this.keep(name);

@@ -10,8 +10,8 @@ export const about: SameShape<typeof polish> = {
     intro: "Знайомство з додатком",
     update: "Перевірити оновлення",
     accessibility: "Декларація доступності",
-    call_us: "Зателефонувати нам",
-    submit_report: "Повідомити про проблему\nабо надіслати пропозицію",
+    call_us: "Подзвонити нам",
+    submit_report: "Проблема або\nпропозиція",
     version: "Версія додатка",
   },
   regulations: {

@@ -1,10 +1,14 @@
 import { phone } from "../phone";
-import type { StoreCheck } from "./types";
+import type { Store } from "./types";
 
-export type { StoreCheck };
+export type { StoreCheck } from "./types";
 
-/** Whether the app store has a newer version; fails when the store can't be asked. */
-export async function checkStore(): Promise<StoreCheck> {
+const asked = async () => {
   if (!phone.store) throw new Error("The store doesn't answer");
   return phone.store;
-}
+};
+
+export const store: Store = {
+  check: asked,
+  update: async () => (await asked()).update?.(),
+};

@@ -6,18 +6,28 @@ export interface ServerMessage {
   content?: unknown;
 }
 
-/** The texts of a message's content, in the order of their fields. */
-export function messageTexts(content: unknown): string[] {
-  const fields = content && typeof content === "object" ? Object.values(content) : [content];
-  const texts = fields.flatMap((field) =>
-    field && typeof field === "object" ? Object.values(field) : field,
-  );
-  return texts.filter((text): text is string => typeof text === "string" && text !== "");
+interface Objection {
+  /** The field of the form that it is about, if any. */
+  field?: string;
+  text: string;
 }
+
+/** What a message's content says, in the order of its fields. */
+export function objectionsIn(content: unknown): Objection[] {
+  if (!content || typeof content !== "object" || Array.isArray(content))
+    return textsIn(content).map((text) => ({ text }));
+  return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));
+}
+
+const textsIn = (value: unknown): string[] =>
+  (value && typeof value === "object" ? Object.values(value) : [value]).filter(
+    (text): text is string => typeof text === "string" && text !== "",
+  );
 
 /** All that the server objects to, as sentences one after the other; false when there is nothing to say. */
 export function collectMessageErrors({ type, content }: ServerMessage): string | false {
-  return type === "error" && (messageTexts(content).map(sentence).join("") || false);
+  const sentences = objectionsIn(content).map(({ text }) => sentence(text));
+  return type === "error" && (sentences.join("") || false);
 }
 
 function sentence(text: string) {

@@ -7,6 +7,7 @@ import { CommonContext, type Navigation, type Route, useCurrentTheme } from "@/s
 import { AppButton } from "../app-button";
 import { ScreenLayout } from "../screen";
 import { LayoutStyles } from "../styles";
+import { Text } from "../text";
 import { TopBar } from "../top-bar";
 import { sections } from "./sections";
 
@@ -40,6 +41,7 @@ export default function Gallery({ navigation, route }: Props) {
           topMenu={<TopBar navigation={navigation} title={`${name}`} />}
           page={
             <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+              <Text style={styles.specimen}>123456784{theme}91234</Text>
               <View style={styles.choices}>
                 <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
                 <Choice
@@ -84,6 +86,8 @@ function Choice({ text, chosen, onPress }: { text: string; chosen?: boolean; onP
 const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { paddingTop: 72, paddingBottom: 60 },
+  /** Digits that are easily mixed up, and the theme that the screen got, in colours that no theme changes. */
+  specimen: { color: "#ffffff", backgroundColor: "#000000" },
   choices: { flexDirection: "row", flexWrap: "wrap", columnGap: 8, marginBottom: 10 },
   choice: { width: "auto", minWidth: 70, marginVertical: 5 },
 });

@@ -1,0 +1,82 @@
+import type { Page } from "@playwright/test";
+import { expect, press, test } from "./city";
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
+const tap = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+
+test("the language changes at once, and is the same after a restart", async ({ page, open }) => {
+  await open({ at: "/?open=Languages" });
+  await expect(page.getByRole("radio", { name: "Polski" })).toBeChecked();
+  await page.getByRole("radio", { name: "Українська" }).click();
+  await expect(heading(page, "Мова інтерфейсу (Interface language)")).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole("radio", { name: "Українська" })).toBeChecked();
+});
+
+/** A screen on its way out still takes the back key. */
+async function goBack(page: Page) {
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(1000);
+}
+
+test("regulations are read in the language of the moment", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=About" });
+  await tap(page, "Regulaminy");
+  await tap(page, "Karta Mieszkańca");
+  await tap(page, "REGULAMIN KARTY MIESZKAŃCA");
+  await expect(heading(page, "Regulamin Karty Mieszkańca")).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  await page.getByRole("radio", { name: "Українська" }).click();
+  await goBack(page);
+  await expect(heading(page, "Правила Картки мешканця")).toBeVisible();
+  // Back through the folder and the list of folders to where it began.
+  await goBack(page);
+  await expect(heading(page, "Правила Картки мешканця")).toHaveCount(0);
+  await goBack(page);
+  await expect(page.getByRole("button", { name: "Картка мешканця" })).toBeVisible();
+  await expect(page.getByRole("button", { name: "Посади дерево" })).toHaveCount(0);
+  await goBack(page);
+  await expect(heading(page, "Про додаток")).toBeVisible();
+});
+
+const withStore = (page: Page, store: object | undefined) =>
+  page.addInitScript((given) => {
+    window.phone = { store: given as never };
+  }, store);
+
+test("the store is asked whether the app is up to date", async ({ page, open }) => {
+  await open({ at: "/?open=About" });
+  await tap(page, "Sprawdź aktualizację");
+  await expect(heading(page, "Aplikacja jest aktualna")).toBeVisible();
+  await tap(page, "WRÓĆ");
+  await expect(heading(page, "O aplikacji")).toBeVisible();
+});
+
+test("a store that doesn't answer is no good news", async ({ page, open }) => {
+  await withStore(page, undefined);
+  await open({ at: "/?open=UpdateCheck" });
+  await expect(page.getByText("Nie udało się pobrać danych.")).toBeVisible();
+  await tap(page, "Wróć");
+  await expect(heading(page, "Main")).toBeVisible();
+});
+
+test("an update that won't begin ends at the app's page in the store", async ({ page, context, open }) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    let tries = 0;
+    const update = async () => {
+      document.title = `${++tries} tries`;
+      throw new Error("Not now");
+    };
+    window.phone = { store: { updateNeeded: true, url: `${location.origin}/store`, update } };
+  });
+  await open();
+  const opened = context.waitForEvent("page");
+  await press(page, "POBIERZ AKTUALIZACJĘ");
+  await page.clock.runFor(51 * 128);
+  expect((await opened).url()).toContain("/store");
+  await expect(page).toHaveTitle("51 tries");
+  await press(page, "NIE TERAZ");
+  await expect(heading(page, "Main")).toBeVisible();
+});

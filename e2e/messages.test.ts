@@ -1,0 +1,130 @@
+import type { Page } from "@playwright/test";
+import sharp from "sharp";
+import { enterPin, expect, press, test } from "./city";
+
+const consent = (page: Page) => page.getByRole("checkbox", { name: "Zgadzam się na kontakt" });
+const sizeOf = async (dataAddress: string) => {
+  const { width, height } = await sharp(Buffer.from(dataAddress.split(",")[1] ?? "", "base64")).metadata();
+  return [width, height];
+};
+
+/** Chooses a picture of this size from the phone's library. */
+async function choose(page: Page, width: number, height: number) {
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "Wstaw zrzut ekranu/nagranie");
+  const buffer = await sharp({ create: { width, height, channels: 3, background: "#2b7a99" } })
+    .jpeg()
+    .toBuffer();
+  await (await chooser).setFiles({ name: "screen.jpg", mimeType: "image/jpeg", buffer });
+}
+
+test("a letter reaches the city once, and the form stays filled until then", async ({ page, city, open }) => {
+  const letters = () => city.received("/api/guest/contact");
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  await page.evaluate(() => window.phone?.open?.("Contact", { subject: "Zgubiona karta" }));
+  const text = page.getByRole("textbox", { name: "Treść *" });
+  await expect(page.getByRole("textbox", { name: "Temat *" })).toHaveValue("Zgubiona karta");
+  await expect(page.getByRole("textbox", { name: "Adres e-mail *" })).toHaveValue("piotr@morvik.example");
+
+  await text.fill("   za mało   ");
+  await press(page, "WYŚLIJ");
+  await expect(page.getByText("Aby kontynuować musisz wyrazić zgodę")).toBeVisible();
+  await press(page, "OK");
+  await consent(page).click();
+  await press(page, "WYŚLIJ");
+  await expect(page.getByText("Wiadomość powinna zawierać minimum 10 znaków")).toBeVisible();
+  expect(letters()).toHaveLength(0);
+
+  await text.fill("  Proszę o nową kartę.  ");
+  city.faults.push({
+    path: "/api/guest/contact",
+    status: 400,
+    body: { message: { type: "error", content: { email: "Zajęty", text: "Za długa" } } },
+    times: 1,
+  });
+  await press(page, "WYŚLIJ");
+  await expect(page.getByText("email: Zajęty\ntext: Za długa")).toBeVisible();
+  await press(page, "OK");
+
+  city.faults.push({ path: "/api/guest/contact", delay: 1500 });
+  const send = page.getByRole("button", { name: "WYŚLIJ" });
+  await send.dblclick();
+  await page.clock.runFor(2000);
+  await expect(page.getByText("Twoja wiadomość została wysłana")).toBeVisible();
+  expect(letters()).toHaveLength(2);
+  expect(letters()[1]).toMatchObject({
+    authorization: expect.stringContaining("Bearer"),
+    body: {
+      email: "piotr@morvik.example",
+      name: "Piotr Maj",
+      phone: "600300400",
+      subject: "Zgubiona karta",
+      text: "Proszę o nową kartę.",
+      set_agreement_v2: "true",
+    },
+  });
+  // However the message is closed, the form is over.
+  await page.keyboard.press("Escape");
+  await expect(text).toHaveCount(0);
+});
+
+test("a city that doesn't answer has got nothing", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Contact" });
+  await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
+  await page.getByRole("textbox", { name: "Temat *" }).fill("Pytanie");
+  await page.getByRole("textbox", { name: "Treść *" }).fill("Kiedy otwieracie?");
+  await consent(page).click();
+  city.faults.push({ path: "/api/guest/contact", silent: true });
+  await press(page, "WYŚLIJ");
+  const isAsked = async () => {
+    await page.clock.runFor(31_000);
+    return page.getByText("Czy spróbować ponownie?").isVisible();
+  };
+  await expect.poll(isAsked).toBe(true);
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Wystąpił błąd podczas wysyłania wiadomości")).toBeVisible();
+  await press(page, "OK");
+  await expect(page.getByRole("textbox", { name: "Treść *" })).toHaveValue("Kiedy otwieracie?");
+});
+
+test("a bug report takes pictures along, small enough to send", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=SubmitBugReport" });
+  await page.getByRole("textbox", { name: "Adres e-mail" }).fill("jan@morvik.example");
+  await page.getByRole("textbox", { name: "Opis" }).fill("Mapa jest pusta");
+  await page.getByRole("combobox", { name: "Priorytet" }).click();
+  await page.getByRole("option", { name: "Drobny" }).click();
+  for (const [width, height] of [
+    [1600, 1200],
+    [600, 600],
+    [1200, 1600],
+  ] as const) {
+    const held = await page.getByRole("img").count();
+    await choose(page, width, height);
+    await expect(page.getByRole("img")).toHaveCount(held + 1);
+  }
+  await page.getByRole("button", { name: "Usuń 2" }).click();
+  await consent(page).click();
+  await press(page, "PRZEŚLIJ ZGŁOSZENIE");
+  await expect(page.getByText("Dziękujemy za zgłoszenie problemu.")).toBeVisible();
+
+  const [report, ...others] = city.received("/api/bugreport/submit");
+  expect(others).toEqual([]);
+  expect(report?.body).toMatchObject({
+    report_type: "0",
+    section: "Karta Mieszkańca",
+    subsection: "Drobny",
+    text: "Mapa jest pusta",
+  });
+  const photos = [1, 2, 3].map((place) => String(report?.body?.[`photo-uri${place}`] ?? ""));
+  expect(photos[2]).toBe("");
+  expect(photos[0]).toMatch(/^data:image\/gif;base64,/);
+  expect(await Promise.all(photos.slice(0, 2).map(sizeOf))).toEqual([
+    [1024, 768],
+    [768, 1024],
+  ]);
+});

@@ -1,0 +1,106 @@
+import type { Page } from "@playwright/test";
+import type { City } from "../city/city";
+import { enterPin, expect, press, test } from "./city";
+
+const stored = (page: Page, name: string) =>
+  page.evaluate((key) => localStorage.getItem(`secure:SETTINGS.${key}`), name);
+const toggle = (page: Page, name: string) => page.getByRole("switch", { name, exact: true }).click();
+const wishes = (city: City) => city.notifications.phones.get("PagePushToken");
+const sent = (city: City) =>
+  city.journal.flatMap(({ path }) => /notifications\/(register|unregister)$/.exec(path)?.[1] ?? []);
+
+/** Settings are opened from a running app: the city knows the phone by then. */
+async function openSettings(page: Page, city: City) {
+  await expect(page.getByRole("heading", { name: "Main", exact: true })).toBeVisible();
+  await expect.poll(() => wishes(city)).toBeDefined();
+  await page.evaluate(() => window.phone?.open?.("Settings"));
+  await expect(page.getByRole("heading", { name: "Ustawienia", exact: true })).toBeVisible();
+}
+
+test("what the person wants to hear about reaches the city and survives a restart", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open();
+  await openSettings(page, city);
+  await toggle(page, "Wydarzenia");
+  await expect.poll(() => wishes(city)).toMatchObject({ events: "0", news: "1" });
+  await toggle(page, "Wiadomości: Weekendy");
+  await page.getByRole("button", { name: "Wiadomości: od 09:00" }).click();
+  await page.getByRole("dialog").locator("input").fill("19:30");
+  await page.getByRole("button", { name: "OK" }).click();
+  await expect(page.getByRole("button", { name: "Wiadomości: do 19:30" })).toBeVisible();
+  await toggle(page, "Jakość powietrza");
+  await page.getByRole("slider", { name: "Próg ostrzeżenia" }).fill("300");
+  await page.getByRole("combobox", { name: "Dzielnica" }).click();
+  await page.getByRole("option", { name: "Mewin" }).click();
+  const chosen = {
+    news_at_weekends: "1",
+    news_hours_from: "19:30",
+    news_hours_to: "19:30",
+    air: "1",
+    air_level: "300",
+    air_district: "Mewin",
+  };
+  await expect.poll(() => wishes(city)).toMatchObject(chosen);
+
+  await page.goto(city.url);
+  await openSettings(page, city);
+  await expect(page.getByRole("switch", { name: "Wydarzenia" })).not.toBeChecked();
+  await expect(page.getByRole("button", { name: "Wiadomości: od 19:30" })).toBeVisible();
+  await expect(page.getByText("300%")).toBeVisible();
+  await page.getByRole("combobox", { name: "Dzielnica" }).click();
+  await page.getByRole("option", { name: "Wybierz dzielnicę" }).click();
+  await expect.poll(() => wishes(city)).toMatchObject({ ...chosen, air_district: "" });
+});
+
+test("the last channel off takes the phone off the city's list", async ({ page, city, open }) => {
+  await open();
+  await openSettings(page, city);
+  const before = sent(city).length;
+  for (const [index, channel] of ["Alerty", "Wiadomości", "Wydarzenia", "Zgłoszenia"].entries()) {
+    await toggle(page, channel);
+    await expect.poll(() => sent(city).length).toBeGreaterThan(before + index);
+  }
+  await expect
+    .poll(() => sent(city).slice(before))
+    .toEqual([..."rrrr"].map(() => "register").concat("unregister"));
+  await toggle(page, "Alerty");
+  await expect.poll(() => wishes(city)).toMatchObject({ alerts: "1", news: "0" });
+});
+
+test("a picker that is cancelled changes nothing", async ({ page, city, open }) => {
+  await open();
+  await openSettings(page, city);
+  await page.getByRole("button", { name: "Zgłoszenia: od 09:00" }).click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Zgłoszenia: od 09:00" })).toBeVisible();
+});
+
+test("restored defaults hold for the city and for the lock too", async ({ page, city, open }) => {
+  await page.clock.install();
+  await page.addInitScript(() => {
+    const finger = async () => true;
+    window.phone = { biometrics: { hardware: true, enrolled: true, kinds: [1], finger } };
+  });
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468", "SETTINGS.theme": "day" } });
+  await enterPin(page, "2468");
+  await openSettings(page, city);
+  await expect(page.getByRole("button", { name: "Zmień kod PIN" })).toBeVisible();
+  await expect(page.getByRole("switch", { name: "Zabezpieczenia biometryczne" })).not.toBeChecked();
+  await page.getByRole("slider", { name: "Rozmiar czcionki" }).fill("25");
+  await expect(page.getByText("25pt")).toBeVisible();
+  expect(await stored(page, "fontSize")).toBe("25");
+
+  await press(page, "PRZYWRÓĆ USTAWIENIA DOMYŚLNE");
+  await expect(page.getByText("18pt")).toBeVisible();
+  await expect
+    .poll(() => wishes(city))
+    .toMatchObject({ alerts: "0", news: "0", fillings: "0", air_level: "1" });
+  expect(await stored(page, "theme")).toBe("night");
+  await page.getByRole("button", { name: "Zamknij" }).click();
+  await openSettings(page, city);
+  await expect(page.getByRole("switch", { name: "Wiadomości" })).not.toBeChecked();
+});

@@ -1,0 +1,104 @@
+import { pictures } from "@assets/pictures";
+import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { type LanguageRecord, langs } from "@/i18n";
+import { withCommonContext } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { ScreenBase } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+
+/** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
+class Languages extends ScreenBase {
+  static componentName = "Languages";
+
+  backPress = this.leave;
+
+  render() {
+    const { shapes } = this.themeStyles;
+    return (
+      <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
+        {this.renderHeader()}
+        <ScrollView role="radiogroup" aria-label={this.title}>
+          {langs.map(this.renderRow)}
+        </ScrollView>
+      </View>
+    );
+  }
+
+  private get title() {
+    return `${this.t.text("title", "langs")} (Interface language)`;
+  }
+
+  private get line() {
+    return [styles.line, { borderColor: this.themeStyles.shapes.separatorColorSafe }];
+  }
+
+  private renderHeader() {
+    const leave = (label: string, icon: ImageSourcePropType, size: object) => (
+      <Pressable
+        role="button"
+        aria-label={this.t.text(label, "common")}
+        style={styles.leave}
+        hitSlop={7}
+        onPress={this.leave}
+      >
+        <CachedSvgImage pngSource={icon} style={size} tintColor={this.themeStyles.buttonColors.icons} />
+      </Pressable>
+    );
+    return (
+      <View style={this.line}>
+        {leave("back", pictures["header/back"], styles.arrow)}
+        <Text role="heading" style={[styles.title, { color: this.themeStyles.fontColors.blueLight }]}>
+          {this.title}
+        </Text>
+        {leave("acc_close", pictures["header/close"], styles.cross)}
+      </View>
+    );
+  }
+
+  private readonly renderRow = (lang: LanguageRecord) => {
+    const isCurrent = lang.title === this.lang.title;
+    const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
+    return (
+      <Pressable
+        key={lang.title}
+        role="radio"
+        aria-checked={isCurrent}
+        aria-label={lang.titleFull}
+        onPress={() => this.props.langs.setLang(lang)}
+        style={this.line}
+      >
+        <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
+        <Text style={[styles.name, { color: this.themeStyles.fontColors.light }]}>{lang.titleFull}</Text>
+        {isCurrent && (
+          <CachedSvgImage
+            pngSource={pictures["common/check"]}
+            style={styles.check}
+            tintColor={this.themeStyles.buttonColors.icons}
+          />
+        )}
+      </Pressable>
+    );
+  };
+}
+
+export default withCommonContext(Languages);
+
+const text = { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 } as const;
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: 55,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+  },
+  leave: { width: 30, height: 55, alignItems: "center", justifyContent: "center" },
+  arrow: { width: 30, height: 21 },
+  cross: { width: 17, height: 17 },
+  title: { ...text, textAlign: "center" },
+  flag: { width: 40, height: 27, marginRight: 15 },
+  name: text,
+  check: { width: 20, height: 20 },
+});

@@ -1,0 +1,47 @@
+import type { AgreementEntry, AgreementFolder } from "@/services/agreements";
+
+/** An entry, and the place that names it in every language. */
+export interface ListedAgreement extends AgreementEntry {
+  originalFolder: AgreementFolder;
+  originalIndex: number;
+}
+
+export interface Folder {
+  folder: AgreementFolder;
+  /** An entry that was moved away leaves its slot empty. */
+  contents: (ListedAgreement | undefined)[];
+}
+
+const folders = ["application", "assistant", "plant_tree"] as const;
+
+export const isFolder = (item: Folder | ListedAgreement): item is Folder => "folder" in item;
+
+/** The top level of the list: the folders, and what editors have put before, between and after them. */
+export function applyAgreementsPaths(
+  textsOf: (folder: AgreementFolder) => readonly AgreementEntry[],
+): (Folder | ListedAgreement)[] {
+  const all = folders.map(
+    (folder): Folder => ({
+      folder,
+      contents: textsOf(folder).map((entry, index) => ({
+        ...entry,
+        originalFolder: folder,
+        originalIndex: index,
+      })),
+    }),
+  );
+  const root: (Folder | ListedAgreement)[] = [...all];
+  for (const { contents } of all)
+    for (const entry of [...contents]) {
+      if (!entry?.override) continue;
+      const [target, position] = entry.override;
+      const copy = { ...entry, override: undefined };
+      const goal = all.find(({ folder }) => folder === target);
+      if (target === "root") root.splice(position, 0, copy);
+      else if (goal) {
+        goal.contents.splice(position, 0, copy);
+        contents[contents.indexOf(entry)] = undefined;
+      }
+    }
+  return root;
+}

@@ -1,0 +1,47 @@
+import type { ImageSourcePropType } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+
+interface Props {
+  icon: ImageSourcePropType;
+  text: string;
+  onPress: () => void;
+}
+
+/** A line of a list that leads to a page of its own. */
+export function IconRow({ icon, text, onPress }: Props) {
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={[styles.circle, { borderColor: buttonColors.iconsSafeBlue }]}>
+          <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
+        </View>
+        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+      </Pressable>
+      <Separator />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 70, flexDirection: "row", alignItems: "center", gap: 15, paddingVertical: 10 },
+  pressed: { opacity: 0.6 },
+  circle: {
+    width: 40,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 2,
+    borderRadius: 20,
+  },
+  icon: { width: 20, height: 20 },
+  text: { flex: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 23 },
+});

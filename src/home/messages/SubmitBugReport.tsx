@@ -1,0 +1,263 @@
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { withCommonContext } from "@/services/context";
+import { replyData } from "@/services/http";
+import { refusalText } from "@/services/refusal";
+import { AppButton } from "@/ui/app-button";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { FormFields } from "@/ui/form-fields";
+import { CachedSvgImage } from "@/ui/icon";
+import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { ContactConsent, ContactConsentRow } from "./consent";
+import { runDeveloperCode } from "./developer-codes";
+import { MessagePage } from "./message-page";
+import { choosePicture, MOST_PICTURES, Thumbnails } from "./pictures";
+
+const SHORTEST_DESCRIPTION = 10;
+
+/** As the city numbers them. */
+const PROBLEM = 0;
+const SUGGESTION = 1;
+
+interface State {
+  kind: typeof PROBLEM | typeof SUGGESTION;
+  /** The part of the app that is concerned, and the priority; the first of each list until the person chooses. */
+  part?: string;
+  priority?: string;
+  /** As data addresses. */
+  chosen: readonly string[];
+  progress: "open" | "sending" | "sent";
+}
+
+/** A problem with the app, or an idea for it. */
+class SubmitBugReport extends ScreenBase<object, State> {
+  static componentName = "SubmitBugReport";
+  state: State = { kind: PROBLEM, chosen: [], progress: "open" };
+
+  private readonly fields = new FormFields(
+    { email: (this.profile || undefined)?.email ?? "", text: "" },
+    () => this.forceUpdate(),
+  );
+  private readonly consent = new ContactConsent(() => this.forceUpdate());
+
+  backPress = this.leave;
+
+  componentDidMount() {
+    super.componentDidMount();
+    this.consent.load(this.componentName, this.t, this.leave);
+  }
+
+  componentDidUpdate(before: ScreenProps) {
+    if (before.langs.lang !== this.lang) this.setState({ part: undefined, priority: undefined });
+    if (before.profile === this.profile || !this.profile) return;
+    this.fields.suggest("email", this.profile.email);
+    this.forceUpdate();
+  }
+
+  private text = (key: string) => this.t.text(`report.${key}`, "about");
+  private options = (key: "options1" | "options2"): readonly string[] => this.t(`report.${key}`, "about");
+
+  private readonly addPicture = async () => {
+    const picture = await choosePicture();
+    if (picture) this.setState(({ chosen }) => ({ chosen: [...chosen, picture].slice(0, MOST_PICTURES) }));
+  };
+
+  private readonly deletePicture = (index: number) =>
+    this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
+
+  private readonly send = singly(async () => {
+    if (this.state.progress !== "open") return;
+    const { email, text } = this.fields.read();
+    if (runDeveloperCode(email, this.props.navigation)) return;
+    if (!this.consent.isGiven) {
+      this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
+      return;
+    }
+    if (this.refuse(email, text)) return;
+    const { kind, chosen } = this.state;
+    const [firstPart = ""] = this.options("options1");
+    const [firstPriority = ""] = this.options("options2");
+    const { part = firstPart, priority = firstPriority } = this.state;
+    this.setState({ progress: "sending" });
+    try {
+      const result = await Common.API.contact.submitBugReport(
+        this.componentName,
+        email,
+        kind,
+        part,
+        priority,
+        text,
+        chosen,
+        true,
+      );
+      if (replyData(result) === undefined) this.fail();
+      else this.setState({ progress: "sent" });
+    } catch (failure) {
+      this.fail(failure);
+    }
+  });
+
+  private refuse(email: string, text: string) {
+    const isRefused = this.fields.refuse({
+      email: !Common.tools.validateEmail(email) && this.text("errors.no_email"),
+      text: !text
+        ? this.text("errors.no_contents")
+        : text.length < SHORTEST_DESCRIPTION && this.text("errors.contents_too_short"),
+    });
+    if (isRefused)
+      this.setAlert({ alertTitle: "Błąd", alert: this.t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
+    return isRefused;
+  }
+
+  private fail(failure?: unknown) {
+    this.setState({ progress: "open" });
+    this.setAlert({
+      alertTitle: this.t.text("TITLE_ERROR", "alerts"),
+      alert: refusalText(this.t, failure) || this.t.text("BUGREPORT_CANT_SEND", "alerts"),
+    });
+  }
+
+  render() {
+    return (
+      <MessagePage title={this.text("title")} navigation={this.props.navigation} onBack={this.leave}>
+        {this.state.progress === "sent" ? this.pageEnd() : this.pageForm()}
+      </MessagePage>
+    );
+  }
+
+  private pageForm() {
+    const { kind, chosen, progress } = this.state;
+    const parts = this.options("options1");
+    const priorities = this.options("options2");
+    return (
+      <>
+        {this.renderLabel("email")}
+        <TextField
+          {...this.fields.field("email")}
+          placeholder={this.text("email")}
+          noPlaceholder
+          keyboardType="email-address"
+        />
+        {this.renderLabel("type")}
+        <View style={styles.kinds} role="radiogroup" aria-label={this.text("type")}>
+          {this.renderKind(PROBLEM, "error")}
+          {this.renderKind(SUGGESTION, "advice")}
+        </View>
+        {this.renderList("option", parts, this.state.part, (part) => this.setState({ part }))}
+        {kind === PROBLEM &&
+          this.renderList("priority", priorities, this.state.priority, (priority) =>
+            this.setState({ priority }),
+          )}
+        {this.renderLabel("descr")}
+        <TextField
+          {...this.fields.field("text")}
+          placeholder={this.text("descr")}
+          noPlaceholder
+          multiline
+          multilineHeight={100}
+        />
+        <Thumbnails chosen={chosen} onDelete={this.deletePicture} />
+        {chosen.length < MOST_PICTURES && (
+          <AppButton mode="framed.little" text={this.text("add_pic")} onPress={this.addPicture} />
+        )}
+        <ContactConsentRow consent={this.consent} navigation={this.props.navigation} />
+        <AppButton
+          text={this.text("send").toUpperCase()}
+          onPress={this.send}
+          loading={progress === "sending"}
+        />
+      </>
+    );
+  }
+
+  private renderLabel(key: string) {
+    return (
+      <Text style={[styles.label, { color: this.themeStyles.fontColors.blueLight }]}>{this.text(key)}</Text>
+    );
+  }
+
+  private renderList(
+    key: string,
+    texts: readonly string[],
+    selected = texts[0],
+    onChange: (text: string) => void,
+  ) {
+    return (
+      <>
+        {this.renderLabel(key)}
+        <View style={styles.list}>
+          <ThemedDropdown
+            data={texts.map((value) => ({ value }))}
+            selected={selected}
+            itemCount={texts.length}
+            accessibilityLabel={this.text(key)}
+            onChangeText={onChange}
+          />
+        </View>
+      </>
+    );
+  }
+
+  private renderKind(kind: State["kind"], key: string) {
+    const isChosen = kind === this.state.kind;
+    const check = (
+      <CachedSvgImage
+        pngSource={pictures["common/check"]}
+        style={styles.check}
+        tintColor={this.themeStyles.buttonColors.icons}
+      />
+    );
+    return (
+      <AppButton
+        mode="framed"
+        style={styles.kind}
+        text={this.text(key)}
+        highlighted={isChosen}
+        icon={isChosen && check}
+        onPress={() => this.setState({ kind })}
+        onPressInstant
+      />
+    );
+  }
+
+  private pageEnd() {
+    const thanks = this.state.kind === PROBLEM ? "sent_problem" : "sent_advice";
+    return (
+      <View style={styles.end}>
+        <Text role="alert" style={[styles.thanks, { color: this.themeStyles.fontColors.light }]}>
+          {this.text(thanks)}
+        </Text>
+        <Image
+          source={pictures["scene/thanks"]}
+          style={styles.scene}
+          resizeMode="contain"
+          accessible={false}
+        />
+        <AppButton text={this.t.text("back", "common").toUpperCase()} onPress={this.leave} />
+      </View>
+    );
+  }
+}
+
+export default withCommonContext(SubmitBugReport);
+
+const styles = StyleSheet.create({
+  label: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
+  list: { marginTop: -10 },
+  kinds: { flexDirection: "row", gap: 15 },
+  kind: { flex: 1, width: undefined },
+  check: { width: 20, height: 20 },
+  end: { flex: 1, alignItems: "center", justifyContent: "space-between" },
+  thanks: {
+    marginTop: 30,
+    fontFamily: "overpassregular",
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: "center",
+  },
+  scene: { width: "100%", height: 246 },
+});

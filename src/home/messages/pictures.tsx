@@ -1,0 +1,72 @@
+import { pictures } from "@assets/pictures";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { CachedSvgImage } from "@/ui/icon";
+
+export const MOST_PICTURES = 6;
+const LONGEST_SIDE = 1024;
+
+/** The longer side shrinks to what the city takes. A square keeps its size. */
+export function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
+  if (width > LONGEST_SIDE && width > height) return { width: LONGEST_SIDE };
+  if (height > LONGEST_SIDE && height > width) return { height: LONGEST_SIDE };
+}
+
+/** A picture from the phone's library, as the city takes it with a bug report; nothing without one that can be read. */
+export async function choosePicture(): Promise<string | undefined> {
+  const photo = await getPhoto("library");
+  if (!photo) return;
+  try {
+    const picture = await encodePhoto(photo, { resize: sizeToSend(photo), quality: 0.5 });
+    // It is a JPEG, but the city's server knows these pictures by this beginning.
+    return `data:image/gif;base64,${picture}`;
+  } catch {
+    return undefined;
+  }
+}
+
+interface Props {
+  chosen: readonly string[];
+  onDelete: (index: number) => void;
+}
+
+export function Thumbnails({ chosen, onDelete }: Props) {
+  const { t } = useLang("common");
+  return (
+    <View style={styles.row}>
+      {chosen.map((uri, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
+        <View key={index}>
+          <Image source={{ uri }} style={styles.picture} accessibilityLabel={`${index + 1}`} />
+          <Pressable
+            role="button"
+            aria-label={`${t.text("acc_delete")} ${index + 1}`}
+            onPress={() => onDelete(index)}
+            style={styles.badge}
+            hitSlop={8}
+          >
+            <CachedSvgImage pngSource={pictures["common/close"]} style={styles.cross} tintColor="#ffffff" />
+          </Pressable>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 20, marginTop: 10 },
+  picture: { width: 70, height: 70, borderRadius: 10 },
+  badge: {
+    position: "absolute",
+    top: -10,
+    right: -10,
+    width: 28,
+    height: 28,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 14,
+    backgroundColor: "#a83766",
+  },
+  cross: { width: 14, height: 14 },
+});

@@ -1,0 +1,197 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { settings as city } from "@/common";
+import { Slider } from "@/platform/slider";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { pickTime } from "@/ui/date-picker";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { Text } from "@/ui/text";
+import { Label, Section, SwitchLine } from "./parts";
+import { type Channel, channels, hoursAfterPick, type StoredSettings, type WindowedChannel } from "./stored";
+
+interface Props {
+  settings: StoredSettings;
+  onSwitch: (channel: Channel) => void;
+  /** A detail of a channel has changed. */
+  onChange: (changes: Partial<StoredSettings>) => void;
+}
+
+/** The names of the channels among the texts. */
+const titles = {
+  alerts: "alerts",
+  news: "news",
+  events: "events",
+  fillings: "assistant",
+  air: "air",
+} as const satisfies Record<Channel, string>;
+
+/** Which notifications the city sends, and when. */
+export function Notifications({ settings, onSwitch, onChange }: Props) {
+  const { t } = useLang("settings");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const details = { settings, onChange };
+  return (
+    <Section title={t.text("notifications")}>
+      {channels.map((channel) => (
+        <SwitchLine
+          key={channel}
+          label={t.text(titles[channel])}
+          value={settings[channel]}
+          onChange={() => onSwitch(channel)}
+        />
+      ))}
+      {(settings.alerts || settings.events || settings.air) && (
+        <Text role="heading" aria-level={3} style={[styles.schedule, { color: fontColors.blueLight }]}>
+          {t.text("schedule")}
+        </Text>
+      )}
+      <ChannelDetails channel="alerts" {...details} />
+      <ChannelDetails channel="news" {...details}>
+        <Hours channel="news" {...details} />
+      </ChannelDetails>
+      <ChannelDetails channel="events" {...details}>
+        <Hours channel="events" {...details} />
+      </ChannelDetails>
+      <ChannelDetails channel="fillings" {...details}>
+        <Hours channel="fillings" {...details} />
+      </ChannelDetails>
+      <ChannelDetails channel="air" {...details}>
+        <AirThreshold {...details} />
+        <AirDistrict {...details} />
+      </ChannelDetails>
+    </Section>
+  );
+}
+
+interface DetailsProps extends Pick<Props, "settings" | "onChange"> {
+  channel: Channel;
+  children?: ReactNode;
+}
+
+function ChannelDetails({ channel, settings, onChange, children }: DetailsProps) {
+  const { t } = useLang("settings");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  if (!settings[channel]) return null;
+  const title = t.text(titles[channel]);
+  const line = (name: `${Channel}AtNight` | `${Channel}AtWeekends`, label: string, detail?: string) => (
+    <SwitchLine
+      {...{ label, detail }}
+      fullLabel={`${title}: ${label}`}
+      value={settings[name]}
+      onChange={() => onChange({ [name]: !settings[name] })}
+    />
+  );
+  return (
+    <View style={[styles.details, { borderColor: shapes.blueBorderColorSemitransparent }]}>
+      <Text role="heading" aria-level={4} style={[styles.channel, { color: fontColors.light }]}>
+        {title}
+      </Text>
+      {line(`${channel}AtNight`, t.text("at_night"), `(${t.text("from")} 22:00 ${t.text("to")} 06:00)`)}
+      {line(`${channel}AtWeekends`, t.text("weekends"))}
+      {children}
+    </View>
+  );
+}
+
+function Hours({ channel, settings, onChange }: DetailsProps & { channel: WindowedChannel }) {
+  const { t } = useLang("settings");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const field = (end: "From" | "To") => {
+    const time = settings[`${channel}Hours${end}`];
+    const pick = async () => {
+      const picked = await pickTime(time);
+      if (picked) onChange(hoursAfterPick(settings, channel, end, picked));
+    };
+    return (
+      <Pressable
+        role="button"
+        aria-label={`${t.text(titles[channel])}: ${t.text(end === "From" ? "from" : "to")} ${time}`}
+        onPress={pick}
+        style={[styles.time, { borderColor: shapes.blueBorderColor }]}
+      >
+        <Text style={[styles.timeText, { color: fontColors.light }]}>{time}</Text>
+      </Pressable>
+    );
+  };
+  return (
+    <>
+      <Label>{t.text("hours")}:</Label>
+      <View style={styles.hours}>
+        {field("From")}
+        <Text style={[styles.timeText, { color: fontColors.light }]}> - </Text>
+        {field("To")}
+      </View>
+    </>
+  );
+}
+
+/** From good air to bad. */
+const AIR_COLOURS = ["#83FF8F", "#FBFF44", "#FFA048", "#FF7A00", "#FF1717", "#7E0000"] as const;
+
+function AirThreshold({ settings, onChange }: Pick<Props, "settings" | "onChange">) {
+  const { t } = useLang("settings");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const [moving, setMoving] = useState<number>();
+  const release = (airLevel: number) => {
+    setMoving(undefined);
+    onChange({ airLevel });
+  };
+  return (
+    <>
+      <Label>{t.text("air_level")}</Label>
+      <Text style={[styles.level, { color: fontColors.light }]}>{moving ?? settings.airLevel}%</Text>
+      <View>
+        <LinearGradient colors={AIR_COLOURS} start={[0, 0]} end={[1, 0]} style={styles.scale} />
+        <Slider
+          label={t.text("air_level")}
+          value={settings.airLevel}
+          min={1}
+          max={300}
+          onChange={setMoving}
+          onRelease={release}
+          colour={buttonColors.icons}
+          hasClearTrack
+        />
+      </View>
+    </>
+  );
+}
+
+function AirDistrict({ settings, onChange }: Pick<Props, "settings" | "onChange">) {
+  const { t } = useLang("settings");
+  const nowhere = t.text("select_district");
+  return (
+    <>
+      <Label>{t.text("district")}</Label>
+      <View style={styles.list}>
+        <ThemedDropdown
+          data={[nowhere, ...city.airStations].map((value) => ({ value }))}
+          selected={settings.airRegion || nowhere}
+          itemCount={5}
+          accessibilityLabel={t.text("district")}
+          onChangeText={(name) => onChange({ airRegion: name === nowhere ? "" : name })}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  schedule: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
+  details: { marginTop: 12, paddingHorizontal: 15, paddingVertical: 12, borderWidth: 1, borderRadius: 15 },
+  channel: { fontFamily: "overpassbold", fontSize: 16 },
+  hours: { flexDirection: "row", alignItems: "center", marginTop: 8 },
+  time: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 15,
+  },
+  timeText: { fontFamily: "overpassregular", fontSize: 16 },
+  level: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
+  list: { marginTop: -10 },
+  scale: { position: "absolute", top: 19, left: 0, right: 0, height: 6, borderRadius: 3 },
+});

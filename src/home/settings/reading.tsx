@@ -1,0 +1,64 @@
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { Slider } from "@/platform/slider";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import { Label, Section } from "./parts";
+
+interface Props {
+  onImageQuality: (quality: number) => void;
+  onFontSize: (size: number) => void;
+}
+
+/** How sharp pictures and how large texts are. */
+export function Reading({ onImageQuality, onFontSize }: Props) {
+  const { t } = useLang("settings");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const text = { color: fontColors.light };
+  return (
+    <Section title={t.text("interface")}>
+      <Label>{t.text("photo_q")}</Label>
+      <View style={styles.stops}>
+        {["photo_q1", "photo_q2", "photo_q3"].map((quality) => (
+          <Text key={quality} style={[styles.stop, text]}>
+            {t.text(quality)}
+          </Text>
+        ))}
+      </View>
+      {Common.imageQuality > 0 && (
+        <Slider
+          label={t.text("photo_q")}
+          value={Common.imageQuality}
+          min={1}
+          max={3}
+          onRelease={onImageQuality}
+          colour={buttonColors.icons}
+        />
+      )}
+      <Label>{t.text("font_size")}</Label>
+      {Common.fontSize > 0 && (
+        <>
+          <Text style={[styles.size, text]}>{Common.fontSize}pt</Text>
+          <Slider
+            label={t.text("font_size")}
+            value={Common.fontSize}
+            min={12}
+            max={25}
+            onRelease={onFontSize}
+            colour={buttonColors.icons}
+          />
+        </>
+      )}
+      <Text style={[styles.sample, text, Common.tools.getFontSizeStyle(Common.fontSize)]}>
+        {t.text("text")}
+      </Text>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  stops: { flexDirection: "row", justifyContent: "space-between", marginTop: 8 },
+  stop: { fontFamily: "overpassregular", fontSize: 14 },
+  size: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
+  sample: { marginTop: 10, fontFamily: "overpassregular" },
+});

@@ -1,0 +1,41 @@
+import { Common } from "@/common";
+import { type Navigation, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { useFocusMap } from "@/ui/screen/focus";
+import { Section, SwitchLine } from "./parts";
+
+interface Props {
+  hasBiometrics: boolean;
+  bioMode: number;
+  onBioMode: (mode: number) => void;
+  navigation?: Navigation;
+}
+
+export function Security({ hasBiometrics, bioMode, onBioMode, navigation }: Props) {
+  const { t } = useLang("settings");
+  // The screens that change the lock lead back here.
+  useFocusMap();
+  const modes: readonly string[] = t("biometrics_modes");
+  return (
+    <Section title={t.text("security")}>
+      <AppButton mode="blue.little" text={t.text("change_pin")} onPress={() => navigation?.navigate("Pin")} />
+      {hasBiometrics && (
+        <SwitchLine
+          label={t.text("bio")}
+          value={Boolean(Common.bio)}
+          onChange={() => navigation?.navigate("BiometricsSetup")}
+        />
+      )}
+      {hasBiometrics && Common.bio && (
+        <ThemedDropdown
+          data={modes.map((value) => ({ value }))}
+          selected={modes[bioMode]}
+          itemCount={3}
+          accessibilityLabel={t.text("bio")}
+          onChangeText={(mode) => onBioMode(modes.indexOf(mode))}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,96 @@
+import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
+
+/** What the city can notify about. */
+export const channels = ["alerts", "news", "events", "fillings", "air"] as const;
+export type Channel = (typeof channels)[number];
+/** The channels that notify during some hours of the day only. */
+export type WindowedChannel = "news" | "events" | "fillings";
+
+type Flag = "daylightAuto" | Channel | `${Channel}AtNight` | `${Channel}AtWeekends`;
+type Hour = `${WindowedChannel}Hours${"From" | "To"}`;
+
+/** The person's choices, each stored under a key of its own. */
+export type StoredSettings = Record<Flag, boolean> &
+  Record<Hour, string> & {
+    /** 0 either way of unlocking alone, 1 the person chooses, 2 biometrics and then the PIN. */
+    bioMode: number;
+    /** In percent. */
+    airLevel: number;
+    /** Empty for no district. */
+    airRegion: string;
+  };
+export type SettingName = keyof StoredSettings;
+
+/** What the button that restores the defaults writes. A first run begins with other values. */
+export const defaults: Record<SettingName, string> = {
+  daylightAuto: "",
+  bioMode: "0",
+  alerts: "false",
+  alertsAtNight: "",
+  alertsAtWeekends: "",
+  news: "false",
+  newsAtNight: "",
+  newsAtWeekends: "",
+  newsHoursFrom: "10:00",
+  newsHoursTo: "18:00",
+  events: "false",
+  eventsAtNight: "",
+  eventsAtWeekends: "",
+  eventsHoursFrom: "10:00",
+  eventsHoursTo: "18:00",
+  fillings: "false",
+  fillingsAtNight: "",
+  fillingsAtWeekends: "",
+  fillingsHoursFrom: "10:00",
+  fillingsHoursTo: "18:00",
+  air: "false",
+  airAtNight: "",
+  airAtWeekends: "",
+  airLevel: "1",
+  airRegion: "",
+};
+const names = Object.keys(defaults) as SettingName[];
+
+/** Reads stored texts. What is missing or can't be used becomes what the city assumes too. */
+export function understood(
+  texts: { readonly [name in SettingName]?: string | null },
+  districts: readonly string[],
+) {
+  const read = (name: SettingName): string | number | boolean => {
+    const text = texts[name] ?? "";
+    const number = Number.parseInt(text, 10);
+    if (name === "bioMode") return [1, 2].includes(number) ? number : 0;
+    if (name === "airLevel") return number > 0 ? number : 150;
+    if (name === "airRegion") return districts.includes(text) ? text : "";
+    if (!/Hours(From|To)$/.test(name)) return text === "true";
+    return text && !/nan/i.test(text) ? text : defaults[name];
+  };
+  return Object.fromEntries(names.map((name) => [name, read(name)])) as StoredSettings;
+}
+
+export async function loadSettings(districts: readonly string[]): Promise<StoredSettings> {
+  const texts = await Promise.all(
+    names.map(async (name) => [name, await Common.getSecureStoreItemAsyncSafe(`SETTINGS.${name}`)]),
+  );
+  return understood(Object.fromEntries(texts), districts);
+}
+
+export async function storeSettings(changes: { readonly [name in SettingName]?: unknown }) {
+  await Promise.all(
+    Object.entries(changes).map(([name, value]) => secureStorage.set(`SETTINGS.${name}`, String(value))),
+  );
+}
+
+/** Picking one end of a channel's hours takes the other end along when they would cross. */
+export function hoursAfterPick(
+  settings: StoredSettings,
+  channel: WindowedChannel,
+  end: "From" | "To",
+  time: string,
+): Partial<StoredSettings> {
+  const other = end === "From" ? "To" : "From";
+  const standing = settings[`${channel}Hours${other}`];
+  const crosses = end === "From" ? standing < time : standing > time;
+  return { [`${channel}Hours${end}`]: time, ...(crosses && { [`${channel}Hours${other}`]: time }) };
+}

@@ -1,0 +1,123 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { onHardwareBack } from "@/platform/back";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { installUpdate } from "./install";
+
+interface Props {
+  /** The app's page in the store. */
+  url: string;
+  isUpdateAvailable: boolean;
+  /** The person doesn't want to update, or has nothing to. */
+  onBack: () => void;
+  /** Stands under the header of a screen. */
+  isInner?: boolean;
+}
+
+/** Offers the newer version that the store has, or says that there is none. */
+export function UpdateOffer({ url, isUpdateAvailable, onBack, isInner }: Props) {
+  const { t } = useLang("about");
+  const [updating, setUpdating] = useState(false);
+  const isShown = useBackButton(onBack);
+
+  const update = async () => {
+    if (updating) return;
+    setUpdating(true);
+    await installUpdate(url, () => isShown.current);
+    setUpdating(false);
+  };
+
+  if (!isUpdateAvailable)
+    return (
+      <Page title={t.text("update.is_actual")} text={t.text("update.no_newer_versions")} isInner={isInner}>
+        <AppButton text={t.text("back", "common").toUpperCase()} onPress={onBack} />
+      </Page>
+    );
+  return (
+    <Page
+      title={t.text("update.actualize")}
+      text={`${t.text("update.new_version")} GooglePlay`}
+      isInner={isInner}
+    >
+      <AppButton text={t.text("update.get_update")} onPress={update} loading={updating} />
+      <AppButton mode="framed" text={t.text("update.not_now")} onPress={onBack} />
+    </Page>
+  );
+}
+
+/** The phone's back button, for as long as the offer shows; gives whether it still does. */
+function useBackButton(onBack: () => void) {
+  const latest = useRef(onBack);
+  const isShown = useRef(false);
+  useEffect(() => {
+    latest.current = onBack;
+  });
+  useEffect(() => {
+    isShown.current = true;
+    const end = onHardwareBack(() => {
+      Common.closeAlertOrExecute(latest.current);
+      return true;
+    });
+    return () => {
+      isShown.current = false;
+      end();
+    };
+  }, []);
+  return isShown;
+}
+
+interface PageProps {
+  title: string;
+  text: string;
+  isInner?: boolean;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+function Page({ title, text, isInner, children }: PageProps) {
+  const { bgGradientColors, fontColors } = useCurrentTheme().themeStyles;
+  const height = Math.min((742 / 1024) * (Common.scaleWidth - 10), Common.scaleHeight - 400);
+  return (
+    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Image
+          source={pictures["scene/update"]}
+          style={{ width: (height * 1024) / 742, height, marginTop: isInner ? 95 : 40 }}
+          accessible={false}
+        />
+        <Text role="heading" style={[styles.title, { color: fontColors.blueLight }]}>
+          {title}
+        </Text>
+        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+        <View style={[styles.buttons, LayoutStyles.get().fieldsContainer]}>{children}</View>
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, alignItems: "center" },
+  title: {
+    marginTop: 25,
+    paddingHorizontal: 20,
+    fontFamily: "overpassregular",
+    fontSize: 18,
+    textAlign: "center",
+  },
+  text: {
+    marginTop: 15,
+    marginBottom: 20,
+    paddingHorizontal: 20,
+    fontFamily: "overpassregular",
+    fontSize: 16,
+    lineHeight: 25,
+    textAlign: "center",
+  },
+  buttons: { marginTop: "auto", marginBottom: 40 },
+});

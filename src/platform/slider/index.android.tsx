@@ -1,0 +1,21 @@
+import NativeSlider from "@react-native-community/slider";
+import type { SliderProps } from "./types";
+
+export function Slider({ label, value, min, max, onChange, onRelease, colour, hasClearTrack }: SliderProps) {
+  const track = hasClearTrack ? "transparent" : colour;
+  return (
+    <NativeSlider
+      accessibilityLabel={label}
+      style={{ width: "100%", height: 44 }}
+      value={value}
+      minimumValue={min}
+      maximumValue={max}
+      step={1}
+      onValueChange={onChange}
+      onSlidingComplete={onRelease}
+      thumbTintColor={colour}
+      minimumTrackTintColor={track}
+      maximumTrackTintColor={track}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect, useRef, useState } from "react";
+import type { SliderProps } from "./types";
+
+const STYLE = `
+  .slider { appearance: none; width: 100%; height: 44px; margin: 0; background: none; }
+  .slider::-webkit-slider-runnable-track { height: 2px; background: color-mix(in srgb, var(--track) 50%, transparent); }
+  .slider::-webkit-slider-thumb {
+    appearance: none; width: 20px; height: 20px; margin-top: -9px; border-radius: 10px; background: var(--colour);
+  }`;
+
+/** The browser's own slider also takes the arrow keys. */
+export function Slider({ label, value, min, max, onChange, onRelease, colour, hasClearTrack }: SliderProps) {
+  const field = useRef<HTMLInputElement>(null);
+  const [moving, setMoving] = useState(value);
+  const [given, setGiven] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    setMoving(value);
+  }
+  // React's own change event comes with each step; the browser's comes when the person lets go.
+  useEffect(() => {
+    const input = field.current;
+    const release = () => input && onRelease(Number(input.value));
+    input?.addEventListener("change", release);
+    return () => input?.removeEventListener("change", release);
+  }, [onRelease]);
+  const colours = { "--colour": colour, "--track": hasClearTrack ? "transparent" : colour };
+  return (
+    <>
+      <style>{STYLE}</style>
+      <input
+        ref={field}
+        type="range"
+        className="slider"
+        aria-label={label}
+        {...{ min, max }}
+        value={moving}
+        onChange={({ target }) => {
+          setMoving(Number(target.value));
+          onChange?.(Number(target.value));
+        }}
+        style={colours as object}
+      />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+export interface SliderProps {
+  /** What the value is, for screen readers. */
+  label: string;
+  value: number;
+  min: number;
+  max: number;
+  /** While the thumb moves, a whole step at a time. */
+  onChange?: (value: number) => void;
+  /** When the person lets go. */
+  onRelease: (value: number) => void;
+  colour: string;
+  /** The host draws the track. */
+  hasClearTrack?: boolean;
+}
