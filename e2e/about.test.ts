@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { dashboard, expect, press, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const tap = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
@@ -58,7 +58,7 @@ test("a store that doesn't answer is no good news", async ({ page, open }) => {
   await open({ at: "/?open=UpdateCheck" });
   await expect(page.getByText("Nie udało się pobrać danych.")).toBeVisible();
   await tap(page, "Wróć");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("an update that won't begin ends at the app's page in the store", async ({ page, context, open }) => {
@@ -78,5 +78,5 @@ test("an update that won't begin ends at the app's page in the store", async ({ 
   expect((await opened).url()).toContain("/store");
   await expect(page).toHaveTitle("51 tries");
   await press(page, "NIE TERAZ");
-  await expect(heading(page, "Main")).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, test } from "./city";
 
 const stored = (page: Page, name: string) =>
   page.evaluate((key) => localStorage.getItem(`secure:SETTINGS.${key}`), name);
@@ -11,7 +11,7 @@ const sent = (city: City) =>
 
 /** Settings are opened from a running app: the city knows the phone by then. */
 async function openSettings(page: Page, city: City) {
-  await expect(page.getByRole("heading", { name: "Main", exact: true })).toBeVisible();
+  await expect(dashboard(page)).toBeVisible();
   await expect.poll(() => wishes(city)).toBeDefined();
   await page.evaluate(() => window.phone?.open?.("Settings"));
   await expect(page.getByRole("heading", { name: "Ustawienia", exact: true })).toBeVisible();
