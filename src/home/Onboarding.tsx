@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
     top: 10,
     left: 20,
     right: 20,
+    // The last slide has no button here, and the dots stay where they are.
+    minHeight: 50,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -5,6 +5,7 @@ import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { DOUBLE_TAP, singly } from "@/ui/single-press";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
@@ -30,6 +31,9 @@ class Agreements extends ScreenBase<object, State> {
     if (this.state.folder) this.setState({ folder: undefined });
     else this.leave();
   };
+
+  /** The second of two quick taps would fall on the list that has just come. */
+  private readonly choose = singly((open: () => void) => open(), DOUBLE_TAP);
 
   /** The page that shows the entry fetches it again when the language changes. */
   private open(folder: AgreementFolder, position: number) {
@@ -83,7 +87,7 @@ class Agreements extends ScreenBase<object, State> {
         key={folder}
         icon={pictures[icon]}
         text={this.t.text(`regulations.${key}`, "about")}
-        onPress={() => (isTrees ? this.open(folder, 0) : this.setState({ folder }))}
+        onPress={() => this.choose(() => (isTrees ? this.open(folder, 0) : this.setState({ folder })))}
       />
     );
   }
@@ -100,7 +104,7 @@ class Agreements extends ScreenBase<object, State> {
         key={`${entry.originalFolder}.${entry.originalIndex}`}
         icon={pictures["about/rules"]}
         text={(entry.title ?? "").toUpperCase()}
-        onPress={() => this.open(entry.originalFolder, entry.originalIndex)}
+        onPress={() => this.choose(() => this.open(entry.originalFolder, entry.originalIndex))}
       />
     );
   }
