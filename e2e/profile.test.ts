@@ -58,6 +58,32 @@ test("the address is checked here, then there, and saved once", async ({ page, c
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
+test("a member of the household is edited at once, and what nobody looks at can't fail", async ({
+  page,
+  city,
+}) => {
+  const lena = { ...anna.person, person_id: 1100, id: 1100, firstname: "Lena", has_account: 0 };
+  city.people.residents.push({
+    email: "",
+    password: "",
+    person: { ...lena, parent_person_id: anna.person.person_id },
+  });
+  city.faults.push({ path: "/api/cards/person/interests", status: 500 });
+  // On a short phone the fields are out of sight by the time one comes to the button.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await edit(page, { person: lena, editEnabled: true, person_set_time: 1 });
+  await expect(page.getByRole("tab")).toHaveText(["Edytuj dane", "Zainteresowania", "Zgody"]);
+  await field(page, "Nr telefonu").fill("12");
+  await button(page, "ZAPISZ ZMIANY").click();
+  await expect(page.getByText("Wprowadź Nr telefonu.")).toBeInViewport();
+  await field(page, "Nr telefonu").fill("600 500 400");
+  await button(page, "ZAPISZ ZMIANY").click();
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  expect(city.people.residents.at(-1)?.person.phone).toBe("600 500 400");
+  expect(anna.person.phone).toBe("600100200");
+  expect(city.received("/api/cards/person/interests")).toHaveLength(0);
+});
+
 test("a new password gives the session a new key, and a wrong old one is refused", async ({ page }) => {
   await edit(page);
   await page.getByRole("tab", { name: "Zmień hasło" }).click();

@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: "overpassregular", fontSize: 18 },
   consent: { gap: 10, paddingVertical: 14, borderTopWidth: 1 },
   row: { flexDirection: "row", gap: 12 },
-  label: { width: 76, fontFamily: "overpassregular", fontSize: 13, lineHeight: 20 },
+  label: { width: 76, flexShrink: 0, fontFamily: "overpassregular", fontSize: 13, lineHeight: 20 },
   value: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 15, lineHeight: 20 },
   info: { width: 20, height: 20 },
 });
