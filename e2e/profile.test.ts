@@ -9,6 +9,7 @@ const say = (page: Page, text: string) => expect(page.getByRole("alertdialog")).
 let anna: Resident;
 
 test.beforeEach(async ({ page, city, open }) => {
+  await page.clock.install();
   anna = city.people.residents[0] as Resident;
   anna.person.pin = "1357";
   await open({ as: anna.email });
@@ -84,7 +85,7 @@ test("a member of the household is edited at once, and what nobody looks at can'
   expect(city.received("/api/cards/person/interests")).toHaveLength(0);
 });
 
-test("a new password gives the session a new key, and a wrong old one is refused", async ({ page }) => {
+test("a new password gives the session a new key, and a wrong old one is refused", async ({ page, city }) => {
   await edit(page);
   await page.getByRole("tab", { name: "Zmień hasło" }).click();
   await field(page, "Stare hasło").fill("wrong");
@@ -95,8 +96,14 @@ test("a new password gives the session a new key, and a wrong old one is refused
   await button(page, "OK").click();
   const key = await page.evaluate(() => localStorage.getItem("secure:KEY"));
   await field(page, "Stare hasło").fill(anna.password);
+  // The second tap acts when the city has answered the first: by now the old password is wrong.
   await button(page, "ZMIEŃ HASŁO").click();
+  await page.clock.runFor(500);
+  await button(page, "ZMIEŃ HASŁO").click();
+  await page.clock.runFor(500);
   await say(page, "Hasło zostało zaktualizowane");
+  await page.clock.runFor(1000);
+  expect(city.received("/api/cards/password")).toHaveLength(2);
   expect(anna.password).toBe("Nowe!Haslo7");
   expect(await page.evaluate(() => localStorage.getItem("secure:KEY"))).not.toBe(key);
 });

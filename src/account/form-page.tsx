@@ -96,10 +96,15 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   );
 }
 
-export function FieldIcon({ picture }: { picture: PictureName }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
+/** `isOff` for a field that can't be changed. */
+export function FieldIcon({ picture, isOff }: { picture: PictureName; isOff?: boolean }) {
+  const { icons, disabledGray } = useCurrentTheme().themeStyles.buttonColors;
   return (
-    <CachedSvgImage pngSource={pictures[picture]} style={styles.fieldIcon} tintColor={buttonColors.icons} />
+    <CachedSvgImage
+      pngSource={pictures[picture]}
+      style={styles.fieldIcon}
+      tintColor={isOff ? disabledGray : icons}
+    />
   );
 }
 

@@ -26,6 +26,8 @@ import { type Mode, nameOf, tabsFor } from "./tabs";
 export interface TabProps {
   person: PersonRecord;
   editEnabled: boolean;
+  /** The city has the changes, and the person has read that it has. */
+  onSaved: () => void;
   /** Leaves the editor. */
   leave: () => void;
 }
@@ -147,10 +149,19 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     if (mode && mode !== this.state.mode) this.choose(mode);
   }
 
+  private get isOneself() {
+    const { person } = this.state;
+    return Boolean(person && this.profile && person.person_id === this.profile.person_id);
+  }
+
+  /** Their own record is shown elsewhere too. */
+  private onSaved = () => {
+    if (this.isOneself) this.props.reloadProfile();
+  };
+
   private renderTabs() {
     const { fontColors, shapes } = this.themeStyles;
-    const { person, mode: current } = this.state;
-    const isOneself = person && this.profile && person.person_id === this.profile.person_id;
+    const { mode: current } = this.state;
     return (
       <View style={[styles.strip, { borderColor: shapes.blueBorderColorSemitransparent }]}>
         <ScrollView ref={this.strip} horizontal showsHorizontalScrollIndicator={false} role="tablist">
@@ -168,7 +179,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
                   { color: mode === current ? fontColors.blueSelectableSelected : fontColors.blueSelectable },
                 ]}
               >
-                {this.t.text(mode === "profile" && isOneself ? "personal_my" : name, "cards")}
+                {this.t.text(mode === "profile" && this.isOneself ? "personal_my" : name, "cards")}
               </Text>
             </Pressable>
           ))}
@@ -196,7 +207,13 @@ class CardsPersonEdit extends ScreenBase<object, State> {
           return (
             <FormScroll key={`${mode}-${opened}`} style={{ width: Common.scaleWidth }}>
               {seen.has(mode) && (
-                <Tab {...this.props} person={person} editEnabled={editEnabled} leave={this.leave} />
+                <Tab
+                  {...this.props}
+                  person={person}
+                  editEnabled={editEnabled}
+                  onSaved={this.onSaved}
+                  leave={this.leave}
+                />
               )}
             </FormScroll>
           );

@@ -7,6 +7,7 @@ import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { ScreenBase } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { Page } from "./page";
@@ -64,13 +65,13 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setState({ chosen });
   };
 
-  save = async () => {
+  save = singly(async () => {
     const { chosen, given, agreed, saving } = this.state;
     // Before both have arrived, saving would replace what the person once chose.
     if (saving || !chosen || given === undefined) return;
     const ids = [...chosen].sort((one, other) => one - other).join(",");
     if (ids && !agreed) return this.say("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR");
-    const { person, profile, reloadProfile } = this.props;
+    const { person, onSaved } = this.props;
     this.setState({ saving: true });
     try {
       const data = replyData(
@@ -78,10 +79,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
       );
       this.setState({ saving: false });
       if (data?.error) this.setAlert({ alert: translateBackendError(this.t, data.error) });
-      else if (data?.interests?.status === 0)
-        this.say("PROFILE_INTERESTS_SAVE_SUCCESS", () => {
-          if (profile && profile.person_id === person.person_id) reloadProfile();
-        });
+      else if (data?.interests?.status === 0) this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
       else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR");
     } catch (failure) {
       this.setState({ saving: false });
@@ -89,7 +87,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
       if (reason) this.setAlert({ alert: translateBackendError(this.t, reason) });
       else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR");
     }
-  };
+  });
 
   private say(key: string, onSettled?: () => void) {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
