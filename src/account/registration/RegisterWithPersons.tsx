@@ -1,11 +1,9 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { ComponentType } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { AccountPage } from "./account-page";
 import { AddressPage } from "./address-page";
@@ -185,24 +183,22 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
       read: (text) => this.props.navigation?.navigate("FormattedAgreements", text),
     };
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar
-              navigation={this.props.navigation}
-              title={this.t.text("reg.title", "auth")}
-              noSideMenu={Boolean(account)}
-              alternativeBack={this.backPress}
-              getScreenName={this.getScreenName}
-            />
-          }
-          page={
-            <FlowContext value={flow}>
-              <CurrentPage key={`${account?.email} ${state.step}`} />
-            </FlowContext>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={
+          <TopBar
+            navigation={this.props.navigation}
+            title={this.t.text("reg.title", "auth")}
+            noSideMenu={Boolean(account)}
+            alternativeBack={this.backPress}
+            getScreenName={this.getScreenName}
+          />
+        }
+        page={
+          <FlowContext value={flow}>
+            <CurrentPage key={`${account?.email} ${state.step}`} />
+          </FlowContext>
+        }
+      />
     );
   }
 }

@@ -1,12 +1,11 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { DOUBLE_TAP, singly } from "@/ui/single-press";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { LayoutStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
 import { IconRow } from "./icon-row";
@@ -56,25 +55,21 @@ class Agreements extends ScreenBase<object, State> {
     const root = applyAgreementsPaths((folder) => agreementsOf(folder, this.lang.title));
     const opened = root.filter(isFolder).find(({ folder }) => folder === this.state.folder);
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar navigation={this.props.navigation} title={title} alternativeBack={this.backPress} />
-          }
-          page={
-            <ScrollView
-              key={this.state.folder}
-              contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
-            >
-              {opened
-                ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
-                : root.map((item) =>
-                    isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
-                  )}
-            </ScrollView>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={<TopBar navigation={this.props.navigation} title={title} alternativeBack={this.backPress} />}
+        page={
+          <ScrollView
+            key={this.state.folder}
+            contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
+          >
+            {opened
+              ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
+              : root.map((item) =>
+                  isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
+                )}
+          </ScrollView>
+        }
+      />
     );
   }
 

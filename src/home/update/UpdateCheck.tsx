@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { type StoreCheck, store } from "@/platform/store";
 import { withCommonContext } from "@/services/context";
@@ -30,25 +29,18 @@ class UpdateCheck extends ScreenBase<object, State> {
   render() {
     const { check } = this.state;
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("update.title", "about")} />}
-          page={
-            check ? (
-              <UpdateOffer
-                url={check.url}
-                isUpdateAvailable={check.updateNeeded}
-                onBack={this.leave}
-                isInner
-              />
-            ) : (
-              <View style={[sharedStyles.container, sharedStyles.center]}>
-                {check === undefined ? this.renderWait() : this.renderFailure()}
-              </View>
-            )
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("update.title", "about")} />}
+        page={
+          check ? (
+            <UpdateOffer url={check.url} isUpdateAvailable={check.updateNeeded} onBack={this.leave} isInner />
+          ) : (
+            <View style={[sharedStyles.container, sharedStyles.center]}>
+              {check === undefined ? this.renderWait() : this.renderFailure()}
+            </View>
+          )
+        }
+      />
     );
   }
 
