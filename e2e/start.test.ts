@@ -56,13 +56,13 @@ test("a route that is open already is returned to, and the back key goes back", 
 });
 
 test("a double tap on the arrow goes back one screen", async ({ page, open }) => {
-  await open({ at: "/?open=Weather" });
-  await expect(heading(page, "Weather")).toBeVisible();
-  await openRoute(page, "Events");
-  await expect(heading(page, "Events")).toBeVisible();
-  await page.getByRole("button", { name: "Wróć" }).last().dblclick();
-  await expect(heading(page, "Events")).toHaveCount(0);
-  await expect(heading(page, "Weather")).toBeVisible();
+  await open({ at: "/?open=Contact" });
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
+  await openRoute(page, "TextReader", { title: "Regulamin" });
+  await expect(heading(page, "Regulamin")).toBeVisible();
+  await page.getByRole("button", { name: "Wróć", exact: true }).last().dblclick();
+  await expect(heading(page, "Regulamin")).toHaveCount(0);
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
 });
 
 test("the first page is light enough for a bad connection", async ({ page, open }) => {
