@@ -83,11 +83,12 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     else if (step !== this.state.step || typeSelected !== this.state.typeSelected) this.reportPage();
   }
 
-  /** The screen was open already when the app asked for the person of an account. */
+  /** The screen was open already when it was opened for somebody else. */
   private isOtherAccount(before: ScreenProps) {
-    if (before.route?.params === this.props.route?.params || !this.account) return false;
-    const last = accountIn(before);
-    return !last || this.state.isSent || (this.account.email ?? last.email) !== last.email;
+    if (before.route?.params === this.props.route?.params) return false;
+    const [last, now] = [accountIn(before), this.account];
+    if (!last || !now) return Boolean(last ?? now);
+    return this.state.isSent || (now.email ?? last.email) !== last.email;
   }
 
   backPress = () => {
