@@ -34,7 +34,7 @@ const LONGEST_TITLE = 25;
 class TextReader extends ScreenBase {
   static componentName = "TextReader";
 
-  backPress = () => this.props.navigation?.goBack();
+  backPress = this.leave;
 
   private get content(): Content {
     const parameters = (this.props.route?.params ?? {}) as TextReaderParameters;
