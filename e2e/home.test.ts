@@ -25,7 +25,8 @@ test("a newcomer reads the slides, goes back one, and starts at the dashboard by
   await expect(page.getByText("Zamknąć aplikację?")).toHaveCount(0);
 
   await press(page, "DALEJ");
-  await press(page, "DALEJ");
+  await button(page, "DALEJ").dblclick();
+  await page.clock.runFor(1500);
   await expect(page.getByText("Koncerty, spektakle")).toBeInViewport({ ratio: 1 });
   await page.keyboard.press("Escape");
   await expect(page.getByText("Bądź na bieżąco")).toBeInViewport({ ratio: 1 });
