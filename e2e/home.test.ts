@@ -124,3 +124,15 @@ test("a forecast that fails holds nothing back, and is asked for when the person
   await leaveFor(page, 600_001);
   await expect.poll(() => city.received("/api/weather/list").length).toBe(asked + 2);
 });
+
+test("a pull that brings nothing leaves the person where they are", async ({ page, city, open }) => {
+  await open();
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
+  city.faults.push({ path: "/api/contents/startup_ex", status: 404 });
+  await page.mouse.move(200, 400);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 5 });
+  await page.mouse.up();
+  await button(page, "OK").click();
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
+});
