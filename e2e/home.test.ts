@@ -133,6 +133,6 @@ test("a pull that brings nothing leaves the person where they are", async ({ pag
   await page.mouse.down();
   await page.mouse.move(200, 600, { steps: 5 });
   await page.mouse.up();
-  await button(page, "OK").click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
 });
