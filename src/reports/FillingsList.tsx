@@ -81,7 +81,8 @@ class FillingsList extends ScreenBase<Props, State> {
       return this.setState({ fillings: [], refreshing: false, loadedAll: true });
     const request = {};
     this.request = request;
-    this.setState({ loading: true, ...(page === 0 && { loadedAll: false }) });
+    this.setState({ loading: true });
+    if (page === 0) this.setState({ loadedAll: false });
     const received = await loadFillings(this.componentName, filter, mode === "my", page);
     if (this.request !== request) return;
     this.request = undefined;
