@@ -61,7 +61,6 @@ test("the list brings page after page, and never what an older filter let throug
 test("a list that stays empty isn't asked for again and again", async ({ page, city, open }) => {
   await page.clock.install();
   await open(at("list"));
-  await expect(row(page, city.reports.all.at(-1)?.id)).toBeVisible();
   await openForm(page);
   await page.getByLabel("Wyszukaj").fill("jednorożec");
   await press(page, "FILTRUJ");

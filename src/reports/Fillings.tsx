@@ -24,7 +24,7 @@ interface State {
   /** Each increase opens or shuts the filter panel. */
   slidePanelOpen: number;
   slidePanelClose: number;
-  /** What there is between the tabs and the lower edge. */
+  /** What there is between the tabs and the lower edge: the filter panel opens no farther. 0 before it is known. */
   height: number;
   stripWidth: number;
 }
@@ -193,7 +193,7 @@ class Fillings extends ScreenBase<object, State> {
             <FillingsList key={mode} {...shared} mode={mode === "my" ? "my" : undefined} />
           )}
         </View>
-        {this.renderFilterPanel(mode === "map")}
+        {this.state.height > 0 && this.renderFilterPanel(mode === "map")}
       </>
     );
   }
