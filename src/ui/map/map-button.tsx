@@ -12,14 +12,18 @@ interface Props {
   /** A spinner takes the icon's place. */
   busy?: boolean;
   small?: boolean;
+  /** The side on which another button touches this one. */
+  joined?: "top" | "bottom";
   /** Its place over the map: `top` or `bottom`. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A round button at the right edge of a map. */
-export function MapButton({ picture, label, onPress, selected, busy, small, style }: Props) {
+export function MapButton({ picture, label, onPress, selected, busy, small, joined, style }: Props) {
   const size = small ? 30 : 45;
   const icon = small ? 21 : 32;
+  // A small button takes a finger beside it too, but not one on its neighbour.
+  const slop = small ? 8 : 0;
   return (
     <Pressable
       role="button"
@@ -27,10 +31,11 @@ export function MapButton({ picture, label, onPress, selected, busy, small, styl
       aria-selected={selected}
       aria-busy={busy}
       onPress={onPress}
-      hitSlop={small ? 8 : 0}
+      hitSlop={{ top: slop, bottom: slop, left: slop, right: slop, ...(joined && { [joined]: 0 }) }}
       style={({ pressed }) => [
         styles.face,
         { width: size, height: size, borderRadius: size / 2 },
+        joined && styles[joined],
         pressed && styles.pressed,
         style,
       ]}
@@ -58,4 +63,6 @@ const styles = StyleSheet.create({
     boxShadow: "0 1px 4px rgba(0, 0, 0, 0.4)",
   },
   pressed: { backgroundColor: "#dde4ec" },
+  top: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });
