@@ -2,7 +2,6 @@ import { Overpass_300Light } from "@expo-google-fonts/overpass/300Light";
 import { Overpass_400Regular } from "@expo-google-fonts/overpass/400Regular";
 import { Overpass_600SemiBold } from "@expo-google-fonts/overpass/600SemiBold";
 import { Overpass_700Bold } from "@expo-google-fonts/overpass/700Bold";
-import { Overpass_800ExtraBold } from "@expo-google-fonts/overpass/800ExtraBold";
 
 /** The families that styles name, for `useFonts`. */
 export const fonts = {
@@ -11,7 +10,5 @@ export const fonts = {
   overpassregular: Overpass_400Regular,
   overpasssemibold: Overpass_600SemiBold,
   overpassbold: Overpass_700Bold,
-  overpassextrabold: Overpass_800ExtraBold,
   monospace: Overpass_400Regular,
-  morvik: Overpass_400Regular,
 };

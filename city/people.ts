@@ -31,6 +31,7 @@ const residents = (): Resident[] => [
       id: 1001,
       firstname: "Anna",
       lastname: "Wilk",
+      pesel: "84051232849",
       email: "anna@morvik.example",
       phone: "600100200",
       ...household,

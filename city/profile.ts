@@ -1,4 +1,4 @@
-import { Hono } from "hono";
+import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
 import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 
@@ -18,9 +18,20 @@ export function profile(people: People) {
     };
   };
 
+  /** Everybody may see and change their own record, which a request needn't name, and those of their household. */
+  const residentFor = (c: Context, id: string | undefined) => {
+    const own = people.of(c);
+    if (!id) return own;
+    const { person_id } = own.person;
+    const resident = people.residents.find(({ person }) => person.person_id === Number(id));
+    if (!resident || ![resident.person.person_id, resident.person.parent_person_id].includes(person_id))
+      throw new Error(`${person_id} may not change ${id}`);
+    return resident;
+  };
+
   api.post("/cards/address", async (c) => {
-    const { person } = people.of(c);
     const fields = (await c.req.parseBody()) as Record<string, string>;
+    const { person } = residentFor(c, fields.person_id);
     if (!/^\d\d-\d{3}$/.test(fields.address_postcode ?? ""))
       return c.json({ errors: { address_postcode: "Podany kod pocztowy jest nieprawidłowy" } });
     for (const name of [
@@ -36,25 +47,25 @@ export function profile(people: People) {
   });
 
   api.post("/cards/password", async (c) => {
-    const resident = people.of(c);
     const fields = (await c.req.parseBody()) as Record<string, string>;
+    const resident = residentFor(c, fields.person_id);
     if (fields.old_password !== resident.password)
       return c.json({ errors: { password: "Incorrect current password" } });
     if (!isStrong(fields.new_password ?? "")) return refusal(c, WEAK_PASSWORD);
     resident.password = fields.new_password ?? "";
-    const { key, token } = people.signIn(resident.email);
+    const { key, token } = people.signIn(people.of(c).email);
     return c.json({ info: { key, token } });
   });
 
   api.get("/cards/person/interests", (c) => {
-    people.of(c);
-    const { ids } = interests.get(Number(c.req.query("person_id"))) ?? { ids: "6,12" };
+    const { person } = residentFor(c, c.req.query("person_id"));
+    const { ids } = interests.get(person.person_id) ?? { ids: "6,12" };
     return c.json({ interests: { status: 0, interests: ids.split(",").filter(Boolean).map(Number) } });
   });
   api.post("/cards/person/interests", async (c) => {
-    people.of(c);
     const fields = (await c.req.parseBody()) as Record<string, string>;
-    interests.set(Number(fields.person_id), {
+    const { person } = residentFor(c, fields.person_id);
+    interests.set(person.person_id, {
       ids: fields.interests ?? "",
       agreement: Number(fields.agreement),
     });
@@ -62,8 +73,8 @@ export function profile(people: People) {
   });
 
   api.get("/cards/agreements", (c) => {
-    const { person } = people.of(c);
-    const agreement = interests.get(Number(c.req.query("person_id")))?.agreement ?? 0;
+    const { person } = residentFor(c, c.req.query("person_id"));
+    const agreement = interests.get(person.person_id)?.agreement ?? 0;
     return c.json({ agreements: { status: 0, agreements: consents(agreement, person.card_status === 4) } });
   });
   return api;

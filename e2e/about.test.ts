@@ -23,7 +23,9 @@ test("regulations are read in the language of the moment", async ({ page, open }
   await page.clock.install();
   await open({ at: "/?open=About" });
   await tap(page, "Regulaminy");
-  await tap(page, "Karta Mieszkańca");
+  // The second tap doesn't fall on what the first has opened.
+  await page.getByRole("button", { name: "Karta Mieszkańca", exact: true }).dblclick();
+  await page.clock.runFor(400);
   await tap(page, "REGULAMIN KARTY MIESZKAŃCA");
   await expect(heading(page, "Regulamin Karty Mieszkańca")).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Languages"));

@@ -25,7 +25,8 @@ test("a newcomer reads the slides, goes back one, and starts at the dashboard by
   await expect(page.getByText("Zamknąć aplikację?")).toHaveCount(0);
 
   await press(page, "DALEJ");
-  await press(page, "DALEJ");
+  await button(page, "DALEJ").dblclick();
+  await page.clock.runFor(1500);
   await expect(page.getByText("Koncerty, spektakle")).toBeInViewport({ ratio: 1 });
   await page.keyboard.press("Escape");
   await expect(page.getByText("Bądź na bieżąco")).toBeInViewport({ ratio: 1 });
@@ -122,4 +123,16 @@ test("a forecast that fails holds nothing back, and is asked for when the person
   expect(city.received("/api/weather/list")).toHaveLength(asked + 1);
   await leaveFor(page, 600_001);
   await expect.poll(() => city.received("/api/weather/list").length).toBe(asked + 2);
+});
+
+test("a pull that brings nothing leaves the person where they are", async ({ page, city, open }) => {
+  await open();
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
+  city.faults.push({ path: "/api/contents/startup_ex", status: 404 });
+  await page.mouse.move(200, 400);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 5 });
+  await page.mouse.up();
+  await button(page, "OK").click();
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
 });

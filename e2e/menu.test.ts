@@ -27,6 +27,16 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   await expect(button(page, "Asystent")).toHaveCount(0);
 });
 
+test("a double tap on a row opens its screen, and nothing of what lay beneath", async ({ page, open }) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  await button(page, "Menu").click();
+  await button(page, /^Komunikaty, /).dblclick();
+  await expect(dashboard(page)).toBeHidden();
+  await button(page, "Wróć").last().click();
+  await expect(dashboard(page)).toBeVisible();
+});
+
 test("signed in, the menu knows the person, survives a visit to the settings, and signs out", async ({
   page,
   city,

@@ -9,6 +9,7 @@ const say = (page: Page, text: string) => expect(page.getByRole("alertdialog")).
 let anna: Resident;
 
 test.beforeEach(async ({ page, city, open }) => {
+  await page.clock.install();
   anna = city.people.residents[0] as Resident;
   anna.person.pin = "1357";
   await open({ as: anna.email });
@@ -58,7 +59,33 @@ test("the address is checked here, then there, and saved once", async ({ page, c
   await expect(page.getByRole("tab")).toHaveCount(0);
 });
 
-test("a new password gives the session a new key, and a wrong old one is refused", async ({ page }) => {
+test("a member of the household is edited at once, and what nobody looks at can't fail", async ({
+  page,
+  city,
+}) => {
+  const lena = { ...anna.person, person_id: 1100, id: 1100, firstname: "Lena", has_account: 0 };
+  city.people.residents.push({
+    email: "",
+    password: "",
+    person: { ...lena, parent_person_id: anna.person.person_id },
+  });
+  city.faults.push({ path: "/api/cards/person/interests", status: 500 });
+  // On a short phone the fields are out of sight by the time one comes to the button.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await edit(page, { person: lena, editEnabled: true, person_set_time: 1 });
+  await expect(page.getByRole("tab")).toHaveText(["Edytuj dane", "Zainteresowania", "Zgody"]);
+  await field(page, "Nr telefonu").fill("12");
+  await button(page, "ZAPISZ ZMIANY").click();
+  await expect(page.getByText("Wprowadź Nr telefonu.")).toBeInViewport();
+  await field(page, "Nr telefonu").fill("600 500 400");
+  await button(page, "ZAPISZ ZMIANY").click();
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  expect(city.people.residents.at(-1)?.person.phone).toBe("600 500 400");
+  expect(anna.person.phone).toBe("600100200");
+  expect(city.received("/api/cards/person/interests")).toHaveLength(0);
+});
+
+test("a new password gives the session a new key, and a wrong old one is refused", async ({ page, city }) => {
   await edit(page);
   await page.getByRole("tab", { name: "Zmień hasło" }).click();
   await field(page, "Stare hasło").fill("wrong");
@@ -69,8 +96,14 @@ test("a new password gives the session a new key, and a wrong old one is refused
   await button(page, "OK").click();
   const key = await page.evaluate(() => localStorage.getItem("secure:KEY"));
   await field(page, "Stare hasło").fill(anna.password);
+  // The second tap acts when the city has answered the first: by now the old password is wrong.
   await button(page, "ZMIEŃ HASŁO").click();
+  await page.clock.runFor(500);
+  await button(page, "ZMIEŃ HASŁO").click();
+  await page.clock.runFor(500);
   await say(page, "Hasło zostało zaktualizowane");
+  await page.clock.runFor(1000);
+  expect(city.received("/api/cards/password")).toHaveLength(2);
   expect(anna.password).toBe("Nowe!Haslo7");
   expect(await page.evaluate(() => localStorage.getItem("secure:KEY"))).not.toBe(key);
 });

@@ -289,6 +289,9 @@ test("who is signed in without a person completes the account, or signs out", as
   await button(page, "Potwierdzać").click();
   await expect(button(page, "LOGOWANIE")).toBeVisible();
   expect(city.received("/api/logout")).toHaveLength(1);
+  // Whoever registers next on this phone finds nothing of it.
+  await tap(page, "REJESTRACJA");
+  await expect(title(page, "Wybierz typ konta")).toBeVisible();
 });
 
 test("a hasty tap skips nothing, and what the city refuses is said and can be sent again", async ({

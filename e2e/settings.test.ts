@@ -55,6 +55,21 @@ test("what the person wants to hear about reaches the city and survives a restar
   await expect.poll(() => wishes(city)).toMatchObject({ ...chosen, air_district: "" });
 });
 
+test("a city that is slow keeps nobody from the settings, nor undoes a choice", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open();
+  city.faults.push({ path: "/api/contents/notifications/get_push_settings", silent: true, times: 1 });
+  await openSettings(page, city);
+  await toggle(page, "Wydarzenia");
+  await page.clock.runFor(31_000);
+  await expect.poll(() => wishes(city)).toMatchObject({ events: "0" });
+  await expect(page.getByRole("switch", { name: "Wydarzenia", exact: true })).not.toBeChecked();
+});
+
 test("the last channel off takes the phone off the city's list", async ({ page, city, open }) => {
   await open();
   await openSettings(page, city);

@@ -80,6 +80,9 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await page.clock.runFor(1000);
   await expect(page.getByText("Powtórz kod")).toBeVisible();
   expect(await stored(page, "PIN")).toBe("2468");
+  // The cells are empty again: whoever repeats the code sends it anew.
+  await enterPin(page, "1111");
+  await expect.poll(() => city.received("/api/users/setpin").length).toBe(2);
 });
 
 test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {

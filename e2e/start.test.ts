@@ -55,6 +55,28 @@ test("a route that is open already is returned to, and the back key goes back", 
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("a double tap on the arrow goes back one screen", async ({ page, open }) => {
+  await open({ at: "/?open=Contact" });
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
+  await openRoute(page, "TextReader", { title: "Regulamin" });
+  await expect(heading(page, "Regulamin")).toBeVisible();
+  await page.getByRole("button", { name: "Wróć", exact: true }).last().dblclick();
+  await expect(heading(page, "Regulamin")).toHaveCount(0);
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
+});
+
+test("the first page is light enough for a bad connection", async ({ page, open }) => {
+  const scripts: Promise<number>[] = [];
+  page.on("requestfinished", (request) => {
+    if (request.resourceType() === "script")
+      scripts.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+  });
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size);
+  expect(bytes, "see ARCHITECTURE.md, The first page").toBeLessThan(850_000);
+});
+
 test("an open screen follows the window when that shrinks or turns", async ({ page, open }) => {
   await page.setViewportSize({ width: 800, height: 1280 });
   await open({ at: "/?open=Login" });

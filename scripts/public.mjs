@@ -1,6 +1,6 @@
-// A file that the browser's map fetches at run time; without this it would draw no markers.
+// Files that the browser's map fetches at run time; without them it would draw no markers and no buttons.
 import { copyFileSync, mkdirSync } from "node:fs";
 
 mkdirSync("public/vendor", { recursive: true });
-const file = "maplibre-gl-worker.mjs";
-copyFileSync(`node_modules/maplibre-gl/dist/${file}`, `public/vendor/${file}`);
+for (const file of ["maplibre-gl-worker.mjs", "maplibre-gl.css"])
+  copyFileSync(`node_modules/maplibre-gl/dist/${file}`, `public/vendor/${file}`);

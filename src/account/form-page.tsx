@@ -1,9 +1,10 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -32,11 +33,7 @@ export function FormPage(props: Props) {
       colors={props.noGradient ? CLEAR : themeStyles.bgGradientColors}
       style={[styles.full, !props.noBackground && { backgroundColor }]}
     >
-      <ScrollView
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-      >
+      <FormScroll pageStyle={styles.page}>
         {props.top}
         <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>{props.children}</View>
         {props.extraBottomSpace && <View style={styles.lift} />}
@@ -45,7 +42,7 @@ export function FormPage(props: Props) {
           style={{ width, height: width * 0.75, marginTop: -width * 0.2, marginBottom: -width * 0.1 }}
           aria-hidden
         />
-      </ScrollView>
+      </FormScroll>
       {props.onClose && <CloseButton onPress={props.onClose} />}
     </LinearGradient>
   );
@@ -99,16 +96,21 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   );
 }
 
-export function FieldIcon({ picture }: { picture: PictureName }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
+/** `isOff` for a field that can't be changed. */
+export function FieldIcon({ picture, isOff }: { picture: PictureName; isOff?: boolean }) {
+  const { icons, disabledGray } = useCurrentTheme().themeStyles.buttonColors;
   return (
-    <CachedSvgImage pngSource={pictures[picture]} style={styles.fieldIcon} tintColor={buttonColors.icons} />
+    <CachedSvgImage
+      pngSource={pictures[picture]}
+      style={styles.fieldIcon}
+      tintColor={isOff ? disabledGray : icons}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  page: { flexGrow: 1, justifyContent: "space-between", overflow: "hidden" },
+  page: { justifyContent: "space-between", overflow: "hidden" },
   form: { flexGrow: 1, justifyContent: "center", paddingTop: 56, zIndex: 1 },
   lift: { height: 120 },
   close: {

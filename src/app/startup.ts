@@ -76,6 +76,8 @@ interface Parts {
 
 /** Brings the app from its launch to its first screen. */
 export class Startup {
+  private fonts?: Promise<void>;
+
   constructor(
     private readonly shell: Shell,
     private readonly parts: Parts,
@@ -88,12 +90,13 @@ export class Startup {
     Common.getThemeStyles = () => this.shell.state.themeStyles;
     Common.getTheme = () => this.shell.state.theme;
 
+    // The first screen waits for them, the requests for its data don't.
+    this.fonts = this.step("Loading fonts", () => loadAsync(fonts)).then(() =>
+      this.shell.setState({ fontsLoaded: true }),
+    );
     const session = this.step("Retrieving session", restoreSession);
     await Promise.all([
       this.step("Screen orientation lock", () => void this.tryLockScreenOrientation()),
-      this.step("Loading fonts", () => loadAsync(fonts)).then(() =>
-        this.shell.setState({ fontsLoaded: true }),
-      ),
       this.step("Getting Onboarded status", async () => {
         Common.onboarded = await Common.getSecureStoreItemAsyncSafe("ONBOARDED");
         this.shell.setState({ onboarded: Boolean(Common.onboarded) });
@@ -148,6 +151,7 @@ export class Startup {
     this.fetchImageQuality();
     let prepared = false;
     await Promise.all([
+      this.fonts,
       this.step("Profile/Token check", () => this.checkSession()),
       this.step("Requesting startup data", async () => {
         const data = await Common.tools.getStartupInfoEx();

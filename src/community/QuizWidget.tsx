@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { langDefault } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
@@ -28,23 +29,26 @@ export function QuizWidget({ navigation, whenFocused }: Props) {
 
 /** Undefined until the first list has come. It is loaded anew whenever the person comes back to the screen. */
 function useQuizes(navigation: Navigation | undefined, whenFocused: string) {
-  const { t } = useLang("alerts");
+  const { t, lang } = useLang("alerts");
   const [quizes, setQuizes] = useState<QuizRecord[]>();
   const loading = useRef(false);
 
   const load = async () => {
     if (loading.current) return;
     loading.current = true;
-    let received: QuizRecord[] = [];
+    let reply: { quizes?: QuizRecord[] } | undefined;
     try {
-      received = replyData(await Common.API.quiz.get(whenFocused))?.quizes ?? [];
+      reply = replyData(await Common.API.quiz.get(whenFocused));
     } catch {
       Common.setAlert({ whenFocused, alert: t.text("POLLS_NETWORK_FAILED_ERROR"), onAlertClose: () => {} });
     }
     loading.current = false;
+    // Cards that were there stay when there is no answer.
+    if (!reply) return setQuizes((shown) => shown ?? []);
+    const received = reply.quizes ?? [];
     if (!received[0]?.questions?.length) return setQuizes([]);
-    // Nobody waits for a translation to see the first cards.
-    setQuizes((shown) => shown ?? received);
+    // Nobody waits for a translation to see the first cards, and who reads Polish for none.
+    setQuizes((shown) => (lang === langDefault ? received : (shown ?? received)));
     for (const quiz of received) await translateQuiz(quiz, "ua", whenFocused);
     setQuizes([...received]);
   };

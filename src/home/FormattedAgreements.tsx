@@ -1,10 +1,8 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { FormattedAgreementsParams } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 
 /** One rule or consent of the city, in the language of the moment. */
@@ -18,30 +16,28 @@ class FormattedAgreements extends ScreenBase {
     const { agreements, getAgreement, title } = (this.props.route?.params ?? {}) as FormattedAgreementsParams;
     const shown = agreements ? getAgreement?.(agreements, this.lang.title) : undefined;
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar
-              navigation={navigation}
-              title={title ?? this.t.text("regulations.title", "about")}
-              alternativeBack={this.leave}
-            />
-          }
-          page={
-            <View style={styles.page}>
-              {shown?.textFormatted ? (
-                <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
-              ) : (
-                <ActivityIndicator
-                  size="large"
-                  style={styles.busy}
-                  color={this.themeStyles.shapes.activityColor}
-                />
-              )}
-            </View>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={
+          <TopBar
+            navigation={navigation}
+            title={title ?? this.t.text("regulations.title", "about")}
+            alternativeBack={this.leave}
+          />
+        }
+        page={
+          <View style={styles.page}>
+            {shown?.textFormatted ? (
+              <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
+            ) : (
+              <ActivityIndicator
+                size="large"
+                style={styles.busy}
+                color={this.themeStyles.shapes.activityColor}
+              />
+            )}
+          </View>
+        }
+      />
     );
   }
 }

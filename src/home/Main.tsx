@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { createRef, type ReactElement } from "react";
 import { AppState, FlatList, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
@@ -144,35 +143,28 @@ class Main extends ScreenBase<object, State> {
   }
 
   render() {
-    const { bgGradientColors, shapes } = this.themeStyles;
     if (!Common.onboarded || !Common.startup_data.contents_categories)
       return (
-        <View style={[styles.full, { backgroundColor: shapes.backgroundColor }]}>
+        <View style={[styles.full, { backgroundColor: this.themeStyles.shapes.backgroundColor }]}>
           <MainSkeleton />
         </View>
       );
     return (
-      <LinearGradient
-        colors={bgGradientColors}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 1 }}
-        style={styles.full}
-      >
-        <ScreenLayout
-          topMenu={
-            <TopBar
-              navigation={this.props.navigation}
-              alternativeBack={() => Common.closeAlertOrExecute(this.backPress)}
-            />
-          }
-          page={
-            <>
-              <View style={styles.list}>{!Common.hooks.hideMain && this.renderPage()}</View>
-              <Footer ref={this.footer} navigation={this.props.navigation} />
-            </>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        isDiagonal
+        topMenu={
+          <TopBar
+            navigation={this.props.navigation}
+            alternativeBack={() => Common.closeAlertOrExecute(this.backPress)}
+          />
+        }
+        page={
+          <>
+            <View style={styles.list}>{!Common.hooks.hideMain && this.renderPage()}</View>
+            <Footer ref={this.footer} navigation={this.props.navigation} />
+          </>
+        }
+      />
     );
   }
 

@@ -7,6 +7,7 @@ import { withCommonContext } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { LayoutStyles } from "@/ui/styles";
 import { Slide, slides } from "./onboarding/slides";
 
@@ -44,10 +45,11 @@ class Onboarding extends ScreenBase<object, State> {
     if (this.props.navigation) this.props.setNavigation(this.props.navigation);
   }
 
-  onNext = () => {
+  /** Who taps again before the button acts still sees each slide. */
+  onNext = singly(() => {
     if (this.state.page === slides.length) this.complete();
     else this.scrollTabsTo(this.state.page + 1);
-  };
+  });
 
   complete = async () => {
     Common.onboarded = "1";
@@ -147,6 +149,8 @@ const styles = StyleSheet.create({
     top: 10,
     left: 20,
     right: 20,
+    // The last slide has no button here, and the dots stay where they are.
+    minHeight: 50,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -1,10 +1,10 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Common } from "@/common";
+import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import { withCommonContext } from "@/services/context";
 import { type Result, replyData } from "@/services/http";
 import type { Tracking } from "@/services/location";
 import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
-import { type Consents, hasConsented } from "@/ui/consent-row";
 import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
@@ -125,16 +125,11 @@ class FillingsAdd extends ScreenBase<object, State> {
       ["FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR", "FILLING_ADD_LEFT_NETWORK_FAILED_ERROR"],
     );
 
-  getAgreements = () =>
-    this.load(
-      Common.API.cards.getPersonAgreements(this.componentName),
-      ({ agreements: { status, agreements } = {} }) => {
-        const hasSome = status >= 0 && Object.keys(agreements ?? {}).length > 0;
-        if (hasSome) this.setState({ agreements });
-        else this.leaveAfter("AGREEMENTS_NETWORK_UKNNOWN_ERROR");
-      },
-      ["AGREEMENTS_NETWORK_UKNNOWN_ERROR", "AGREEMENTS_NETWORK_FAILED_ERROR"],
-    );
+  getAgreements = async () => {
+    const agreements = await loadConsents(this.componentName);
+    if (typeof agreements === "string") this.leaveAfter(agreements);
+    else this.setState({ agreements });
+  };
 
   /** Takes what no report can do without. When it doesn't come, the message about that leads out. */
   private async load(

@@ -117,12 +117,15 @@ export class NotificationsTools {
     done?.(true);
   }
 
-  /** Takes over the city's copy. `done` hears whether there was one; nothing, when the phone has no token. */
-  async tryReload(done?: (applied?: boolean) => void) {
+  /**
+   * Takes over the city's copy, if it is still wanted when it comes. `done` hears whether that has happened; nothing,
+   * when the phone has no token.
+   */
+  async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();
     await secureStorage.set(SUBSCRIBED, "true");
     const fields = settingsIn(await inTurn(() => Common.API.pushes.getSettings(false)));
-    if (fields) await this.applyNotificationsToLocalStorage(fields, done);
+    if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
     else done?.(false);
   }
 

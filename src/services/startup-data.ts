@@ -119,8 +119,10 @@ async function load(
 // biome-ignore lint/suspicious/noExplicitAny: the server's reply
 const whole = (data: any): StartupData | undefined => data || undefined;
 
+/** Without any data there is no app; who only wanted newer ones goes on with those of before. */
 async function sayThatNothingLoaded(): Promise<undefined> {
-  await say("APP_STARTUP_NETWORK_FAILED_ERROR", { onAlertClose: leaveApp });
+  const hasData = Boolean(Common.startup_data.alerts);
+  await say("APP_STARTUP_NETWORK_FAILED_ERROR", { onAlertClose: !hasData && leaveApp });
 }
 
 async function heldVersions(): Promise<Versions> {

@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
@@ -7,7 +6,6 @@ import { BackPill } from "./back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
 import { askBeforeOpening, HtmlRenderer } from "./html";
 import { ScreenBase, ScreenLayout } from "./screen";
-import { sharedStyles } from "./styles";
 import { Text } from "./text";
 import { TopBar } from "./top-bar";
 
@@ -36,7 +34,7 @@ const LONGEST_TITLE = 25;
 class TextReader extends ScreenBase {
   static componentName = "TextReader";
 
-  backPress = () => this.props.navigation?.goBack();
+  backPress = this.leave;
 
   private get content(): Content {
     const parameters = (this.props.route?.params ?? {}) as TextReaderParameters;
@@ -51,20 +49,18 @@ class TextReader extends ScreenBase {
     const { title, innerTitle, textFormatted } = content;
     const isTitleLong = title !== undefined && title.length > LONGEST_TITLE;
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={<TopBar navigation={navigation} title={isTitleLong ? "" : title} />}
-          page={
-            <View style={styles.page}>
-              {textFormatted ? (
-                <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
-              ) : (
-                this.renderPage(content)
-              )}
-            </View>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={<TopBar navigation={navigation} title={isTitleLong ? "" : title} />}
+        page={
+          <View style={styles.page}>
+            {textFormatted ? (
+              <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
+            ) : (
+              this.renderPage(content)
+            )}
+          </View>
+        }
+      />
     );
   }
 

@@ -4,6 +4,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { groupedFrame, type Place } from "./grouped";
 import { CachedSvgImage } from "./icon";
 import { Text } from "./text";
+import { Toggle } from "./toggle";
 
 interface Props {
   text: string;
@@ -40,20 +41,14 @@ export function AgreementRow({ text, checked, onChange, eye, mode, style }: Prop
           </Pressable>
         )}
       </View>
-      <Pressable
-        role="checkbox"
-        aria-checked={checked}
-        aria-label={text}
-        onPress={() => onChange?.()}
-        style={styles.agreement}
-      >
+      <Toggle role="checkbox" checked={checked} label={text} onPress={onChange} style={styles.agreement}>
         <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
         <View style={[styles.check, line]}>
           <View style={[styles.box, { borderColor: shapes.radioOuterColor }]}>
             {checked && <View style={[styles.tick, { backgroundColor: shapes.radioInnerColor }]} />}
           </View>
         </View>
-      </Pressable>
+      </Toggle>
     </View>
   );
 }

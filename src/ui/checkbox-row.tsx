@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
   getValue: () => boolean;
   text?: string;
-  /** Stands in place of `text` and answers its own presses. */
+  /** Stands in place of `text`, which still names the box for screen readers, and answers its own presses. */
   touchableText?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

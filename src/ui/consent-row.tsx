@@ -1,15 +1,10 @@
 import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { type AgreementFolder, agreementsOf } from "@/services/agreements";
+import { type Consents, hasConsented } from "@/services/consents";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "./checkbox-row";
 import type { TextReaderParameters } from "./TextReader";
-
-/** What a person has agreed to, as the server tells it: a record for each agreement, by folder and position. */
-export type Consents = Record<string, readonly { state?: number | string }[] | undefined>;
-
-export const hasConsented = (consents: Consents | undefined, folder: AgreementFolder, position: number) =>
-  Number(consents?.[folder]?.[position]?.state) > 0;
 
 interface Props {
   /** Where the agreement is among the city's: its folder, and the position there. */

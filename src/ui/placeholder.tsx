@@ -1,5 +1,4 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { type Navigation, type Route, useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "./icon";
@@ -10,20 +9,18 @@ import { TopBar } from "./top-bar";
 export function Placeholder({ navigation, route }: { navigation: Navigation; route: Route }) {
   const { themeStyles } = useCurrentTheme();
   return (
-    <LinearGradient colors={themeStyles.bgGradientColors} style={sharedStyles.container}>
-      <ScreenLayout
-        topMenu={<TopBar navigation={navigation} title={route.name} />}
-        page={
-          <View style={[sharedStyles.container, sharedStyles.center]}>
-            <CachedSvgImage
-              pngSource={pictures["header/logo"]}
-              style={styles.sign}
-              tintColor={themeStyles.shapes.semitransparentBorder}
-            />
-          </View>
-        }
-      />
-    </LinearGradient>
+    <ScreenLayout
+      topMenu={<TopBar navigation={navigation} title={route.name} />}
+      page={
+        <View style={[sharedStyles.container, sharedStyles.center]}>
+          <CachedSvgImage
+            pngSource={pictures["header/logo"]}
+            style={styles.sign}
+            tintColor={themeStyles.shapes.semitransparentBorder}
+          />
+        </View>
+      }
+    />
   );
 }
 

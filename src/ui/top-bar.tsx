@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { outOfReach } from "./out-of-reach";
 import { useCover } from "./screen/cover";
+import { leave } from "./screen/leave";
 import { SideMenuButton, type SideMenuProps } from "./side-menu";
 import { Text } from "./text";
 import { Underline } from "./underline";
@@ -64,7 +65,7 @@ function Back({ navigation, alternativeBack }: TopBarProps) {
       role="button"
       aria-label={t.text("back")}
       hitSlop={10}
-      onPress={() => (alternativeBack ? alternativeBack() : navigation?.goBack())}
+      onPress={() => (alternativeBack ? alternativeBack() : leave(navigation))}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <CachedSvgImage

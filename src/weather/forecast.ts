@@ -73,7 +73,7 @@ interface Day {
 export interface WeatherForecast {
   today: Day;
   tomorrow: Day;
-  "5days"?: DaySummary[];
+  "5days"?: DaySummary[] | null;
 }
 
 /**
@@ -81,12 +81,19 @@ export interface WeatherForecast {
  * the forecast lacks a part without which it can't be shown.
  */
 export function findCurrentSlot(forecast: WeatherForecast, now: Date): number | undefined {
-  const { today, tomorrow, "5days": days = [] } = forecast;
+  try {
+    return currentSlot(forecast, now);
+  } catch {
+    return undefined;
+  }
+}
+
+function currentSlot({ today, tomorrow, "5days": days }: WeatherForecast, now: Date): number | undefined {
   const hours = today.weather?.by_hours_first_day ?? [];
   const slots = [
     hours,
     tomorrow?.weather?.by_hours_first_day ?? [],
-    ...days.map((day) => day.by_hours ?? []),
+    ...(days ?? []).map((day) => day.by_hours ?? []),
   ];
   if (!tomorrow?.weather || !slots.flat().every(({ weather }) => weather?.length)) return;
 

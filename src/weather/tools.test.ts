@@ -74,6 +74,18 @@ test("a forecast stays until a newer one has come whole", async () => {
   expect(onDone).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ["no list of days", { "5days": null }, true],
+  ["a hole in the list of days", { "5days": [null] }, false],
+  ["no today", { today: null }, false],
+  ["no tomorrow", { tomorrow: undefined }, false],
+])("a forecast with %s", async (_, change, isStored) => {
+  const tools = new WeatherTools();
+  get.mockResolvedValueOnce(reply({ ...forecast(), ...change }));
+  await tools.refresh();
+  expect(tools.loaded).toBe(isStored);
+});
+
 test("the current hour is the marked one, else the one of the clock, else the first", () => {
   const find = (change: (slot: { dt_txt: string; firstToday?: unknown }, index: number) => void) => {
     const given = forecast();

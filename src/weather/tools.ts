@@ -73,9 +73,10 @@ export class WeatherTools {
     theme?: string | false,
     setTheme?: SetTheme | false,
   ) {
-    const firstToday = forecast.today && findCurrentSlot(forecast, this.getDate());
+    const firstToday = findCurrentSlot(forecast, this.getDate());
     if (firstToday === undefined) return;
-    const { today, tomorrow, "5days": days = [] } = forecast;
+    const { today, tomorrow } = forecast;
+    const days = forecast["5days"] ?? [];
     const hours = today.weather.by_hours_first_day;
     const code = hours[firstToday]?.weather[0]?.icon ?? "";
     if (code.startsWith("yr")) today.weather.weather = getWeatherTitle(code);

@@ -1,8 +1,8 @@
-import { useReducer, useState } from "react";
+import { useState } from "react";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
-import { FormFields } from "@/ui/form-fields";
+import { useFormFields } from "@/ui/form-fields";
 import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FieldIcon } from "../form-page";
@@ -26,8 +26,7 @@ interface Props {
 /** Asks for the account's password where the PIN or the finger isn't at hand. */
 export function PasswordStep(props: Props) {
   const { t } = useLang("auth");
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [fields] = useState(() => new FormFields({ password: "" }, redraw));
+  const fields = useFormFields({ password: "" });
   const [once] = useState(() => singly((action: () => void) => action()));
   const [isChecking, setChecking] = useState(false);
 

@@ -156,7 +156,8 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
         this.setMode(this.canOfferBiometrics() ? "bio" : "message");
       }, AFTER_SAVING);
     };
-    Common.tools.setPin(pin, onSaved, () => this.setState({ saving: false }));
+    // The cells are free for another attempt: full ones would take no digit.
+    Common.tools.setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
   }
 
   private canOfferBiometrics() {
@@ -225,7 +226,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     const hint = isLock ? attempts !== 0 && "pin.unlock" : `pin.${mode}`;
     const leave = isLock
       ? { text: text("logout", "common"), onPress: this.askForLogout }
-      : { text: text("cancel", "common"), onPress: this.backByButton };
+      : { text: text("cancel", "common"), onPress: this.backByButton, mode: "framed" as const };
     const usesPassword = isLock || mode === "update";
     return (
       <LockPage

@@ -72,7 +72,10 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
       onPress={props.onPress}
       style={({ pressed }) => [
         styles.panel,
-        { backgroundColor: shapes.bioOptionBackground },
+        {
+          backgroundColor: shapes.backgroundColorSemitransparentLighten,
+          borderColor: shapes.blueBorderColorSemitransparent,
+        },
         pressed && styles.pressed,
       ]}
     >
@@ -100,7 +103,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, justifyContent: "center", paddingVertical: 12 },
   buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },
   button: { flex: 1 },
-  panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderRadius: 20 },
+  panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderWidth: 1, borderRadius: 20 },
   pressed: { opacity: 0.7 },
   panelTitle: { fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
   ways: { flexDirection: "row", gap: 20 },

@@ -11,6 +11,7 @@ import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { type CommonProps, type Navigation, withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
+import { FormScroll } from "@/ui/form-scroll";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { TopBar } from "@/ui/top-bar";
@@ -25,6 +26,8 @@ import { type Mode, nameOf, tabsFor } from "./tabs";
 export interface TabProps {
   person: PersonRecord;
   editEnabled: boolean;
+  /** The city has the changes, and the person has read that it has. */
+  onSaved: () => void;
   /** Leaves the editor. */
   leave: () => void;
 }
@@ -49,6 +52,8 @@ interface State {
   mode: Mode;
   /** Another number builds the pages anew. */
   opened: number;
+  /** The pages that have been in sight. The others ask the city for nothing yet, and can't fail either. */
+  seen: ReadonlySet<Mode>;
 }
 
 /** Data, password, interests and consents of the signed-in person or of a member of the household. */
@@ -64,7 +69,9 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     const given = this.parameters;
     this.isNewer("person_set_time");
     const person = this.props.route?.params ? given.person : this.profile || undefined;
-    return { person, editEnabled: Boolean(given.editEnabled), mode: given.mode ?? "profile", opened: 0 };
+    const mode = given.mode ?? "profile";
+    const seen = new Set<Mode>(["profile", mode]);
+    return { person, editEnabled: Boolean(given.editEnabled), mode, opened: 0, seen };
   })();
 
   private get parameters() {
@@ -91,7 +98,10 @@ class CardsPersonEdit extends ScreenBase<object, State> {
 
   private show(person: PersonRecord | undefined, editEnabled: boolean) {
     this.left = undefined;
-    this.setState(({ opened }) => ({ person, editEnabled, opened: opened + 1 }));
+    // Another person may have no such page.
+    const mode = tabsFor(person).some((tab) => tab.mode === this.state.mode) ? this.state.mode : "profile";
+    const seen = new Set<Mode>(["profile", mode]);
+    this.setState(({ opened }) => ({ person, editEnabled, mode, opened: opened + 1, seen }), this.showMode);
   }
 
   screenName = () => `CardsPersonEdit - ${translateDefault.text(nameOf(this.state.mode), "cards")}`;
@@ -103,8 +113,13 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   }
 
   choose = (mode: Mode) => {
+    this.see(mode);
     this.setState({ mode }, this.showMode);
   };
+
+  private see(mode: Mode | undefined) {
+    if (mode && !this.state.seen.has(mode)) this.setState(({ seen }) => ({ seen: new Set(seen).add(mode) }));
+  }
 
   /** Brings the strip and the pages to the chosen tab. */
   private showMode = () => {
@@ -122,6 +137,8 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / Common.scaleWidth;
     const index = Math.round(place);
+    if (this.movingTo === undefined)
+      for (const near of [Math.floor(place), Math.ceil(place)]) this.see(this.tabs[near]?.mode);
     if (Math.abs(place - index) > 0.01) return;
     if (this.movingTo === undefined || this.movingTo === index) this.onRest(index);
   };
@@ -132,10 +149,19 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     if (mode && mode !== this.state.mode) this.choose(mode);
   }
 
+  private get isOneself() {
+    const { person } = this.state;
+    return Boolean(person && this.profile && person.person_id === this.profile.person_id);
+  }
+
+  /** Their own record is shown elsewhere too. */
+  private onSaved = () => {
+    if (this.isOneself) this.props.reloadProfile();
+  };
+
   private renderTabs() {
     const { fontColors, shapes } = this.themeStyles;
-    const { person, mode: current } = this.state;
-    const isOneself = person && this.profile && person.person_id === this.profile.person_id;
+    const { mode: current } = this.state;
     return (
       <View style={[styles.strip, { borderColor: shapes.blueBorderColorSemitransparent }]}>
         <ScrollView ref={this.strip} horizontal showsHorizontalScrollIndicator={false} role="tablist">
@@ -153,7 +179,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
                   { color: mode === current ? fontColors.blueSelectableSelected : fontColors.blueSelectable },
                 ]}
               >
-                {this.t.text(mode === "profile" && isOneself ? "personal_my" : name, "cards")}
+                {this.t.text(mode === "profile" && this.isOneself ? "personal_my" : name, "cards")}
               </Text>
             </Pressable>
           ))}
@@ -163,7 +189,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   }
 
   private renderPages(person: PersonRecord) {
-    const { editEnabled, opened } = this.state;
+    const { editEnabled, opened, seen } = this.state;
     return (
       <ScrollView
         ref={this.pager}
@@ -179,14 +205,17 @@ class CardsPersonEdit extends ScreenBase<object, State> {
         {this.tabs.map(({ mode }) => {
           const Tab = pages[mode];
           return (
-            <ScrollView
-              key={`${mode}-${opened}`}
-              style={{ width: Common.scaleWidth }}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-            >
-              <Tab {...this.props} person={person} editEnabled={editEnabled} leave={this.leave} />
-            </ScrollView>
+            <FormScroll key={`${mode}-${opened}`} style={{ width: Common.scaleWidth }}>
+              {seen.has(mode) && (
+                <Tab
+                  {...this.props}
+                  person={person}
+                  editEnabled={editEnabled}
+                  onSaved={this.onSaved}
+                  leave={this.leave}
+                />
+              )}
+            </FormScroll>
           );
         })}
       </ScrollView>

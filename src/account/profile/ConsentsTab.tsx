@@ -1,11 +1,11 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { agreementsOf } from "@/services/agreements";
+import { type Consent, type Consents, loadConsents } from "@/services/consents";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import type { TabProps } from "./CardsPersonEdit";
-import { type Consent, type Consents, loadConsents } from "./consents";
 import { GroupTitle, Page } from "./page";
 
 type Group = keyof Consents;
@@ -32,7 +32,7 @@ export class ConsentsTab extends ScreenBase<TabProps, State> {
 
   async componentDidMount() {
     super.componentDidMount();
-    const consents = await loadConsents(this.componentName, this.props.person);
+    const consents = await loadConsents(this.componentName, this.props.person.person_id);
     if (typeof consents === "object") this.setState({ consents });
     else this.setAlert({ alert: this.t.text(consents, "alerts"), onSettled: this.props.leave });
   }
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontFamily: "overpassregular", fontSize: 18 },
   consent: { gap: 10, paddingVertical: 14, borderTopWidth: 1 },
   row: { flexDirection: "row", gap: 12 },
-  label: { width: 76, fontFamily: "overpassregular", fontSize: 13, lineHeight: 20 },
+  label: { width: 76, flexShrink: 0, fontFamily: "overpassregular", fontSize: 13, lineHeight: 20 },
   value: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 15, lineHeight: 20 },
   info: { width: 20, height: 20 },
 });

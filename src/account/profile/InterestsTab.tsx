@@ -2,13 +2,14 @@ import { ActivityIndicator } from "react-native";
 import { Common } from "@/common";
 import { translateBackendError } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
+import { hasConsented, loadConsents } from "@/services/consents";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { ScreenBase } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
-import { loadConsents } from "./consents";
 import { Page } from "./page";
 
 /** Where the consent to offers stands among the consents of the app. */
@@ -17,8 +18,8 @@ const OFFERS = 2;
 interface State {
   /** The ids of the chosen ones, once they have arrived. */
   chosen?: ReadonlySet<number>;
-  /** What the city holds of the consent to offers, once it has arrived: above 0 it is given, for good. */
-  given?: number;
+  /** Whether the consent to offers was given before, which is for good; undefined until the city has said so. */
+  given?: boolean;
   agreed: boolean;
   saving: boolean;
 }
@@ -51,13 +52,11 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   };
 
   loadConsent = async () => {
-    const consents = await loadConsents(this.componentName, this.props.person);
-    const offers = typeof consents === "object" && consents.application?.[OFFERS];
-    if (!offers) {
-      const failure = typeof consents === "string" ? consents : "AGREEMENTS_NETWORK_FAILED_ERROR";
-      return this.setAlert({ alert: this.t.text(failure, "alerts") });
-    }
-    this.setState({ given: Number(offers.state), agreed: Number(offers.state) > 0 });
+    const consents = await loadConsents(this.componentName, this.props.person.person_id);
+    if (typeof consents === "string") return this.say(consents);
+    if (!consents.application?.[OFFERS]) return this.say("AGREEMENTS_NETWORK_FAILED_ERROR");
+    const given = hasConsented(consents, "application", OFFERS);
+    this.setState({ given, agreed: given });
   };
 
   toggle = (id: number) => {
@@ -66,13 +65,13 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setState({ chosen });
   };
 
-  save = async () => {
+  save = singly(async () => {
     const { chosen, given, agreed, saving } = this.state;
     // Before both have arrived, saving would replace what the person once chose.
     if (saving || !chosen || given === undefined) return;
     const ids = [...chosen].sort((one, other) => one - other).join(",");
     if (ids && !agreed) return this.say("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR");
-    const { person, profile, reloadProfile } = this.props;
+    const { person, onSaved } = this.props;
     this.setState({ saving: true });
     try {
       const data = replyData(
@@ -80,10 +79,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
       );
       this.setState({ saving: false });
       if (data?.error) this.setAlert({ alert: translateBackendError(this.t, data.error) });
-      else if (data?.interests?.status === 0)
-        this.say("PROFILE_INTERESTS_SAVE_SUCCESS", () => {
-          if (profile && profile.person_id === person.person_id) reloadProfile();
-        });
+      else if (data?.interests?.status === 0) this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
       else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR");
     } catch (failure) {
       this.setState({ saving: false });
@@ -91,7 +87,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
       if (reason) this.setAlert({ alert: translateBackendError(this.t, reason) });
       else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR");
     }
-  };
+  });
 
   private say(key: string, onSettled?: () => void) {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
@@ -113,9 +109,9 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
               text={Common.tools.addNbspToStr(consent)}
               textStyle={{ color: this.themeStyles.fontColors.light, fontSize: 15, lineHeight: 21 }}
               getValue={() => agreed}
-              grayed={given > 0}
+              grayed={given}
               onPress={() => {
-                if (given <= 0) this.setState({ agreed: !agreed });
+                if (!given) this.setState({ agreed: !agreed });
               }}
             />
           </>

@@ -5,6 +5,7 @@ import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { FieldIcon } from "../form-page";
 import type { TabProps } from "./CardsPersonEdit";
@@ -19,15 +20,11 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
   state = { saving: false };
   fields = new FormFields({ old: "", new: "", repeat: "" }, () => this.forceUpdate());
 
-  save = async () => {
+  save = singly(async () => {
     if (this.state.saving) return;
     const { old, new: fresh, repeat } = this.fields.read();
     const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
-    const errors = Object.entries(passwordErrors(typed)).map(([name, key]) => [
-      name,
-      this.text(`errors.${key}`),
-    ]);
-    if (this.fields.refuse(Object.fromEntries(errors))) return;
+    if (this.fields.refuse(passwordErrors(typed, (error) => this.text(`errors.${error}`)))) return;
     const { person } = this.props;
     this.setState({ saving: true });
     try {
@@ -52,7 +49,7 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
         message?.type === "error" && message.content && translateBackendError(this.t, message.content);
       this.say(reason || this.t.text("PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR", "alerts"));
     }
-  };
+  });
 
   private refuse(refusal: Refusal) {
     if (typeof refusal === "string") return this.say(refusal);
@@ -70,11 +67,11 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
       secureStorage.set("KEY", key);
       secureStorage.set("TOKEN", token);
     }
-    const { person, profile, reloadProfile, leave } = this.props;
+    const { onSaved, leave } = this.props;
     this.setAlert({
       alert: this.t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"),
       onSettled: () => {
-        if (profile && profile.person_id === person.person_id) reloadProfile();
+        onSaved();
         leave();
       },
     });

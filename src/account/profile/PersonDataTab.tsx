@@ -1,13 +1,14 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { refusalData, replyData } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
-import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
+import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
+import { FieldIcon } from "../form-page";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
 import { GroupTitle, Page } from "./page";
@@ -54,18 +55,15 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   state = { editEnabled: this.props.editEnabled, saving: false };
   fields = new FormFields(textsOf(this.props.person), () => this.forceUpdate());
 
-  save = async () => {
+  save = singly(async () => {
     if (this.state.saving) return;
     const { person } = this.props;
     const texts = this.fields.read();
     const contact = Object.fromEntries(
       editable.map((name) => [name, texts[name].trim()]),
     ) as unknown as Contact;
-    const errors = Object.entries(contactErrors(contact)).map(([name, key]) => [
-      name,
-      this.t.text(`errors.${key}`, "cards"),
-    ]);
-    if (this.fields.refuse(Object.fromEntries(errors))) return;
+    if (this.fields.refuse(contactErrors(contact, (error) => this.t.text(`errors.${error}`, "cards"))))
+      return;
     this.setState({ saving: true });
     let refused: unknown;
     let isSaved = false;
@@ -93,16 +91,15 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     else if (!this.fields.refuse(errorsOf(refused)))
       this.setAlert({
         alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"),
-        onAlertClose: () => {},
       });
-  };
+  });
 
   private leaveSaved() {
-    const { person, profile, reloadProfile, leave } = this.props;
+    const { onSaved, leave } = this.props;
     this.setAlert({
       alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"),
       onSettled: () => {
-        if (profile && profile.person_id === person.person_id) reloadProfile();
+        onSaved();
         leave();
       },
     });
@@ -110,22 +107,13 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
 
   private renderField(name: Field, label: string, more: object = {}) {
     const isEditable = this.state.editEnabled && (editable as readonly string[]).includes(name);
-    const { icons: active, disabledGray } = this.themeStyles.buttonColors;
     const picture = icons[name];
     return (
       <TextField
         {...this.fields.field(name)}
         placeholder={label}
         readonly={!isEditable}
-        icon={
-          picture && (
-            <CachedSvgImage
-              pngSource={pictures[picture]}
-              style={styles.icon}
-              tintColor={isEditable ? active : disabledGray}
-            />
-          )
-        }
+        icon={picture && <FieldIcon picture={picture} isOff={!isEditable} />}
         {...more}
       />
     );
@@ -184,7 +172,6 @@ const errorsOf = (refused: unknown): { [field in Field]?: string } =>
     : {};
 
 const styles = StyleSheet.create({
-  icon: { width: 24, height: 24 },
   row: { flexDirection: "row", gap: 10 },
   half: { flex: 1 },
 });

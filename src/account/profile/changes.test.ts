@@ -1,9 +1,7 @@
 import { expect, test } from "vitest";
-import { Common } from "@/common";
-import { validatePhoneNumber } from "@/services/text/entries";
 import { contactErrors, passwordErrors } from "./changes";
 
-Object.assign(Common, { tools: { validatePhoneNumber } });
+const words = (error: string) => error;
 
 const home = {
   phone: "600 100 200",
@@ -30,7 +28,8 @@ test.each([
     },
   ],
 ])("a contact with %s", (_what, change, errors) => {
-  expect(contactErrors({ ...home, ...change })).toEqual(errors);
+  const found = Object.entries(contactErrors({ ...home, ...change }, words)).filter(([, error]) => error);
+  expect(Object.fromEntries(found)).toEqual(errors);
 });
 
 test.each([
@@ -39,5 +38,5 @@ test.each([
   [["a", "a", "a"], { new: "bad_pass_repeat1", repeat: "no_pass_repeat" }],
   [["a", "b", "a"], { repeat: "bad_pass" }],
 ])("the passwords %s", ([old = "", fresh = "", repeat = ""], errors) => {
-  expect(passwordErrors({ old, new: fresh, repeat })).toEqual(errors);
+  expect(passwordErrors({ old, new: fresh, repeat }, words)).toEqual(errors);
 });

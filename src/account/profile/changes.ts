@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { validatePhoneNumber } from "@/services/text";
 
 /** The fields of the address and the telephone, as the city names them. */
 export interface Contact {
@@ -10,15 +10,17 @@ export interface Contact {
   address_city: string;
 }
 
-/** What is wrong with the address or the telephone, as keys of the texts that say so. */
-export function contactErrors(contact: Contact): { [field in keyof Contact]?: string } {
-  const postcode = contact.address_postcode.replace("-", "");
+/** The text for the name of an error. */
+type Words = (error: string) => string;
+
+export function contactErrors(contact: Contact, words: Words) {
+  const { phone, address_street, address_nr, address_postcode, address_city } = contact;
   return {
-    ...(contact.phone && !Common.tools.validatePhoneNumber(contact.phone) && { phone: "no_phone" }),
-    ...(!contact.address_street && { address_street: "no_street" }),
-    ...(!contact.address_nr && { address_nr: "no_house" }),
-    ...(postcode.length !== 5 && { address_postcode: "no_zip" }),
-    ...(!contact.address_city && { address_city: "no_city" }),
+    phone: phone !== "" && !validatePhoneNumber(phone) && words("no_phone"),
+    address_street: !address_street && words("no_street"),
+    address_nr: !address_nr && words("no_house"),
+    address_postcode: address_postcode.replace("-", "").length !== 5 && words("no_zip"),
+    address_city: !address_city && words("no_city"),
   };
 }
 
@@ -28,13 +30,13 @@ export interface Passwords {
   repeat: string;
 }
 
-/** What is wrong with the three passwords; of several errors in one field the last is the most telling. */
-export function passwordErrors(typed: Passwords): { [field in keyof Passwords]?: string } {
+/** Of several errors in one field the last is the most telling. */
+export function passwordErrors(typed: Passwords, words: Words) {
   const errors: { [field in keyof Passwords]?: string } = {};
-  if (!typed.old) errors.old = "no_old_pass";
-  if (!typed.new) errors.new = "no_pass";
-  if (!typed.repeat || typed.repeat === typed.old) errors.repeat = "no_pass_repeat";
-  if (typed.new === typed.old) errors.new = "bad_pass_repeat1";
-  if (typed.new !== typed.repeat) errors.repeat = "bad_pass";
+  if (!typed.old) errors.old = words("no_old_pass");
+  if (!typed.new) errors.new = words("no_pass");
+  if (!typed.repeat || typed.repeat === typed.old) errors.repeat = words("no_pass_repeat");
+  if (typed.new === typed.old) errors.new = words("bad_pass_repeat1");
+  if (typed.new !== typed.repeat) errors.repeat = words("bad_pass");
   return errors;
 }

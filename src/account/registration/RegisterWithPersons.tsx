@@ -1,11 +1,9 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { ComponentType } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { AccountPage } from "./account-page";
 import { AddressPage } from "./address-page";
@@ -83,11 +81,12 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     else if (step !== this.state.step || typeSelected !== this.state.typeSelected) this.reportPage();
   }
 
-  /** The screen was open already when the app asked for the person of an account. */
+  /** The screen was open already when it was opened for somebody else. */
   private isOtherAccount(before: ScreenProps) {
-    if (before.route?.params === this.props.route?.params || !this.account) return false;
-    const last = accountIn(before);
-    return !last || this.state.isSent || (this.account.email ?? last.email) !== last.email;
+    if (before.route?.params === this.props.route?.params) return false;
+    const [last, now] = [accountIn(before), this.account];
+    if (!last || !now) return Boolean(last ?? now);
+    return this.state.isSent || (now.email ?? last.email) !== last.email;
   }
 
   backPress = () => {
@@ -184,24 +183,22 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
       read: (text) => this.props.navigation?.navigate("FormattedAgreements", text),
     };
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar
-              navigation={this.props.navigation}
-              title={this.t.text("reg.title", "auth")}
-              noSideMenu={Boolean(account)}
-              alternativeBack={this.backPress}
-              getScreenName={this.getScreenName}
-            />
-          }
-          page={
-            <FlowContext value={flow}>
-              <CurrentPage key={`${account?.email} ${state.step}`} />
-            </FlowContext>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={
+          <TopBar
+            navigation={this.props.navigation}
+            title={this.t.text("reg.title", "auth")}
+            noSideMenu={Boolean(account)}
+            alternativeBack={this.backPress}
+            getScreenName={this.getScreenName}
+          />
+        }
+        page={
+          <FlowContext value={flow}>
+            <CurrentPage key={`${account?.email} ${state.step}`} />
+          </FlowContext>
+        }
+      />
     );
   }
 }

@@ -1,9 +1,10 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
+import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { StepProgress } from "@/ui/step-progress";
 import { LayoutStyles } from "@/ui/styles";
@@ -18,17 +19,10 @@ interface Props {
 
 export function Page({ children, footer }: Props) {
   return (
-    <ScrollView
-      style={styles.scroll}
-      contentContainerStyle={styles.contents}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-    >
-      <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
-        {children}
-        {footer && <View style={styles.footer}>{footer}</View>}
-      </View>
-    </ScrollView>
+    <FormScroll style={styles.scroll} pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      {children}
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </FormScroll>
   );
 }
 
@@ -110,8 +104,7 @@ export function Private({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   scroll: { flex: 1, marginTop: 56 },
-  contents: { flexGrow: 1 },
-  page: { flexGrow: 1, paddingTop: 20, paddingBottom: 20 },
+  page: { paddingTop: 20, paddingBottom: 20 },
   footer: { marginTop: "auto" },
   title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, textAlign: "center" },
   progress: { marginTop: 14 },

@@ -1,5 +1,4 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { inLanguage } from "@/services/agreements";
@@ -8,7 +7,7 @@ import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { LayoutStyles } from "@/ui/styles";
 import type { TextReaderParameters } from "@/ui/TextReader";
 import { Text } from "@/ui/text";
 import { TopBar } from "@/ui/top-bar";
@@ -33,19 +32,19 @@ class About extends ScreenBase {
 
   render() {
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <CityOutline />
-        <ScreenLayout
-          topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("about.title", "about")} />}
-          page={
+      <ScreenLayout
+        topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("about.title", "about")} />}
+        page={
+          <>
+            <CityOutline />
             <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
               {this.renderRows()}
               {this.renderButtons()}
               {this.renderVersion()}
             </ScrollView>
-          }
-        />
-      </LinearGradient>
+          </>
+        }
+      />
     );
   }
 

@@ -1,11 +1,11 @@
 import { pictures } from "@assets/pictures";
-import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { DOUBLE_TAP, singly } from "@/ui/single-press";
+import { LayoutStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
 import { IconRow } from "./icon-row";
@@ -31,6 +31,9 @@ class Agreements extends ScreenBase<object, State> {
     else this.leave();
   };
 
+  /** The second of two quick taps would fall on the list that has just come. */
+  private readonly choose = singly((open: () => void) => open(), DOUBLE_TAP);
+
   /** The page that shows the entry fetches it again when the language changes. */
   private open(folder: AgreementFolder, position: number) {
     const { navigation } = this.props;
@@ -52,25 +55,21 @@ class Agreements extends ScreenBase<object, State> {
     const root = applyAgreementsPaths((folder) => agreementsOf(folder, this.lang.title));
     const opened = root.filter(isFolder).find(({ folder }) => folder === this.state.folder);
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar navigation={this.props.navigation} title={title} alternativeBack={this.backPress} />
-          }
-          page={
-            <ScrollView
-              key={this.state.folder}
-              contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
-            >
-              {opened
-                ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
-                : root.map((item) =>
-                    isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
-                  )}
-            </ScrollView>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={<TopBar navigation={this.props.navigation} title={title} alternativeBack={this.backPress} />}
+        page={
+          <ScrollView
+            key={this.state.folder}
+            contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
+          >
+            {opened
+              ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
+              : root.map((item) =>
+                  isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
+                )}
+          </ScrollView>
+        }
+      />
     );
   }
 
@@ -83,7 +82,7 @@ class Agreements extends ScreenBase<object, State> {
         key={folder}
         icon={pictures[icon]}
         text={this.t.text(`regulations.${key}`, "about")}
-        onPress={() => (isTrees ? this.open(folder, 0) : this.setState({ folder }))}
+        onPress={() => this.choose(() => (isTrees ? this.open(folder, 0) : this.setState({ folder })))}
       />
     );
   }
@@ -100,7 +99,7 @@ class Agreements extends ScreenBase<object, State> {
         key={`${entry.originalFolder}.${entry.originalIndex}`}
         icon={pictures["about/rules"]}
         text={(entry.title ?? "").toUpperCase()}
-        onPress={() => this.open(entry.originalFolder, entry.originalIndex)}
+        onPress={() => this.choose(() => this.open(entry.originalFolder, entry.originalIndex))}
       />
     );
   }

@@ -66,7 +66,7 @@ function Now({ weather }: { weather: CurrentWeather }) {
           {temperature}°C
         </Text>
         <Text style={details}>
-          <Text style={label}>{t.text("feel")}:</Text> {felt} °C
+          <Text style={label}>{t.text("feel")}:</Text> {`${felt}\u00a0°C`}
         </Text>
         <Text style={details}>
           <Text style={label}>{t.text("humidity")}:</Text> {humidity}%

@@ -19,12 +19,12 @@ export function currentWeather({
   getWeatherIconPngAuto,
 }: Partial<WeatherTools>): CurrentWeather | undefined {
   const slot = weather?.by_hours_first_8?.find(({ firstToday }) => Number(firstToday) === 1);
-  if (!weather || !slot) return;
+  if (!weather || !slot?.main) return;
   return {
     // Adding 0 takes the minus off a zero.
     temperature: Math.round(celsius(slot.main.temp)) + 0,
     humidity: slot.main.humidity,
     wind: slot.wind?.speed,
-    iconSvg: getWeatherIconPngAuto?.(slot.weather[0]?.icon, weather.sunrise, weather.sunset, slot.dt_txt),
+    iconSvg: getWeatherIconPngAuto?.(slot.weather?.[0]?.icon, weather.sunrise, weather.sunset, slot.dt_txt),
   };
 }

@@ -1,12 +1,15 @@
 import { View } from "react-native";
 import { type Navigation, useCurrentTheme } from "@/services/context";
-import { TrialPage } from "./frame";
+import { ScreenLayout } from "@/ui/screen";
+import { TopBar } from "@/ui/top-bar";
 
+/** For developers who try out a layout. Nothing in the app leads here. */
 export default function PinCodeTest({ navigation }: { navigation: Navigation }) {
   const { separatorColorSafe } = useCurrentTheme().themeStyles.shapes;
   return (
-    <TrialPage navigation={navigation} title="Posadź drzewo">
-      <View style={{ height: 1, marginTop: 54, backgroundColor: separatorColorSafe }} />
-    </TrialPage>
+    <ScreenLayout
+      topMenu={<TopBar navigation={navigation} title="Posadź drzewo" />}
+      page={<View style={{ height: 1, marginTop: 54, backgroundColor: separatorColorSafe }} />}
+    />
   );
 }

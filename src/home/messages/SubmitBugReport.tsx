@@ -61,10 +61,10 @@ class SubmitBugReport extends ScreenBase<object, State> {
   private text = (key: string) => this.t.text(`report.${key}`, "about");
   private options = (key: "options1" | "options2"): readonly string[] => this.t(`report.${key}`, "about");
 
-  private readonly addPicture = async () => {
+  private readonly addPicture = singly(async () => {
     const picture = await choosePicture();
     if (picture) this.setState(({ chosen }) => ({ chosen: [...chosen, picture].slice(0, MOST_PICTURES) }));
-  };
+  });
 
   private readonly deletePicture = (index: number) =>
     this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
@@ -162,7 +162,12 @@ class SubmitBugReport extends ScreenBase<object, State> {
         />
         <Thumbnails chosen={chosen} onDelete={this.deletePicture} />
         {chosen.length < MOST_PICTURES && (
-          <AppButton mode="framed.little" text={this.text("add_pic")} onPress={this.addPicture} />
+          <AppButton
+            mode="framed.little"
+            style={styles.add}
+            text={this.text("add_pic")}
+            onPress={this.addPicture}
+          />
         )}
         <ContactConsentRow consent={this.consent} navigation={this.props.navigation} />
         <AppButton
@@ -250,6 +255,7 @@ const styles = StyleSheet.create({
   list: { marginTop: -10 },
   kinds: { flexDirection: "row", gap: 15 },
   kind: { flex: 1, width: undefined },
+  add: { marginBottom: 25 },
   check: { width: 20, height: 20 },
   end: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   thanks: {

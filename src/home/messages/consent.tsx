@@ -1,8 +1,8 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
+import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import type { Navigation } from "@/services/context";
-import { replyData } from "@/services/http";
-import { ConsentRow, type Consents, hasConsented } from "@/ui/consent-row";
+import { ConsentRow } from "@/ui/consent-row";
 
 const place = ["assistant", 2] as const;
 
@@ -25,23 +25,11 @@ export class ContactConsent {
 
   /** Asks the city. Without an answer nothing can be sent: the person reads it, and `leave` runs. */
   async load(screen: string, t: Translator, leave: () => void) {
-    const consents = Common.isLoggedIn() ? await consentsOfPerson(screen) : {};
+    const consents = Common.isLoggedIn() ? await loadConsents(screen) : {};
     if (typeof consents === "string")
       return Common.setAlert({ whenFocused: screen, alert: t.text(consents, "alerts"), onAlertClose: leave });
     this.consents = consents;
     this.redraw();
-  }
-}
-
-/** The person's consents, or the name of the text that says why there are none. */
-async function consentsOfPerson(screen: string): Promise<Consents | string> {
-  try {
-    const data = replyData(await Common.API.cards.getPersonAgreements(screen));
-    if (!data) return "AGREEMENTS_NETWORK_FAILED_ERROR";
-    const consents = data.agreements?.agreements;
-    return Object.keys(consents ?? {}).length ? consents : "AGREEMENTS_NETWORK_UKNNOWN_ERROR";
-  } catch {
-    return "AGREEMENTS_NETWORK_FAILED_ERROR";
   }
 }
 

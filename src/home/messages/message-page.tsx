@@ -1,9 +1,9 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
-import { type Navigation, useCurrentTheme } from "@/services/context";
+import { StyleSheet } from "react-native";
+import type { Navigation } from "@/services/context";
+import { FormScroll } from "@/ui/form-scroll";
 import { ScreenLayout } from "@/ui/screen";
-import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { LayoutStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 
 interface Props {
@@ -16,19 +16,10 @@ interface Props {
 /** A form, or what follows it, under a header. */
 export function MessagePage({ title, navigation, onBack, children }: Props) {
   return (
-    <LinearGradient colors={useCurrentTheme().themeStyles.bgGradientColors} style={sharedStyles.container}>
-      <ScreenLayout
-        topMenu={<TopBar navigation={navigation} title={title} alternativeBack={onBack} />}
-        page={
-          <ScrollView
-            contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
-            keyboardShouldPersistTaps="handled"
-          >
-            {children}
-          </ScrollView>
-        }
-      />
-    </LinearGradient>
+    <ScreenLayout
+      topMenu={<TopBar navigation={navigation} title={title} alternativeBack={onBack} />}
+      page={<FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>{children}</FormScroll>}
+    />
   );
 }
 

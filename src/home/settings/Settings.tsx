@@ -36,14 +36,19 @@ class Settings extends ScreenBase<object, State> {
   state: State = {};
 
   private readonly notificationsTools = new NotificationsTools();
+  private hasChanged = false;
 
   backPress = this.leave;
 
   componentDidMount() {
     super.componentDidMount();
     this.presetSettings();
-    // The city's copy of this phone's choices comes first, if there is one.
-    this.notificationsTools.tryReload(this.tryLoadSettings);
+    this.tryLoadSettings();
+    // The city's copy of this phone's choices wins, unless the person has made new ones before it comes.
+    this.notificationsTools.tryReload(
+      (applied) => applied && this.tryLoadSettings(),
+      () => !this.hasChanged,
+    );
   }
 
   private async presetSettings() {
@@ -61,6 +66,7 @@ class Settings extends ScreenBase<object, State> {
     whenStored?: () => void,
     texts: Parameters<typeof storeSettings>[0] = changes,
   ) {
+    this.hasChanged = true;
     this.setState(({ settings }) => (settings ? { settings: { ...settings, ...changes } } : null));
     try {
       await storeSettings(texts);

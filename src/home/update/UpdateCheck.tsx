@@ -1,5 +1,4 @@
-import { LinearGradient } from "expo-linear-gradient";
-import { StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { type StoreCheck, store } from "@/platform/store";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
@@ -29,37 +28,31 @@ class UpdateCheck extends ScreenBase<object, State> {
 
   render() {
     const { check } = this.state;
-    const { bgGradientColors, shapes } = this.themeStyles;
-    if (check === undefined)
-      return <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]} aria-busy />;
     return (
-      <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("update.title", "about")} />}
-          page={
-            check ? (
-              <UpdateOffer
-                url={check.url}
-                isUpdateAvailable={check.updateNeeded}
-                onBack={this.leave}
-                isInner
-              />
-            ) : (
-              this.renderFailure()
-            )
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("update.title", "about")} />}
+        page={
+          check ? (
+            <UpdateOffer url={check.url} isUpdateAvailable={check.updateNeeded} onBack={this.leave} isInner />
+          ) : (
+            <View style={[sharedStyles.container, sharedStyles.center]}>
+              {check === undefined ? this.renderWait() : this.renderFailure()}
+            </View>
+          )
+        }
+      />
     );
+  }
+
+  private renderWait() {
+    return <ActivityIndicator size="large" color={this.themeStyles.shapes.activityColor} />;
   }
 
   private renderFailure() {
     return (
-      <View style={[sharedStyles.container, sharedStyles.center]}>
-        <Text style={[styles.failure, { color: this.themeStyles.fontColors.light }]}>
-          {this.t.text("NETWORK_RETRY_TITLE", "alerts")}
-        </Text>
-      </View>
+      <Text style={[styles.failure, { color: this.themeStyles.fontColors.light }]}>
+        {this.t.text("NETWORK_RETRY_TITLE", "alerts")}
+      </Text>
     );
   }
 }

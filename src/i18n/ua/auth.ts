@@ -10,7 +10,7 @@ export const auth: SameShape<typeof polish> = {
   login: "УВІЙТИ",
   register: "ЗАРЕЄСТРУВАТИСЯ",
   pin: {
-    enabled: "Увімкнено захист PIN-кодом",
+    enabled: "Захист PIN-кодом увімкнено",
     setting: "Налаштування PIN-коду",
     new: "Введіть код",
     confirm: "Повторіть код",

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
+import type { Consents } from "@/services/consents";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { ConsentRow, type Consents } from "@/ui/consent-row";
+import { ConsentRow } from "@/ui/consent-row";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { StepPage } from "./parts";

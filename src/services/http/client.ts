@@ -1,5 +1,3 @@
-import { stringify } from "qs";
-
 // biome-ignore lint/suspicious/noExplicitAny: what a server sends is known to the caller alone
 export interface Reply<Data = any> {
   status: number;
@@ -25,7 +23,17 @@ export const refusalData = (failure: unknown) =>
 export type Body = string | FormData | object | undefined;
 
 /** Fields as an HTML form sends them, with nested records and lists as name[field] and name[0]. */
-export const formEncoded = (fields: object): string => stringify(fields);
+export const formEncoded = (fields: object): string =>
+  pairsIn(fields)
+    .map((pair) => pair.map(encodeURIComponent).join("="))
+    .join("&");
+
+const pairsIn = (fields: object, within = ""): [name: string, value: string][] =>
+  Object.entries(fields).flatMap(([key, value]) => {
+    const name = within ? `${within}[${key}]` : key;
+    if (value === undefined) return [];
+    return value && typeof value === "object" ? pairsIn(value, name) : [[name, String(value ?? "")]];
+  });
 
 /** Sends one request, once. */
 export async function send(

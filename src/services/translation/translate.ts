@@ -1,7 +1,6 @@
 import { Common } from "@/common";
 import type { WhenFocused } from "../api/client";
 import { replyData } from "../http";
-import { decrypt, encrypt, newVector } from "./cipher";
 
 const SHORTEST_RESULT = 6;
 
@@ -16,6 +15,8 @@ export async function translateEncrypted(
   mode: number | false = false,
   sourceLang: string | false = false,
 ): Promise<string | undefined> {
+  // Those who read Polish never need it.
+  const { decrypt, encrypt, newVector } = await import("./cipher");
   const vector = newVector();
   const content = encrypt(text, vector);
   const reply = replyData(

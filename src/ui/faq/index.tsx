@@ -96,6 +96,7 @@ function Group({ group, isFirst, startsOpen, isArticle }: GroupProps) {
 interface RowProps {
   html: string;
   style: ComponentProps<typeof HtmlRenderer>["style"];
+  /** Without one there is nothing to open or shut. */
   icon?: keyof typeof pictures;
   isOpen: boolean;
   onPress: () => void;
@@ -103,6 +104,8 @@ interface RowProps {
 
 function Row({ html, style, icon, isOpen, onPress }: RowProps) {
   const { buttonColors } = useCurrentTheme().themeStyles;
+  const title = <HtmlRenderer html={html} style={style} setQuestion={askBeforeOpening()} />;
+  if (!icon) return title;
   return (
     <Pressable
       role="button"
@@ -110,10 +113,8 @@ function Row({ html, style, icon, isOpen, onPress }: RowProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <HtmlRenderer html={html} style={style} setQuestion={askBeforeOpening()} />
-      {icon && (
-        <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-      )}
+      {title}
+      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
     </Pressable>
   );
 }

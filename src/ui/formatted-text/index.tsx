@@ -7,6 +7,7 @@ import { type Navigation, useCurrentTheme } from "@/services/context";
 import { openLink } from "@/services/links";
 import { BackPill } from "../back-pill";
 import { CachedSvgImage } from "../icon";
+import { leave } from "../screen/leave";
 import { sharedStyles } from "../styles";
 import { Text } from "../text";
 import { runsOf } from "./runs";
@@ -33,7 +34,7 @@ interface Props {
 }
 
 export function FormattedText(props: Props) {
-  const back = <BackPill onPress={props.onBackPress ?? (() => props.navigation?.goBack())} />;
+  const back = <BackPill onPress={props.onBackPress ?? (() => leave(props.navigation))} />;
   if (props.onlyBack) return <View style={styles.onlyBack}>{back}</View>;
   if (props.onlyContents) return <Contents {...props} />;
   return (

@@ -1,9 +1,8 @@
-import { LinearGradient } from "expo-linear-gradient";
-import { type ReactNode, useContext, useMemo, useState } from "react";
+import { useContext, useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ThemeTool } from "@/common";
 import { langs } from "@/i18n";
-import { CommonContext, type Navigation, type Route, useCurrentTheme } from "@/services/context";
+import { CommonContext, type Navigation, type Route } from "@/services/context";
 import { AppButton } from "../app-button";
 import { ScreenLayout } from "../screen";
 import { LayoutStyles } from "../styles";
@@ -36,37 +35,26 @@ export default function Gallery({ navigation, route }: Props) {
   const Section = sections[name ?? ""];
   return (
     <CommonContext.Provider value={shared}>
-      <Background>
-        <ScreenLayout
-          topMenu={<TopBar navigation={navigation} title={`${name}`} />}
-          page={
-            <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
-              <Text style={styles.specimen}>123456784{theme}91234</Text>
-              <View style={styles.choices}>
-                <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
-                <Choice
-                  text={`${lang?.title}`}
-                  onPress={() => setLang(langs.find((other) => other !== lang))}
-                />
-                {Object.keys(sections).map((other) => (
-                  <Choice key={other} text={other} chosen={other === name} onPress={() => setName(other)} />
-                ))}
-              </View>
-              {Section && <Section navigation={navigation} />}
-            </ScrollView>
-          }
-        />
-      </Background>
+      <ScreenLayout
+        topMenu={<TopBar navigation={navigation} title={`${name}`} />}
+        page={
+          <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+            <Text style={styles.specimen}>123456784{theme}91234</Text>
+            <View style={styles.choices}>
+              <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
+              <Choice
+                text={`${lang?.title}`}
+                onPress={() => setLang(langs.find((other) => other !== lang))}
+              />
+              {Object.keys(sections).map((other) => (
+                <Choice key={other} text={other} chosen={other === name} onPress={() => setName(other)} />
+              ))}
+            </View>
+            {Section && <Section navigation={navigation} />}
+          </ScrollView>
+        }
+      />
     </CommonContext.Provider>
-  );
-}
-
-function Background({ children }: { children: ReactNode }) {
-  const { themeStyles } = useCurrentTheme();
-  return (
-    <LinearGradient colors={themeStyles.bgGradientColors} style={styles.full}>
-      {children}
-    </LinearGradient>
   );
 }
 
@@ -84,7 +72,6 @@ function Choice({ text, chosen, onPress }: { text: string; chosen?: boolean; onP
 }
 
 const styles = StyleSheet.create({
-  full: { flex: 1 },
   page: { paddingTop: 72, paddingBottom: 60 },
   /** Digits that are easily mixed up, and the theme that the screen got, in colours that no theme changes. */
   specimen: { color: "#ffffff", backgroundColor: "#000000" },

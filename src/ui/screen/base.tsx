@@ -4,6 +4,7 @@ import { onHardwareBack } from "@/platform/back";
 import type { CommonProps, Navigation, Route } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { setFocused } from "./focus";
+import { leave } from "./leave";
 
 /** What a screen gets from the stack. A panel inside a screen, and a lock, have no navigation of their own. */
 export interface ScreenProps extends CommonProps {
@@ -105,11 +106,8 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
     if (name) Common.setScreenName(Common.isSideMenuOpenedPerCompo[this.componentName] ? "Side Menu" : name);
   }
 
-  /** Goes back in the stack, once: a second tap may come while the screen is still on its way out. */
-  protected leave = () => {
-    const { navigation } = this.props;
-    if (navigation?.isFocused()) navigation.goBack();
-  };
+  /** Goes back in the stack. */
+  protected leave = () => leave(this.props.navigation);
 
   /** Shows a message or a question that belongs to this screen. */
   protected setAlert(request: AlertRequest) {

@@ -15,9 +15,9 @@ export type { SideMenuProps };
 export function SideMenuButton(props: SideMenuProps) {
   const { t } = useLang("common");
   const menu = useOpening(props);
-  const { isShown, isOpen, progress } = menu;
+  const { isShown, isOpen, isLeaving, progress } = menu;
   const { setCovered } = useCover();
-  useEffect(() => setCovered(isShown), [isShown, setCovered]);
+  useEffect(() => setCovered(isShown || isLeaving), [isShown, isLeaving, setCovered]);
   const panel = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * progress.value - 1) }));
   return (
     <>

@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { type ReactNode, type Ref, useId, useImperativeHandle, useState } from "react";
 import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
 import { Text } from "../text";
 import { Frame } from "./frame";
@@ -54,6 +55,7 @@ export function TextField(props: Props) {
   const errorId = useId();
 
   const error = props.error ? String(props.error).trim() : "";
+  useErrorInSight(input, error);
   const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);
   const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
   const left = icon ? 54 : 24;

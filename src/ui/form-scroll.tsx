@@ -1,0 +1,78 @@
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
+import { ScrollView, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from "react-native";
+
+type Show = (field: TextInput | null) => void;
+
+const ShowContext = createContext<Show>(() => {});
+
+/** Room for the label and a little of what stands above. */
+const AIR = 40;
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  /** Of the page, which is at least as high as what is seen of it. */
+  pageStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * The scrolling page of a form. Its button is at the end: when that finds an error in a field that has gone out of sight,
+ * the page goes back there. Of several fields the first one counts.
+ */
+export function FormScroll({ style, pageStyle, children }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const page = useRef<View>(null);
+  const top = useRef(0);
+  const [show] = useState(() => {
+    let first = Number.POSITIVE_INFINITY;
+    const goThere = () => {
+      if (first < top.current) scroll.current?.scrollTo({ y: Math.max(0, first - AIR) });
+      first = Number.POSITIVE_INFINITY;
+    };
+    const show: Show = (field) => {
+      if (!field || !page.current) return;
+      field.measureLayout(page.current, (_left, y) => {
+        if (first === Number.POSITIVE_INFINITY) setTimeout(goThere);
+        first = Math.min(first, y);
+      });
+    };
+    return show;
+  });
+  return (
+    <ShowContext value={show}>
+      <ScrollView
+        ref={scroll}
+        style={style}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => {
+          top.current = nativeEvent.contentOffset.y;
+        }}
+      >
+        <View ref={page} style={[styles.page, pageStyle]}>
+          {children}
+        </View>
+      </ScrollView>
+    </ShowContext>
+  );
+}
+
+/** Brings a field into sight whose error has just appeared. */
+export function useErrorInSight(field: RefObject<TextInput | null>, error: string) {
+  const show = useContext(ShowContext);
+  useEffect(() => {
+    if (error) show(field.current);
+  }, [error, field, show]);
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

@@ -1,0 +1,99 @@
+import { fonts } from "@assets/fonts";
+import RenderHTML, {
+  type CustomBlockRenderer,
+  type Document,
+  defaultHTMLElementModels,
+  type Element,
+  HTMLContentModel,
+  isDomElement,
+  type Node,
+  type RenderHTMLProps,
+} from "@native-html/render";
+import { useMemo } from "react";
+import { StyleSheet, type TextStyle, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Frame } from "./frame";
+import { useHost } from "./host";
+import { List } from "./list";
+import { Picture } from "./picture";
+import { prepareHtml } from "./prepare";
+import { VideoTile } from "./video-tile";
+
+interface Props {
+  html: string;
+  /** The look of plain text. */
+  base: Pick<TextStyle, "color" | "fontFamily" | "lineHeight" | "textAlign"> & { fontSize: number };
+}
+
+/** A text with markup. Taking it apart is slow, so that happens only when something in it changes. */
+export default function Markup({ html, base }: Props) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { t, lang } = useLang("alerts");
+  const host = useHost();
+  return useMemo(() => {
+    const openLink = (_: unknown, address: string) =>
+      host.current.setQuestion?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address);
+    return (
+      <RenderHTML
+        {...facility}
+        source={{ html: prepareHtml(html, lang.title) }}
+        contentWidth={Common.scaleWidth}
+        baseStyle={base}
+        tagsStyles={{
+          body: { fontSize: base.fontSize },
+          ul: { color: fontColors.light },
+          a: { color: fontColors.blueLight },
+          ...boldTags,
+        }}
+        renderersProps={{ a: { onPress: openLink } }}
+      />
+    );
+  }, [html, base, fontColors, t, lang, host]);
+}
+
+const Video: CustomBlockRenderer = ({ tnode }) => {
+  // Editors put the sources on lines of their own.
+  const address = tnode.domNode?.children.find(isDomElement)?.attribs.src;
+  return address ? (
+    <View style={styles.video}>
+      <VideoTile key={address} source={address} />
+    </View>
+  ) : null;
+};
+
+/** A text shows one frame: each is a whole page to load. */
+function markLaterFrames(document: Document) {
+  for (const frame of framesIn(document).slice(1)) frame.attribs.later = "1";
+}
+
+const framesIn = (node: Node): Element[] =>
+  isDomElement(node) && node.name === "iframe"
+    ? [node]
+    : "children" in node
+      ? (node.children as Node[]).flatMap(framesIn)
+      : [];
+
+const { video, iframe } = defaultHTMLElementModels;
+
+/** The typeface has a cut of its own for bold; a phone would thicken the light one. */
+const bold = { fontFamily: "overpassbold", fontWeight: "normal" } as const;
+const boldTags = Object.fromEntries(
+  ["b", "strong", "th", "h1", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, bold]),
+);
+
+/** What is the same for all texts. The renderer starts anew whenever it is given another object. */
+const facility: Partial<RenderHTMLProps> = {
+  customHTMLElementModels: {
+    video: video.extend({ contentModel: HTMLContentModel.block }),
+    iframe: iframe.extend({ contentModel: HTMLContentModel.block }),
+  },
+  renderers: { video: Video, iframe: Frame, img: Picture, ul: List },
+  domVisitors: { onDocument: markLaterFrames },
+  ignoredDomTags: ["small"],
+  ignoredStyles: ["width", "height", "fontSize"],
+  systemFonts: Object.keys(fonts),
+  defaultTextProps: { allowFontScaling: false },
+};
+
+const styles = StyleSheet.create({ video: { marginVertical: 10, borderRadius: 8, overflow: "hidden" } });
