@@ -18,6 +18,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const flat = {
+  top: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+};
+
 /** A round button at the right edge of a map. */
 export function MapButton({ picture, label, onPress, selected, busy, small, joined, style }: Props) {
   const size = small ? 30 : 45;
@@ -34,8 +39,7 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
       hitSlop={{ top: slop, bottom: slop, left: slop, right: slop, ...(joined && { [joined]: 0 }) }}
       style={({ pressed }) => [
         styles.face,
-        { width: size, height: size, borderRadius: size / 2 },
-        joined && styles[joined],
+        { width: size, height: size, borderRadius: size / 2, ...(joined && flat[joined]) },
         pressed && styles.pressed,
         style,
       ]}
@@ -63,6 +67,4 @@ const styles = StyleSheet.create({
     boxShadow: "0 1px 4px rgba(0, 0, 0, 0.4)",
   },
   pressed: { backgroundColor: "#dde4ec" },
-  top: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
-  bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 });
