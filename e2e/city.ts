@@ -60,7 +60,7 @@ export async function enterPin(page: Page, pin: string) {
 }
 
 /** Touches a button, which acts a second later; the page's clock is the test's. */
-export async function press(page: Page, name: string | RegExp) {
-  await page.getByRole("button", { name, exact: true }).click();
+export async function press(page: Page, name: string | RegExp, taps = 1) {
+  await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });
   await page.clock.runFor(1000);
 }

@@ -1,17 +1,11 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { City } from "../city/city";
-import { expect, test } from "./city";
+import { expect, press, test } from "./city";
 
 const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
-
-/** Buttons act a second after the tap. */
-async function press(page: Page, name: string, taps = 1) {
-  await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });
-  await page.clock.runFor(1000);
-}
 
 async function chooseType(page: Page) {
   await page.getByRole("button", { name: "Latarnie" }).click();
@@ -135,3 +129,12 @@ for (const [path, fault, text] of missing)
     await page.getByRole("button", { name: "OK", exact: true }).click();
     await expect(title(page, "Wybierz kategorię")).toHaveCount(0);
   });
+
+test("what failed to come is asked for again when the person goes on", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/fillings/subcategories", ...refused, times: 1 });
+  await open(resident);
+  await expect(said(page, /rodzajów usterek/)).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "Latarnie" }).click();
+  await expect(page.getByRole("radio", { name: /^Uszkodzone latarnie/ })).toBeVisible();
+});

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { expect, press, test } from "./city";
 
 const list = "/api/fillings/list";
 const at = (mode: string) => ({
@@ -8,12 +8,6 @@ const at = (mode: string) => ({
   at: `/?open=Fillings&mode=${mode}`,
 });
 const row = (page: Page, id: unknown) => page.getByText(`ID: #${id}`);
-
-/** Buttons act a second after the tap. */
-async function press(page: Page, name: string) {
-  await page.getByRole("button", { name, exact: true }).click();
-  await page.clock.runFor(1000);
-}
 
 async function choose(page: Page, field: string, value: string) {
   await page.getByRole("combobox", { name: field }).click();
@@ -62,6 +56,25 @@ test("the list brings page after page, and never what an older filter let throug
     .toBe("besrv=0&my=0&category=&page=0&filterType=date&filterOrder=DESC&district=4");
   await page.getByRole("button", { name: "WYCZYŚĆ" }).first().click();
   await expect.poll(() => city.received(list).at(-1)?.query).toContain("filterOrder=ASC");
+});
+
+test("a list that stays empty isn't asked for again and again", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(at("list"));
+  await openForm(page);
+  await page.getByLabel("Wyszukaj").fill("jednorożec");
+  await press(page, "FILTRUJ");
+  await expect(page.getByText("Brak wpisów")).toBeVisible();
+
+  const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+  city.faults.push({ path: list, status: 400, body: refusal });
+  await page.getByRole("tab", { name: "Moje" }).click();
+  await expect(page.getByRole("alertdialog").getByText(/^Nie można wczytać/)).toBeVisible();
+  await expect(page.getByText("Brak wpisów")).toHaveCount(0);
+  await press(page, "OK");
+  await expect(page.getByRole("tab")).toHaveCount(0);
+  const asked = city.received(list).map(({ query }) => new URLSearchParams(query));
+  expect(asked.filter((query) => query.get("query")).map((query) => query.get("my"))).toEqual(["0", "1"]);
 });
 
 test("a report opens in its place, and its author can take it back", async ({ page, city, open }) => {

@@ -89,7 +89,7 @@ class FillingDetails extends ScreenBase<Props, { filling?: Filling }> {
     const { filling } = this.state;
     const isInList = this.props.mode === "list";
     if (!filling) return isInList ? <FillingDetailsListSkeleton /> : <FillingDetailsSingleSkeleton />;
-    const { thumbs = [] } = filling;
+    const thumbs = filling.thumbs ?? [];
     return (
       <View style={styles.page}>
         {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}

@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { onEachFocus } from "@/ui/screen/on-front";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -25,7 +24,7 @@ interface State {
   /** Each increase opens or shuts the filter panel. */
   slidePanelOpen: number;
   slidePanelClose: number;
-  /** What there is between the tabs and the lower edge. */
+  /** What there is between the tabs and the lower edge: the filter panel opens no farther. 0 before it is known. */
   height: number;
   stripWidth: number;
 }
@@ -45,21 +44,18 @@ class Fillings extends ScreenBase<object, State> {
   };
 
   private readonly strip = createRef<ScrollView>();
-  private focusListenerRemove = () => {};
   backPress = this.leave;
 
   private get requestedMode(): Tab | undefined {
     const { route } = this.props;
-    return (
-      (route?.params as { mode?: Tab } | undefined)?.mode ??
-      (route?.name === "FillingsMap" ? "map" : undefined)
-    );
+    if (route?.name === "FillingsMap") return "map";
+    const { mode } = (route?.params ?? {}) as { mode?: string };
+    return tabs.find((tab) => tab === mode);
   }
 
   componentDidMount() {
     super.componentDidMount();
     this.isNewer("mode_set_time");
-    this.focusListenerRemove = onEachFocus(this.props.navigation, this.reportScreenName);
     setTimeout(this.scrollFillingsTabs, 500);
   }
 
@@ -71,16 +67,10 @@ class Fillings extends ScreenBase<object, State> {
     if (this.state.filter.ownFillings && !Common.key) this.setFilter(this.state.filter);
   }
 
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    this.focusListenerRemove();
-  }
-
-  getScreenName = () => {
+  screenName = () => {
     const { mode } = this.state;
     return Common.translateDefault.text("title", "fillings") + (mode ? screenNames[mode] : "");
   };
-  private readonly reportScreenName = () => Common.setScreenName(this.getScreenName());
 
   choose = (tab: Tab) => {
     const { navigation } = this.props;
@@ -89,7 +79,7 @@ class Fillings extends ScreenBase<object, State> {
     else
       this.setState({ mode: tab }, () => {
         this.scrollFillingsTabs();
-        this.reportScreenName();
+        Common.setScreenName(this.screenName());
       });
   };
 
@@ -129,7 +119,7 @@ class Fillings extends ScreenBase<object, State> {
             <TopBar
               navigation={navigation}
               title={this.t.text("title", "fillings")}
-              getScreenName={this.getScreenName}
+              getScreenName={this.screenName}
             />
           }
           page={
@@ -203,7 +193,7 @@ class Fillings extends ScreenBase<object, State> {
             <FillingsList key={mode} {...shared} mode={mode === "my" ? "my" : undefined} />
           )}
         </View>
-        {this.renderFilterPanel(mode === "map")}
+        {this.state.height > 0 && this.renderFilterPanel(mode === "map")}
       </>
     );
   }

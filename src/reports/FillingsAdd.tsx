@@ -53,8 +53,7 @@ interface State {
   filling_id: number | string;
   /** JPEG in Base64. */
   pictures: readonly string[];
-  /** The photo slot that waits for its picture. */
-  awaited: number | null;
+  isAwaitingPhoto: boolean;
   isSending: boolean;
   /** How many requests of the sending have been answered. */
   upload_step: number;
@@ -78,7 +77,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     isRegistering: false,
     filling_id: "",
     pictures: [],
-    awaited: null,
+    isAwaitingPhoto: false,
     isSending: false,
     upload_step: 0,
     description: "",
@@ -87,6 +86,8 @@ class FillingsAdd extends ScreenBase<object, State> {
 
   private readonly camera = new MapCamera(Common.region);
   private focusListenerRemove = () => {};
+  /** Something that no report can do without hasn't come. */
+  private isLacking = false;
   /** The last point whose address was asked for. */
   private point: LatLng | null = null;
   /** The place that the server is being told of. Another place or another step makes its answer worthless. */
@@ -151,13 +152,23 @@ class FillingsAdd extends ScreenBase<object, State> {
   }
 
   private leaveAfter(key: string) {
+    this.isLacking = true;
     this.setAlert({ alert: this.t.text(key, "alerts"), onAlertClose: this.leave });
   }
 
   /** What was entered stays, whichever way the person goes. */
   private goTo(mode: Step) {
+    if (this.isLacking) this.loadAgain();
     this.registration = undefined;
     this.setState({ mode, isRegistering: false });
+  }
+
+  /** The phone's back button takes a message away without leaving the screen, and the person has gone on. */
+  private loadAgain() {
+    this.isLacking = false;
+    this.getSubcategories();
+    this.getLimitFillingToSubmit();
+    this.getAgreements();
   }
 
   backPress = () => {
@@ -203,8 +214,8 @@ class FillingsAdd extends ScreenBase<object, State> {
 
   /** The server gets the place, and gives the report its number. */
   preAdd = async () => {
-    const { mode, category, type_id, point, address } = this.state;
-    if (mode !== "location" || this.registration) return;
+    const { mode, category, type_id, point, address, isLookingUp } = this.state;
+    if (mode !== "location" || isLookingUp || this.registration) return;
     if (!category || type_id === null || !point || !address) return this.say("FILLING_ADD_LOCATION_ERROR");
     const registration = {};
     this.registration = registration;
@@ -225,7 +236,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     this.isTakingPhoto = true;
     try {
       if (from === "camera" && !(await askForCamera(this.componentName, this.t))) return;
-      this.setState({ awaited: pictures.length });
+      this.setState({ isAwaitingPhoto: true });
       const size = from === "camera" ? { width: LONGEST_SIDE, height: LONGEST_SIDE } : undefined;
       const photo = await getPhoto(from, size);
       const picture = photo && (await this.downsizeImageResult(photo));
@@ -234,7 +245,7 @@ class FillingsAdd extends ScreenBase<object, State> {
       this.say("FILLING_ADD_PICTURE_ERROR");
     } finally {
       this.isTakingPhoto = false;
-      this.setState({ awaited: null });
+      this.setState({ isAwaitingPhoto: false });
     }
   };
 
@@ -286,7 +297,8 @@ class FillingsAdd extends ScreenBase<object, State> {
   /** The next report begins anew, and the person finds this one among their own. */
   private finish = () => {
     this.isFinished = false;
-    this.setState({ pictures: [], description: "", address: "" });
+    this.setState({ pictures: [], description: "" });
+    this.setPoint(null);
     this.goTo("category");
     if (this.isInFront())
       this.props.navigation?.navigate("Fillings", { mode: "my", mode_set_time: Date.now() });

@@ -37,14 +37,15 @@ class FillingsList extends ScreenBase<Props, State> {
 
   private focusListenerRemove = () => {};
   private readonly list = createRef<FlatList<Filling>>();
-  private page = -1;
+  /** The last page that came. */
+  private page = 0;
   /** The request whose reply counts: a reload voids the one before it. */
   private request?: object;
 
   componentDidMount() {
     super.componentDidMount();
     this.focusListenerRemove = onEachFocus(this.props.navigation, () =>
-      this.page < 0 ? this.getFillings(0) : this.refresh(),
+      this.state.fillings.length > 0 ? this.refresh() : this.getFillings(0),
     );
   }
 
@@ -68,17 +69,20 @@ class FillingsList extends ScreenBase<Props, State> {
     this.getFillings(0);
   };
 
+  /** An empty list has an end too, which is no reason to ask for more. */
   getNextPage = () => {
-    if (!this.request) this.getFillings(this.page + 1);
+    const { fillings, loadedAll } = this.state;
+    if (fillings.length > 0 && !loadedAll && !this.request) this.getFillings(this.page + 1);
   };
 
   getFillings = async (page: number) => {
     const { filter, mode } = this.props;
-    if (mode === "my" && !Common.key) return this.setState({ refreshing: false, loadedAll: true });
+    if (mode === "my" && !Common.key)
+      return this.setState({ fillings: [], refreshing: false, loadedAll: true });
     const request = {};
     this.request = request;
-    if (page === 0) this.page = -1;
     this.setState({ loading: true });
+    if (page === 0) this.setState({ loadedAll: false });
     const received = await loadFillings(this.componentName, filter, mode === "my", page);
     if (this.request !== request) return;
     this.request = undefined;
@@ -156,7 +160,7 @@ class FillingsList extends ScreenBase<Props, State> {
                 backgroundColor={shapes.backgroundColor}
               />
             }
-            ListEmptyComponent={!loading && !refreshing ? this.renderNothing() : null}
+            ListEmptyComponent={loadedAll && !loading ? this.renderNothing() : null}
             ListFooterComponent={fillings.length > 0 && !loadedAll ? <FillingRowSkeleton /> : null}
           />
         )}

@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
-import { type Filling, isSameId, locationOf } from "./filling";
+import { type Filling, isPlaced, isSameId } from "./filling";
 import { conditionsOf, type ReportFilter } from "./filter";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { loadFillings } from "./load";
@@ -23,12 +23,6 @@ interface State {
 }
 
 const askedFor = (filter: ReportFilter) => JSON.stringify([filter.ownFillings, ...conditionsOf(filter)]);
-
-/** A report without a place can't be shown on a map. */
-const isPlaced = (filling: Filling) => {
-  const { latitude, longitude } = locationOf(filling);
-  return Number.isFinite(latitude) && Number.isFinite(longitude);
-};
 
 /** The reports that the filter lets through, on a map. */
 class FillingsMapTab extends ScreenBase<Props, State> {

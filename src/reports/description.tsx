@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { type Filling, serverWord } from "./filling";
+import { type Filling, isPlaced, serverWord } from "./filling";
 import { PlaceMap } from "./place-map";
 import { Status } from "./status";
 
@@ -35,7 +35,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
       </View>
       <Item icon="common/edit" label={t.text("descr")} text={filling.text} />
       <Item icon="common/location" label={t.text("address")} text={filling.address}>
-        {isInList && (
+        {isInList && isPlaced(filling) && (
           <Pressable
             role="button"
             aria-label={t.text("acc_location", "common")}
@@ -51,7 +51,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
           </Pressable>
         )}
       </Item>
-      {isMapOpen && <PlaceMap filling={filling} />}
+      {isMapOpen && isPlaced(filling) && <PlaceMap filling={filling} />}
       <View style={styles.item}>
         {filling.category_icon_png ? (
           <CachedSvgImage

@@ -17,7 +17,7 @@ export interface Filling {
   lat?: number | string;
   lng?: number | string;
   /** Photos, as paths on the city's web site. */
-  thumbs?: readonly string[];
+  thumbs?: readonly string[] | null;
   category_id?: number | string;
   category_parent?: string;
   /** The kind of fault within the category. */
@@ -52,3 +52,9 @@ export const locationOf = ({ lat, lng }: Filling) => ({
   latitude: Number.parseFloat(String(lat)),
   longitude: Number.parseFloat(String(lng)),
 });
+
+/** A report without a place can't be shown on a map. */
+export const isPlaced = (filling: Filling) => {
+  const { latitude, longitude } = locationOf(filling);
+  return Number.isFinite(latitude) && Number.isFinite(longitude);
+};

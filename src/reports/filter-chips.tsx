@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
@@ -20,7 +20,10 @@ interface Props extends FilterProps {
   onHeight?: (height: number) => void;
 }
 
-/** What is being filtered for: a press on a chip takes one condition away, the cross at the end all of them. */
+/**
+ * What is being filtered for: a press on a chip takes one condition away, the cross at the end all of them. Many chips
+ * scroll sideways: on a small phone, a second line of them would push the map's buttons out of sight.
+ */
 export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Props) {
   const { t } = useLang("fillings");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
@@ -40,29 +43,36 @@ export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Pr
     <View onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}>
       {isShown && (
         <>
-          <View style={styles.chips}>
-            {chips.map(
-              ([text, without]) =>
-                text && (
-                  <Pressable
-                    key={Object.keys(without)[0]}
-                    role="button"
-                    aria-label={text}
-                    onPress={() => onFilter({ ...filter, ...without })}
-                    hitSlop={4}
-                    style={chip}
-                  >
-                    <Text numberOfLines={1} style={[styles.text, { color: fontColors.light }]}>
-                      {text}
-                    </Text>
-                    <CachedSvgImage
-                      pngSource={pictures["common/close"]}
-                      style={styles.cross}
-                      tintColor={fontColors.light}
-                    />
-                  </Pressable>
-                ),
-            )}
+          <View style={styles.row}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.scroll}
+              contentContainerStyle={styles.chips}
+            >
+              {chips.map(
+                ([text, without]) =>
+                  text && (
+                    <Pressable
+                      key={Object.keys(without)[0]}
+                      role="button"
+                      aria-label={text}
+                      onPress={() => onFilter({ ...filter, ...without })}
+                      hitSlop={4}
+                      style={chip}
+                    >
+                      <Text numberOfLines={1} style={[styles.text, { color: fontColors.light }]}>
+                        {text}
+                      </Text>
+                      <CachedSvgImage
+                        pngSource={pictures["common/close"]}
+                        style={styles.cross}
+                        tintColor={fontColors.light}
+                      />
+                    </Pressable>
+                  ),
+              )}
+            </ScrollView>
             <Pressable
               role="button"
               aria-label={t.text("clear", "common")}
@@ -81,10 +91,12 @@ export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Pr
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
+  row: { flexDirection: "row", alignItems: "center", paddingRight: 20 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  chips: { gap: 8, paddingLeft: 20, paddingRight: 8, paddingVertical: 8 },
   chip: {
     minHeight: 36,
-    maxWidth: "100%",
+    maxWidth: 220,
     flexDirection: "row",
     alignItems: "center",
     gap: 8,

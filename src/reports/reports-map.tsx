@@ -2,7 +2,7 @@ import { useCallback } from "react";
 import { Image, Platform, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { ClusteredMap, type Group, MapButtons, useMapControls } from "@/ui/map";
-import { type Filling, locationOf } from "./filling";
+import { type Filling, locationOf, serverWord } from "./filling";
 import { categoryMarker, groupMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
 
@@ -25,10 +25,10 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
       id: String(filling.id),
       coordinate: locationOf(filling),
       pictures: [{ source: categoryMarker(filling.category_parent) }],
-      label: `${filling.category_parent} ${filling.id}`,
+      label: `${serverWord(t, "categories", filling.category_parent)} ${filling.id}`,
       onPress: () => onOpen(filling),
     }),
-    [onOpen],
+    [onOpen, t],
   );
   const renderCluster = useCallback(
     (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),

@@ -9,14 +9,14 @@ interface Props {
   /** JPEG in Base64. */
   pictures: readonly string[];
   slots: number;
-  /** The slot that waits for its picture. */
-  awaited: number | null;
+  /** The next free slot waits for its picture. */
+  isAwaitingPhoto: boolean;
   onAdd: (from: "camera" | "library") => void;
   onDelete: (index: number) => void;
   onNext: () => void;
 }
 
-export function PhotosStep({ pictures, slots, awaited, onAdd, onDelete, onNext }: Props) {
+export function PhotosStep({ pictures, slots, isAwaitingPhoto, onAdd, onDelete, onNext }: Props) {
   const { t } = useLang("fillings");
   return (
     <StepPage onNext={onNext}>
@@ -29,7 +29,7 @@ export function PhotosStep({ pictures, slots, awaited, onAdd, onDelete, onNext }
             key={k}
             picture={pictures[k]}
             number={k + 1}
-            isAwaited={awaited === k}
+            isAwaited={isAwaitingPhoto && k === pictures.length}
             onDelete={() => onDelete(k)}
           />
         ))}

@@ -12,14 +12,23 @@ interface Props {
   /** A spinner takes the icon's place. */
   busy?: boolean;
   small?: boolean;
+  /** The side on which another button touches this one. */
+  joined?: "top" | "bottom";
   /** Its place over the map: `top` or `bottom`. */
   style?: StyleProp<ViewStyle>;
 }
 
+const flat = {
+  top: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+};
+
 /** A round button at the right edge of a map. */
-export function MapButton({ picture, label, onPress, selected, busy, small, style }: Props) {
+export function MapButton({ picture, label, onPress, selected, busy, small, joined, style }: Props) {
   const size = small ? 30 : 45;
   const icon = small ? 21 : 32;
+  // A small button takes a finger beside it too, but not one on its neighbour.
+  const slop = small ? 8 : 0;
   return (
     <Pressable
       role="button"
@@ -27,10 +36,10 @@ export function MapButton({ picture, label, onPress, selected, busy, small, styl
       aria-selected={selected}
       aria-busy={busy}
       onPress={onPress}
-      hitSlop={small ? 8 : 0}
+      hitSlop={{ top: slop, bottom: slop, left: slop, right: slop, ...(joined && { [joined]: 0 }) }}
       style={({ pressed }) => [
         styles.face,
-        { width: size, height: size, borderRadius: size / 2 },
+        { width: size, height: size, borderRadius: size / 2, ...(joined && flat[joined]) },
         pressed && styles.pressed,
         style,
       ]}

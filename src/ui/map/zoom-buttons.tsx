@@ -23,14 +23,16 @@ export function ZoomButtons({ zoom, small, top, bottom = 0 }: Props) {
         label={t.text("acc_map_zoom_in")}
         onPress={() => zoom(0.5)}
         small={small}
-        style={{ ...upper, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 }}
+        joined="bottom"
+        style={upper}
       />
       <MapButton
         picture="map/minus"
         label={t.text("acc_map_zoom_out")}
         onPress={() => zoom(2)}
         small={small}
-        style={{ ...lower, borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
+        joined="top"
+        style={lower}
       />
     </>
   );
