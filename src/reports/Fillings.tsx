@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { createRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
@@ -113,28 +112,26 @@ class Fillings extends ScreenBase<object, State> {
   render() {
     const { navigation } = this.props;
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar
-              navigation={navigation}
-              title={this.t.text("title", "fillings")}
-              getScreenName={this.screenName}
-            />
-          }
-          page={
-            <View style={styles.page}>
-              {this.renderTabs()}
-              <View
-                style={sharedStyles.container}
-                onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
-              >
-                {this.renderContents()}
-              </View>
+      <ScreenLayout
+        topMenu={
+          <TopBar
+            navigation={navigation}
+            title={this.t.text("title", "fillings")}
+            getScreenName={this.screenName}
+          />
+        }
+        page={
+          <View style={styles.page}>
+            {this.renderTabs()}
+            <View
+              style={sharedStyles.container}
+              onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
+            >
+              {this.renderContents()}
             </View>
-          }
-        />
-      </LinearGradient>
+          </View>
+        }
+      />
     );
   }
 

@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { Common } from "@/common";
 import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import { withCommonContext } from "@/services/context";
@@ -9,7 +8,6 @@ import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
 import { singly } from "@/ui/single-press";
-import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { findAddress } from "./add/address";
 import { CategoryStep } from "./add/category-step";
@@ -307,18 +305,16 @@ class FillingsAdd extends ScreenBase<object, State> {
   render() {
     const { mode } = this.state;
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={
-            <TopBar
-              navigation={this.props.navigation}
-              title={this.t.text(steps[mode].title, "fillings")}
-              alternativeBack={mode === "category" ? undefined : this.handleBackPress}
-            />
-          }
-          page={this.renderStep()}
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={
+          <TopBar
+            navigation={this.props.navigation}
+            title={this.t.text(steps[mode].title, "fillings")}
+            alternativeBack={mode === "category" ? undefined : this.handleBackPress}
+          />
+        }
+        page={this.renderStep()}
+      />
     );
   }
 

@@ -1,8 +1,6 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet } from "react-native";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import FillingDetails from "./FillingDetails";
 import type { Filling } from "./filling";
@@ -16,16 +14,14 @@ class FillingsView extends ScreenBase {
     const { navigation, route } = this.props;
     const { id = "" } = (route?.params ?? {}) as { id?: Filling["id"] };
     return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ScreenLayout
-          topMenu={<TopBar navigation={navigation} title="Asystent" />}
-          page={
-            <ScrollView style={styles.page}>
-              <FillingDetails key={id} id={id} mode="single" navigation={navigation} />
-            </ScrollView>
-          }
-        />
-      </LinearGradient>
+      <ScreenLayout
+        topMenu={<TopBar navigation={navigation} title="Asystent" />}
+        page={
+          <ScrollView style={styles.page}>
+            <FillingDetails key={id} id={id} mode="single" navigation={navigation} />
+          </ScrollView>
+        }
+      />
     );
   }
 }
