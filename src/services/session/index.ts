@@ -1,13 +1,3 @@
-export type { CardInfo, PersonRecord } from "./person";
+export type { PersonRecord } from "./person";
 export { personRequest, Session } from "./session";
-export {
-  ClearJTRQRCache,
-  cacheJTRTicketQR,
-  getCachedJTRTicketQR,
-  getCachedJTRTicketQRDate,
-  getCachedJTRTicketQRDateTo,
-  getCachedJTRTicketQRInfo,
-  getCachedJTRTicketQRInfos,
-  type JTRTicket,
-  tryCacheJTRTicketQR,
-} from "./ticket";
+export type { JTRTicket } from "./ticket";

@@ -8,5 +8,5 @@ export { MapButton } from "./map-button";
 export { type MapType, MapTypeButton } from "./map-type-button";
 export { NightMapStyle } from "./night-style";
 export { OwnLocationButton } from "./own-location-button";
-export { regionAt, scaled } from "./regions";
+export { regionAt } from "./regions";
 export { ZoomButtons } from "./zoom-buttons";
