@@ -14,4 +14,14 @@ for (let part = 0; part < PARTS; part++)
       await page.evaluate((name) => window.phone?.open?.(name), route);
       await page.waitForTimeout(50);
     }
+    // The screens are still there, one under the other.
+    const unclear = await page.evaluate(() =>
+      [...document.querySelectorAll("[tabindex='0'], input:enabled, textarea:enabled")]
+        .filter((control) => {
+          const isNamed = control.ariaLabel || control.textContent?.trim();
+          return !isNamed || !(control.role || control.matches("button, input, textarea"));
+        })
+        .map((control) => control.outerHTML),
+    );
+    expect(unclear, "what the keyboard reaches has a name and a role").toEqual([]);
   });

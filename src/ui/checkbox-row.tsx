@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { useCurrentTheme } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { RadioDot } from "./radio-dot";
 import { Text } from "./text";
@@ -27,6 +27,7 @@ interface Props {
 
 export function CheckboxRow(props: Props) {
   const { themeStyles } = useCurrentTheme();
+  const { t } = useLang("common");
   const { onPress, text, touchableText, infoAction } = props;
   const checked = Boolean(props.getValue());
   return (
@@ -46,13 +47,13 @@ export function CheckboxRow(props: Props) {
         )}
       </Toggle>
       {touchableText ?? (
-        <Pressable style={styles.text} onPress={() => onPress()} accessible={false} focusable={false}>
+        <Pressable style={styles.text} onPress={() => onPress()} accessible={false} tabIndex={-1}>
           <Text style={props.textStyle}>{text}</Text>
         </Pressable>
       )}
       {props.addContent}
       {infoAction && (
-        <Pressable onPress={() => infoAction()} role="button" aria-label="Czytaj" hitSlop={10}>
+        <Pressable onPress={() => infoAction()} role="button" aria-label={t.text("acc_read")} hitSlop={10}>
           <CachedSvgImage
             pngSource={pictures["common/info"]}
             style={styles.info}

@@ -78,6 +78,7 @@ export const common = {
   acc_location: "Lokalizację",
   acc_delete: "Usuń",
   acc_open: "Otwórz",
+  acc_read: "Czytaj",
   acc_close: "Zamknij",
   acc_filters: "Filtry",
   acc_add: "Dodać",

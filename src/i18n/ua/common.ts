@@ -79,6 +79,7 @@ export const common: SameShape<typeof polish> = {
   acc_location: "Розташування",
   acc_delete: "Видалити",
   acc_open: "Відкрити",
+  acc_read: "Читати",
   acc_close: "Закрити",
   acc_filters: "Фільтри",
   acc_add: "Додати",
