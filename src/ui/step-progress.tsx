@@ -24,7 +24,7 @@ export function StepProgress({ current, max, style }: Props) {
       {steps.map((step) => {
         const isReached = current >= step;
         const circle = { backgroundColor: isReached ? buttonColors.solidBlue : shapes.white };
-        const color = isReached ? fontColors.progressSelected : fontColors.progressUnselected;
+        const color = isReached ? shapes.black : fontColors.progressUnselected;
         return (
           <View key={step} style={[styles.circle, circle]} aria-hidden>
             <Text style={[styles.number, { color }]}>{step}</Text>
