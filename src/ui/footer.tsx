@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   shortcut: { flex: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
   ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
   icon: { width: 25, height: 25 },
-  label: { fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
+  // The longest one reaches over the edges of its fifth of a narrow phone; its neighbours are short.
+  label: { marginHorizontal: -5, fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
   pressed: { opacity: 0.6 },
 });
