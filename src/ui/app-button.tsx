@@ -12,6 +12,7 @@ import {
 } from "react-native";
 import type { ThemeStyles } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { marked } from "./marked";
 import { Ripple } from "./ripple";
 import { SkeletonBone } from "./skeleton";
 import { Text } from "./text";
@@ -87,6 +88,7 @@ export function AppButton(props: Props) {
         aria-label={text}
         aria-disabled={disabled || undefined}
         aria-busy={loading}
+        {...marked("aria-pressed", props.highlighted)}
         onPress={(event) => !disabled && onPress(event)}
         onPressIn={() => !disabled && setPressed(true)}
         onPressOut={() => setPressed(false)}

@@ -11,6 +11,7 @@ import Animated, {
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
+import { marked } from "./marked";
 import { Text } from "./text";
 import { Underline } from "./underline";
 
@@ -110,7 +111,7 @@ function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={isHere}
+      {...marked("aria-current", isHere)}
       onPress={onPress}
       style={({ pressed }) => [styles.shortcut, pressed && styles.pressed]}
     >

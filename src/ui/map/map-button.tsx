@@ -2,6 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import { pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { CachedSvgImage } from "../icon";
+import { marked } from "../marked";
 
 interface Props {
   picture: PictureName;
@@ -33,7 +34,7 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={selected}
+      {...marked("aria-pressed", selected)}
       aria-busy={busy}
       onPress={onPress}
       hitSlop={{ top: slop, bottom: slop, left: slop, right: slop, ...(joined && { [joined]: 0 }) }}
