@@ -110,7 +110,9 @@ class Onboarding extends ScreenBase<object, State> {
         <View style={styles.top} pointerEvents="box-none">
           <View
             style={styles.dots}
+            accessible
             role="progressbar"
+            aria-label={`${page} / ${slides.length}`}
             aria-valuemin={1}
             aria-valuemax={slides.length}
             aria-valuenow={page}

@@ -28,6 +28,7 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
   return (
     <View
       style={[{ backgroundColor: shapes.semitransparentBorder }, style, styles.box]}
+      accessible={Boolean(label)}
       role="img"
       aria-label={label}
       aria-hidden={!label}

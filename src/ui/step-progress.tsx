@@ -16,7 +16,9 @@ export function StepProgress({ current, max, style }: Props) {
   return (
     <View
       style={[styles.row, style]}
+      accessible
       role="progressbar"
+      aria-label={`${current} / ${max}`}
       aria-valuemin={0}
       aria-valuenow={current}
       aria-valuemax={max}

@@ -69,7 +69,9 @@ function Cells({ code, shaking, onShaken }: Pick<Props, "code" | "shaking" | "on
   return (
     <Animated.View
       style={[styles.cells, shaken]}
+      accessible
       role="status"
+      aria-live="polite"
       aria-label={`PIN: ${code.length} / ${PIN_LENGTH}`}
     >
       {Array.from({ length: PIN_LENGTH }, (_, index) => (

@@ -26,7 +26,7 @@ export function WeatherTile({ weather, navigation }: Props) {
         role="button"
         disabled={!weather}
         aria-busy={!weather}
-        aria-label={weather && `${t.text("weather")}: ${weather.temperature}°C`}
+        aria-label={weather ? `${t.text("weather")}: ${weather.temperature}°C` : t.text("weather")}
         onPress={() => navigation?.navigate("Weather", { mode: "today" })}
         style={({ pressed }) => [
           styles.tile,

@@ -52,7 +52,13 @@ export function DescriptionStep(props: Props) {
 function Progress({ done, of }: { done: number; of: number }) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
-    <View role="progressbar" aria-valuenow={done} aria-valuemax={of}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={`${done} / ${of}`}
+      aria-valuenow={done}
+      aria-valuemax={of}
+    >
       <Text style={[styles.count, { color: fontColors.light }]}>{`${done} / ${of}`}</Text>
       <View style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
         <View

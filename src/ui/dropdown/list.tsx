@@ -48,7 +48,14 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
   );
 
   return (
-    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Modal
+      aria-label={label}
+      transparent
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
       <View style={[styles.canvas, { width: width / scale, height: height / scale, transform: [{ scale }] }]}>
         <FlatList
           {...({ role: "listbox" } as object)}
