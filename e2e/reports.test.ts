@@ -106,7 +106,7 @@ test("the map groups the reports, opens groups, and drops the one that was delet
   await groups.first().press("Enter");
   await expect.poll(() => groups.count()).toBeLessThan(before);
 
-  await page.getByRole("button", { name: "Filtry" }).first().click();
+  await page.getByRole("button", { name: "Filtry" }).last().click();
   await page.getByLabel("Wyszukaj").fill(String(own?.id));
   await page.getByRole("checkbox", { name: "Pokaż tylko moje zgłoszenia" }).click();
   await page.getByRole("button", { name: "FILTRUJ" }).click();

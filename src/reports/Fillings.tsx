@@ -183,6 +183,8 @@ class Fillings extends ScreenBase<object, State> {
     };
     return (
       <>
+        {/* First, for the keyboard: the list below has no end. */}
+        {this.state.height > 0 && this.renderFilterPanel(mode === "map")}
         <View style={styles.contents}>
           {mode === "map" ? (
             <FillingsMapTab {...shared} openFilterForm={this.openFilterForm} />
@@ -190,7 +192,6 @@ class Fillings extends ScreenBase<object, State> {
             <FillingsList key={mode} {...shared} mode={mode === "my" ? "my" : undefined} />
           )}
         </View>
-        {this.state.height > 0 && this.renderFilterPanel(mode === "map")}
       </>
     );
   }

@@ -30,12 +30,12 @@ export const FillingRow = memo(function FillingRow(props: Props) {
       {isOpen ? (
         <FillingDetails id={filling.id} mode="list" refresh={onRemoved} navigation={navigation} />
       ) : (
-        <Pressable style={styles.brief} onPress={toggle} accessible={false} focusable={false}>
+        <Pressable style={styles.brief} onPress={toggle} tabIndex={-1}>
           <Category filling={filling} />
           <Lines filling={filling} />
         </Pressable>
       )}
-      <Toggle isOpen={isOpen} onPress={toggle} />
+      <Toggle isOpen={isOpen} id={filling.id} onPress={toggle} />
     </View>
   );
 });
@@ -83,13 +83,13 @@ function Lines({ filling }: { filling: Filling }) {
   );
 }
 
-function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+function Toggle({ isOpen, id, onPress }: { isOpen: boolean; id: Filling["id"]; onPress: () => void }) {
   const { t } = useLang("common");
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
-      aria-label={t.text(isOpen ? "acc_close" : "acc_open")}
+      aria-label={`${t.text(isOpen ? "acc_close" : "acc_open")} ${id}`}
       aria-expanded={isOpen}
       onPress={onPress}
       hitSlop={6}
