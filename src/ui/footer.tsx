@@ -131,6 +131,12 @@ const styles = StyleSheet.create({
   ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
   icon: { width: 25, height: 25 },
   // The longest one reaches over the edges of its fifth of a narrow phone; its neighbours are short.
-  label: { marginHorizontal: -5, fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
+  label: {
+    maxWidth: "120%",
+    marginHorizontal: -6,
+    fontFamily: "overpasssemibold",
+    fontSize: 10,
+    lineHeight: 13,
+  },
   pressed: { opacity: 0.6 },
 });
