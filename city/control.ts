@@ -12,6 +12,7 @@ const page = (title: string, body: unknown) => html`<!doctype html>
         body { font: 16px/1.5 system-ui; max-width: 60rem; margin: 2rem auto; padding: 0 1rem; color: #141e2e; }
         table { border-collapse: collapse; width: 100%; font-size: 0.85rem; }
         td, th { border-bottom: 1px solid #ccc; padding: 0.25rem 0.5rem; text-align: left; overflow-wrap: anywhere; }
+        .whole { white-space: nowrap; }
         form { display: inline-flex; flex-wrap: wrap; gap: 0.5rem; margin: 0.25rem 0; }
         button, input { font: inherit; padding: 0.25rem 0.75rem; }
       </style>
@@ -72,8 +73,8 @@ export function controlPage(city: City) {
               .map(
                 (entry) =>
                   html`<tr>
-                    <td>${entry.status ?? "…"}</td>
-                    <td>${entry.method}</td>
+                    <td class="whole">${entry.status ?? "…"}</td>
+                    <td class="whole">${entry.method}</td>
                     <td>${entry.path}${entry.query && `?${entry.query}`}</td>
                     <td>${entry.body && JSON.stringify(entry.body).slice(0, 300)}</td>
                   </tr>`,

@@ -31,7 +31,8 @@ export const test = base.extend<Fixtures>({
         if (window !== window.top || localStorage.getItem("secure:ONBOARDED")) return;
         for (const [key, value] of Object.entries(values)) localStorage.setItem(`secure:${key}`, value);
       }, secure);
-      await page.goto(city.url + at);
+      const answer = await page.goto(city.url + at);
+      if (answer?.status() === 404) throw new Error("There is no page to test yet: npm run build:web");
     });
     base.expect(errors).toEqual([]);
   },

@@ -1,6 +1,7 @@
-import { expect, test } from "./city";
+import { dashboard, expect, test } from "./city";
 
 const PARTS = 4;
+const APOLOGY = "Tej strony nie można teraz pokazać.";
 
 /** Every screen opens, also without the parameters that it usually gets: an old notification may lack them. */
 for (let part = 0; part < PARTS; part++)
@@ -13,6 +14,7 @@ for (let part = 0; part < PARTS; part++)
     for (const route of routes.filter((_, index) => index % PARTS === part)) {
       await page.evaluate((name) => window.phone?.open?.(name), route);
       await page.waitForTimeout(50);
+      await expect(page.getByText(APOLOGY), route).toHaveCount(0);
     }
     // The screens are still there, one under the other.
     const unclear = await page.evaluate(() =>
@@ -25,3 +27,25 @@ for (let part = 0; part < PARTS; part++)
     );
     expect(unclear, "what the keyboard reaches has a name and a role").toEqual([]);
   });
+
+test("a screen that can't be drawn leaves the rest of the app alone", async ({ page, open }) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => {
+    let isBroken = true;
+    const getTranslatedContent = () => {
+      if (isBroken) throw new Error("An editor's text that nobody foresaw");
+      return { title: "Regulamin", text: "Tekst" };
+    };
+    window.phone?.open?.("TextReader", { getTranslatedContent });
+    window.addEventListener("mended", () => {
+      isBroken = false;
+    });
+  });
+  await expect(page.getByText(APOLOGY)).toBeVisible();
+  await page.evaluate(() => window.dispatchEvent(new Event("mended")));
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(page.getByText("Tekst")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
+});

@@ -7,8 +7,9 @@ const INSTALLED = "node_modules/.package-lock.json";
 
 /** Installs what the lock file names, unless it is there. */
 export function installPackages() {
-  if (Number(process.versions.node.split(".")[0]) < 20)
-    fail(`This needs Node 20 or newer, not ${process.version}.`);
+  const [major, minor] = process.versions.node.split(".").map(Number);
+  if (major < 20 || (major === 20 && minor < 19))
+    fail(`This needs Node 20.19 or newer, not ${process.version}.`);
   if (existsSync(INSTALLED) && statSync(INSTALLED).mtimeMs >= statSync(LOCK).mtimeMs) return;
   console.log("Installing the packages …");
   const { status } = spawnSync("npm", ["ci", "--no-fund", "--no-audit"], {

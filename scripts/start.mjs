@@ -5,15 +5,27 @@ import { fail, installPackages } from "./install.mjs";
 
 installPackages();
 
-const isFree = (port) =>
+/** The server that now holds the port, or nothing if the port is taken. */
+const hold = (port) =>
   new Promise((done) => {
     const server = createServer();
-    server.once("error", () => done(false));
-    server.listen(port, () => server.close(() => done(true)));
+    server.once("error", () => done(undefined));
+    server.listen(port, () => done(server));
   });
 
+/**
+ * A server takes its port seconds after it was chosen. Until then a second start would choose the same one, so each
+ * choice is marked by another port, held to the end.
+ */
+const MARK = 10_000;
+
 async function freePort(from) {
-  for (let port = from; port < from + 100; port++) if (await isFree(port)) return port;
+  for (let port = from; port < from + 100; port++) {
+    const mark = await hold(port + MARK);
+    const server = mark && (await hold(port));
+    if (server) return new Promise((done) => server.close(() => done(port)));
+    mark?.close();
+  }
   fail(`No port between ${from} and ${from + 99} is free.`);
 }
 
@@ -31,8 +43,8 @@ function run(name, command, args, env) {
   children.push(child);
 }
 
-/** Neither the servers' own addresses nor a guess about a library that isn't used. */
-const NOISE = /https?:\/\/localhost|Expo Router/;
+/** The servers' own addresses, a guess about a library that isn't used, and the libraries' part of a stack. */
+const NOISE = /https?:\/\/localhost|Expo Router|^\s+at .*(node_modules\/|\(node:)/;
 
 function show(data) {
   for (const line of String(data).split("\n")) if (line.trim() && !NOISE.test(line)) console.log(line);
@@ -46,7 +58,10 @@ function end(code, reason) {
   if (code) fail(reason);
   process.exit(0);
 }
-for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => end(0));
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => end(0));
+// An npm that is killed tells nobody.
+const npm = process.ppid;
+setInterval(() => process.ppid !== npm && end(0), 1000);
 
 async function answers(url) {
   for (;;) {
@@ -66,6 +81,8 @@ run("The app's bundler", "node_modules/.bin/expo", ["start", "--port", app], {
   API_PORT: city,
   EXPO_OFFLINE: "1",
   EXPO_NO_TELEMETRY: "1",
+  // Else each start downloads a debugger for phones.
+  EXPO_UNSTABLE_HEADLESS: "1",
 });
 await Promise.all([answers(`http://localhost:${city}/_city`), answers(`http://localhost:${app}/status`)]);
-console.log(`\nThe app is at http://localhost:${app}\n`);
+console.log(`\nThe app is at http://localhost:${app}\nThe city is at http://localhost:${app}/_city\n`);

@@ -30,10 +30,11 @@ function check(name, command) {
 function stopAll() {
   for (const { pid } of running) process.kill(-pid);
 }
-process.on("SIGINT", () => {
-  stopAll();
-  process.exit(1);
-});
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"])
+  process.on(signal, () => {
+    stopAll();
+    process.exit(1);
+  });
 
 await Promise.all([
   check("A browser is there", "tsx scripts/browser.ts"),

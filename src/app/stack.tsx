@@ -6,6 +6,7 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme } from "@/services/context";
 import { stackItems } from "./routes";
+import { ScreenBoundary } from "./screen-boundary";
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -45,12 +46,14 @@ export function Stack({ onGone }: { onGone: () => void }) {
           getStateForAction: (state, action, options) =>
             router.getStateForAction(state, returning(action) as typeof action, options),
         })}
-        screenLayout={({ children }) => (
-          <Suspense
-            fallback={<View style={{ flex: 1, backgroundColor: themeStyles.shapes.backgroundColor }} />}
-          >
-            {children}
-          </Suspense>
+        screenLayout={({ children, navigation }) => (
+          <ScreenBoundary navigation={navigation}>
+            <Suspense
+              fallback={<View style={{ flex: 1, backgroundColor: themeStyles.shapes.backgroundColor }} />}
+            >
+              {children}
+            </Suspense>
+          </ScreenBoundary>
         )}
         screenOptions={{
           headerShown: false,

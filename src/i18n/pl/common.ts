@@ -65,6 +65,8 @@ export const common = {
   select: "Wybierz",
   back1: "WSTECZ",
   yes: "TAK",
+  screen_failed: "Tej strony nie można teraz pokazać.",
+  try_again: "SPRÓBUJ PONOWNIE",
   acc_confirm: "Potwierdzać",
   acc_reject: "Anulować",
   acc_search: "Wyszukać",

@@ -66,6 +66,8 @@ export const common: SameShape<typeof polish> = {
   select: "Вибрати",
   back1: "НАЗАД",
   yes: "ТАК",
+  screen_failed: "Цю сторінку зараз не вдається показати.",
+  try_again: "СПРОБУВАТИ ЩЕ РАЗ",
   acc_confirm: "Підтвердити",
   acc_reject: "Скасувати",
   acc_search: "Шукати",

@@ -5,14 +5,17 @@ import { children, reservations } from "./children";
 import { getLangTitles, installationId, requests } from "./client";
 import { contact, poll, quiz, wspiera } from "./community";
 import { contents, eto, events } from "./contents";
+import { education } from "./education";
 import { fillings } from "./fillings";
+import { geocode } from "./geocode";
 import { pit } from "./pit";
 import { pushes } from "./pushes";
-import { education, geocode, pools, translations, weather } from "./services";
 import { sundaySubscr } from "./sunday-parking";
+import { translations } from "./translations";
 import { transport } from "./transport";
 import { trees } from "./trees";
 import { wastes } from "./wastes";
+import { pools, weather } from "./weather";
 
 declare module "@/common" {
   interface CommonRecord {
