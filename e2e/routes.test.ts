@@ -16,7 +16,8 @@ for (let part = 0; part < PARTS; part++)
       await page.waitForTimeout(50);
       await expect(page.getByText(APOLOGY), route).toHaveCount(0);
     }
-    // The screens are still there, one under the other.
+    // By now the screens have their contents, and are still there, one under the other.
+    await page.waitForLoadState("networkidle");
     const unclear = await page.evaluate(() =>
       [...document.querySelectorAll("[tabindex='0'], input:enabled, textarea:enabled")]
         .filter((control) => {

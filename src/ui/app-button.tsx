@@ -85,6 +85,7 @@ export function AppButton(props: Props) {
         style={[styles.face, face, !pictureOf(mode) && props.innerStyle]}
         hitSlop={height < 44 ? (44 - height) / 2 : undefined}
         role={mode === "disabled" ? undefined : "button"}
+        tabIndex={mode === "disabled" ? -1 : undefined}
         aria-label={text}
         aria-disabled={disabled || undefined}
         aria-busy={loading}
