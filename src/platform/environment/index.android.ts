@@ -4,7 +4,7 @@ import Constants from "expo-constants";
 export const environment: Readonly<Record<string, string | undefined>> =
   Constants.expoConfig?.extra?.environment ?? {};
 
-export const openAtStart: { route: string; parameters: object } | undefined = undefined;
+export const openAtStart: { route: string; parameters?: object } | undefined = undefined;
 
 export const offerRoutes = (
   _routes: readonly string[],

@@ -8,7 +8,9 @@ const { open, ...parameters } = Object.fromEntries(
 );
 
 /** Developers and tests open any route by the page's address: ?open=Article&id=5 */
-export const openAtStart = open ? { route: open, parameters } : undefined;
+export const openAtStart = open
+  ? { route: open, parameters: Object.keys(parameters).length ? parameters : undefined }
+  : undefined;
 
 /** Lets developers and tests go anywhere from the page's console: `phone.open("Weather")`. */
 export const offerRoutes = (
