@@ -1,4 +1,4 @@
-import { test as base, type Page } from "@playwright/test";
+import { test as base, type Page, type Request } from "@playwright/test";
 import { City } from "../city/city";
 
 interface Fixtures {
@@ -7,6 +7,8 @@ interface Fixtures {
   /** Signs somebody in as if they had used the app before, then opens the app. */
   open: (options?: { as?: string; stored?: Record<string, string>; at?: string }) => Promise<void>;
 }
+
+const underWay = new WeakMap<Page, Set<Request>>();
 
 export const test = base.extend<Fixtures>({
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
@@ -18,6 +20,11 @@ export const test = base.extend<Fixtures>({
   },
   open: async ({ page, city }, use) => {
     const errors: string[] = [];
+    const requests = new Set<Request>();
+    underWay.set(page, requests);
+    page.on("request", (request) => requests.add(request));
+    page.on("requestfinished", (request) => requests.delete(request));
+    page.on("requestfailed", (request) => requests.delete(request));
     page.on("pageerror", (error) => errors.push(String(error)));
     await use(async ({ as, stored = {}, at = "/" } = {}) => {
       const session = as ? city.people.signIn(as) : undefined;
@@ -45,6 +52,8 @@ export const dashboard = (page: Page) => page.getByRole("main", { name: "Strona 
 
 /** The app goes to the background and comes back, as when the person uses another app. */
 export async function leaveFor(page: Page, milliseconds: number) {
+  // A request that is under way while the clock jumps would count as one that nobody answered.
+  for (let wait = 0; wait < 50 && underWay.get(page)?.size; wait++) await page.waitForTimeout(20);
   const setVisible = (state: string) =>
     page.evaluate((visibility) => {
       Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });
