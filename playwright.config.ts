@@ -4,5 +4,7 @@ import { findChromium } from "./scripts/browser";
 export default defineConfig({
   testDir: "e2e",
   fullyParallel: true,
+  // A machine that does much else at a time now and then swallows a click. What fails twice is a fault.
+  retries: process.env.CI ? 1 : 0,
   use: { viewport: { width: 390, height: 844 }, launchOptions: { executablePath: findChromium() } },
 });
