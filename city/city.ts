@@ -7,9 +7,11 @@ import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
+import { pastReports } from "./data/past-reports";
 import { education } from "./education";
 import { map } from "./map";
 import { messages } from "./messages";
+import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
@@ -101,6 +103,15 @@ export class City {
       this.mistakes.push(`${c.req.method} ${c.req.path}: ${error.message}`);
       return c.text("The stand-in city has failed.", 500);
     });
+  }
+
+  /**
+   * Lays out streets, houses and past reports, which all cities of this process share. That takes two seconds, in which
+   * no city answers: better before somebody waits. What isn't there yet is made when it is first asked for.
+   */
+  static prepare() {
+    pastReports();
+    tile(DEEPEST_ZOOM, 0, 0);
   }
 
   /** A city of its own on a free port, or on the given one. */

@@ -8,9 +8,21 @@ interface Fixtures {
   open: (options?: { as?: string; stored?: Record<string, string>; at?: string }) => Promise<void>;
 }
 
+interface WorkerFixtures {
+  prepared: undefined;
+}
+
 const underWay = new WeakMap<Page, Set<Request>>();
 
-export const test = base.extend<Fixtures>({
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  prepared: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
+    async ({}, use) => {
+      City.prepare();
+      await use(undefined);
+    },
+    { scope: "worker", auto: true },
+  ],
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
   city: async ({}, use) => {
     const city = await City.open();
@@ -50,10 +62,18 @@ export const { expect } = test;
 /** Where every start ends. */
 export const dashboard = (page: Page) => page.getByRole("main", { name: "Strona główna" });
 
+/** Wait until the app has asked the city all it wanted: an answer often leads to the next question. */
+export async function settled(page: Page) {
+  for (let wait = 0, quiet = 0; wait < 100 && quiet < 5; wait++) {
+    quiet = underWay.get(page)?.size ? 0 : quiet + 1;
+    await page.waitForTimeout(20);
+  }
+}
+
 /** The app goes to the background and comes back, as when the person uses another app. */
 export async function leaveFor(page: Page, milliseconds: number) {
   // A request that is under way while the clock jumps would count as one that nobody answered.
-  for (let wait = 0; wait < 50 && underWay.get(page)?.size; wait++) await page.waitForTimeout(20);
+  await settled(page);
   const setVisible = (state: string) =>
     page.evaluate((visibility) => {
       Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });

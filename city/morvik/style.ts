@@ -4,6 +4,7 @@ import type {
   LayerSpecification,
   StyleSpecification,
 } from "@maplibre/maplibre-gl-style-spec";
+import { DEEPEST_ZOOM } from "./tiles";
 
 /** How the map looks: by day, by night, and from the air. */
 
@@ -212,7 +213,7 @@ export function mapStyle(look: keyof typeof looks, origin: string): StyleSpecifi
     version: 8,
     name: `Morvik ${look}`,
     sources: {
-      city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 5, maxzoom: 17 },
+      city: { type: "vector", tiles: [`${origin}/tiles/{z}/{x}/{y}.pbf`], minzoom: 5, maxzoom: DEEPEST_ZOOM },
     },
     "font-faces": {
       "Overpass Regular": `${origin}/tiles/fonts/regular.ttf`,

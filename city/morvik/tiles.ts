@@ -73,13 +73,16 @@ const layers: Record<string, { from: number; features: () => Feature[] }> = {
   },
 };
 
+/** Where every layer has its part. Nearer, maps enlarge these tiles. */
+export const DEEPEST_ZOOM = 17;
+
 const indexes = new Map<string, GeoJSONVT>();
 
 function index(name: string, features: () => Feature[]) {
   let made = indexes.get(name);
   if (!made) {
     const data: FeatureCollection = { type: "FeatureCollection", features: features() };
-    made = new GeoJSONVT(data, { maxZoom: 17, tolerance: 4, buffer: 96 });
+    made = new GeoJSONVT(data, { maxZoom: DEEPEST_ZOOM, tolerance: 4, buffer: 96 });
     indexes.set(name, made);
   }
   return made;
