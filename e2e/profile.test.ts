@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Resident } from "../city/people";
-import { expect, test } from "./city";
+import { dashboard, expect, settled, test } from "./city";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
@@ -14,6 +14,7 @@ test.beforeEach(async ({ page, city, open }) => {
   anna.person.pin = "1357";
   await open({ as: anna.email });
   await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:PIN"))).toBe("1357");
+  await expect(dashboard(page)).toBeVisible();
 });
 
 const edit = async (page: Page, parameters?: object) => {
@@ -126,8 +127,10 @@ test("interests need the consent, and are saved in order", async ({ page, city }
 test("whoever signs in next doesn't see what the one before had open", async ({ page, city }) => {
   await edit(page);
   await expect(field(page, "Imię")).toHaveValue("Anna");
-  city.people.endSessions();
   await button(page, "EDYTUJ").click();
+  // Otherwise a request in the background learns of the end first, and takes the form away.
+  await settled(page);
+  city.people.endSessions();
   await button(page, "ZAPISZ ZMIANY").click();
   await say(page, "Wylogowano");
   await button(page, "OK").click();
