@@ -6,6 +6,7 @@ import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { Toggle } from "@/ui/toggle";
 
 /** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
 class Languages extends ScreenBase {
@@ -60,11 +61,11 @@ class Languages extends ScreenBase {
     const isCurrent = lang.title === this.lang.title;
     const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
     return (
-      <Pressable
+      <Toggle
         key={lang.title}
         role="radio"
-        aria-checked={isCurrent}
-        aria-label={lang.titleFull}
+        checked={isCurrent}
+        label={lang.titleFull}
         onPress={() => this.props.langs.setLang(lang)}
         style={this.line}
       >
@@ -77,7 +78,7 @@ class Languages extends ScreenBase {
             tintColor={this.themeStyles.buttonColors.icons}
           />
         )}
-      </Pressable>
+      </Toggle>
     );
   };
 }
