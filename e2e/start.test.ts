@@ -128,10 +128,13 @@ test("who is signed in without a PIN is sent to set one, and a new account to re
 }) => {
   await open({ as: "anna@morvik.example" });
   await expect(heading(page, "Ustawienia blokady PIN")).toBeVisible();
-  expect(city.received("/api/cards/person")[0]).toMatchObject({
-    query: "parent_person_full_name=1&need_pin=1&besrv=0",
-    authorization: expect.stringMatching(/^Bearer \w{32}$/),
-  });
+  // The answer that proves the session brings the person too.
+  expect(city.received("/api/cards/person")).toEqual([
+    expect.objectContaining({
+      query: "parent_person_full_name=1&need_pin=1&besrv=0",
+      authorization: expect.stringMatching(/^Bearer \w{32}$/),
+    }),
+  ]);
 });
 
 test("an account without a resident is completed first", async ({ page, open }) => {

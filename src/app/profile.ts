@@ -43,7 +43,8 @@ export class Profile {
   };
 
   /** At the start and after a gap in the network: also renews the ticket that shows without one. */
-  load = () => this.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256));
+  load = (cachedResponse?: Result) =>
+    this.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256), cachedResponse);
 
   /** Makes up for a load that found no network. */
   loadIfMissing = () => {

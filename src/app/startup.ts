@@ -7,7 +7,7 @@ import { device } from "@/platform/device";
 import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
-import { httpGet, type Result } from "@/services/http";
+import { httpGet, type Result, replyData } from "@/services/http";
 import { openLink } from "@/services/links";
 import { OwnLocation } from "@/services/location";
 import { personRequest } from "@/services/session";
@@ -187,7 +187,8 @@ export class Startup {
     }
     if (!result || Common.key !== key || Common.tools.isEnding) return;
     this.shell.setState({ waitingForProfile: true });
-    this.parts.profile.load();
+    // What proves the session is the person's record: it needn't come twice.
+    this.parts.profile.load(replyData(result)?.person ? result : undefined);
   }
 
   async checkStoreVersion() {
