@@ -23,6 +23,7 @@ declare module "@/common" {
 }
 
 const POLL = 3000;
+const noTicket = { showJtr: false, showJtrQr: false } as const;
 
 interface Callbacks {
   alerts: Alerts;
@@ -104,16 +105,14 @@ export class NetworkStateTools {
   private goOnline = () => {
     if (!this.shell.state.offline) return;
     this.on.alerts.withdrawForced();
-    this.shell.setState({ offline: false, showJtr: false, showJtrQr: false });
+    this.shell.setState({ offline: false, ...noTicket });
   };
 
   private async cachedTicket() {
-    if (!Common.key) return { showJtr: false, showJtrQr: false } as const;
+    if (!Common.key) return noTicket;
     const ticket = await Common.tools.getCachedJTRTicketQRInfo();
     const picture = await Common.tools.getCachedJTRTicketQR();
-    return ticket && picture
-      ? { showJtr: ticket, showJtrQr: picture }
-      : ({ showJtr: false, showJtrQr: false } as const);
+    return ticket && picture ? { showJtr: ticket, showJtrQr: picture } : noTicket;
   }
 
   /** The phone may miss telling that the network is back. */
