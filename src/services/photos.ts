@@ -2,6 +2,7 @@ import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Photo, photos } from "@/platform/photos";
+import { doNotLockNow } from "./stay-unlocked";
 
 export type { Photo };
 
@@ -28,10 +29,8 @@ export async function askForCamera(screen: string, t: Translator): Promise<boole
  */
 export async function getPhoto(from: "camera" | "library", size?: Size): Promise<Photo | undefined> {
   // The app goes to the background meanwhile. Coming back with a photo doesn't lock it.
-  const now = Date.now();
-  Common.lastTimeFingerprintAsked = now;
-  Common.needSkipLocalAuthentication = now;
-  Common.skipProtectionByImagePick = now;
+  doNotLockNow();
+  Common.skipProtectionByImagePick = Date.now();
   try {
     return await photos[from](Common.tools.prepareImagePickerRequest({ ...size }));
   } catch {

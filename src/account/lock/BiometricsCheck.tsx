@@ -3,12 +3,13 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { ScreenBase } from "@/ui/screen";
 import { singly } from "@/ui/single-press";
 import ForgotPassword from "../ForgotPassword";
 import PasswordReset from "../PasswordReset";
-import { askForBiometrics, doNotLockNow } from "./biometric-prompt";
+import { askForBiometrics } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./PasswordStep";
 

@@ -2,12 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { ScreenBase } from "@/ui/screen";
 import { singly } from "@/ui/single-press";
 import { Text } from "@/ui/text";
 import { ThemedSwitch } from "@/ui/themed-switch";
-import { confirmWithBiometrics, doNotLockNow, setBiometricUnlock } from "./biometric-prompt";
+import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./PasswordStep";
 

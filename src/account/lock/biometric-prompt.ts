@@ -2,16 +2,10 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { biometrics } from "@/platform/biometrics";
 import { secureStorage } from "@/platform/storage";
+import { doNotLockNow } from "@/services/stay-unlocked";
 
 export const askForBiometrics = (t: Translator) =>
   biometrics.ask(t.text("BIOMETRICS_SCAN_MESSAGE", "alerts")).catch(() => false);
-
-/** For the phone the app is in the background while the prompt shows; coming back from it must not lock the app. */
-export function doNotLockNow() {
-  const now = Date.now();
-  Common.lastTimeFingerprintAsked = now;
-  Common.needSkipLocalAuthentication = now;
-}
 
 /** Asks for the finger or the face while the app is open. */
 export async function confirmWithBiometrics(t: Translator): Promise<boolean> {
