@@ -64,8 +64,8 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   componentDidMount() {
     super.componentDidMount();
     this.onSetMode();
-    this.tryGetBioSupportedTypes();
     if (this.props.lock) this.trySetAttempts();
+    else this.tryGetBioSupportedTypes();
   }
 
   private tryGetBioSupportedTypes = async () => {

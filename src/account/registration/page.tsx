@@ -99,7 +99,7 @@ export function Arrow({ picture, colour = "#ffffff" }: ArrowProps) {
 
 /** Keeps its contents out of the recording of the session. */
 export function Private({ children }: { children: ReactNode }) {
-  return <View ref={(view) => Common.occludeView(view)}>{children}</View>;
+  return <View ref={Common.occludeView}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
