@@ -58,6 +58,44 @@ test("the list brings page after page, and never what an older filter let throug
   await expect.poll(() => city.received(list).at(-1)?.query).toContain("filterOrder=ASC");
 });
 
+test("a page that doesn't come takes nothing away, and whoever comes back is at the same place", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(at("list"));
+  const newest = city.reports.all.at(-1);
+  await expect(row(page, newest?.id)).toBeVisible();
+  city.faults.push({ path: list, status: 500 });
+  await page.mouse.move(195, 500);
+  const again = page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" });
+  const scrollOn = async () => {
+    await page.mouse.wheel(0, 1500);
+    return again.isVisible();
+  };
+  await expect.poll(scrollOn).toBe(true);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  const ofNextPage = row(page, city.reports.all.at(-22)?.id);
+  await ofNextPage.scrollIntoViewIfNeeded();
+
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  await expect(ofNextPage).not.toBeInViewport();
+  city.reports.all.push({ ...newest, id: 99_999 } as (typeof city.reports.all)[0]);
+  await page.keyboard.press("Escape");
+  await expect
+    .poll(() => city.received(list).map(({ query }) => /page=(\d)/.exec(query)?.[1]))
+    .toEqual([..."01101"]);
+  await page.clock.runFor(1000);
+  await expect(ofNextPage).toBeInViewport();
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(row(page, 99_999)).toBeInViewport({ timeout: 100 });
+  }).toPass();
+});
+
 test("a list that stays empty isn't asked for again and again", async ({ page, city, open }) => {
   await page.clock.install();
   await open(at("list"));

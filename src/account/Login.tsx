@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Common } from "@/common";
 import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
+import { askAnew } from "@/services/answers";
 import { withCommonContext } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
 import { NotificationsTools } from "@/services/notifications";
@@ -81,6 +82,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     const { doNotNavigate, navigation, onLogin, reloadProfile } = this.props;
     Object.assign(Common, { key, token, user_id });
     Common.tools.ClearJTRQRCache();
+    askAnew();
     secureStorage.set("KEY", key);
     secureStorage.set("TOKEN", token);
     secureStorage.set("USER_ID", String(user_id));

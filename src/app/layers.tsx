@@ -1,9 +1,11 @@
+import { QueryClientProvider } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsCheck, Pin } from "@/account";
 import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
+import { answers, askAnew } from "@/services/answers";
 import { outOfReach } from "@/ui/out-of-reach";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
@@ -52,6 +54,9 @@ export function Layers({ shell, lock, children }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was typed into is covered now
   useEffect(() => Keyboard.dismiss(), [top]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the screens are drawn in the new language by now, and ask in it
+  useEffect(() => void askAnew(), [state.lang]);
+
   const { themeStyles } = state;
   const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
   const draw: Record<Name, () => ReactNode> = {
@@ -71,14 +76,16 @@ export function Layers({ shell, lock, children }: Props) {
   };
 
   return (
-    <View style={[styles.canvas, canvas()]}>
-      {present.map((name, depth) => (
-        <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
-          {draw[name]()}
-        </Layer>
-      ))}
-      {children}
-    </View>
+    <QueryClientProvider client={answers}>
+      <View style={[styles.canvas, canvas()]}>
+        {present.map((name, depth) => (
+          <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
+            {draw[name]()}
+          </Layer>
+        ))}
+        {children}
+      </View>
+    </QueryClientProvider>
   );
 }
 

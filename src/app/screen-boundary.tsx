@@ -1,11 +1,9 @@
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { type Navigation, useLang } from "@/services/context";
+import { NothingCame } from "@/ui/nothing-came";
 import { ScreenLayout } from "@/ui/screen";
-import { LayoutStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { TopBar } from "@/ui/top-bar";
 
 interface Props {
@@ -36,19 +34,12 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 }
 
 function Apology({ onRetry }: { onRetry: () => void }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   return (
-    <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
-      <Text role="alert" style={[styles.text, { color: fontColors.light }]}>
-        {t.text("screen_failed")}
-      </Text>
-      <AppButton text={t.text("try_again")} onPress={onRetry} />
+    <View style={styles.page}>
+      <NothingCame text={t.text("screen_failed")} onRetry={onRetry} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: "center", gap: 20 },
-  text: { fontSize: 20, lineHeight: 28, textAlign: "center" },
-});
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: "center" } });

@@ -1,117 +1,90 @@
 import { pictures } from "@assets/pictures";
+import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
 import { replyData } from "@/services/http";
 import { refusalText } from "@/services/refusal";
 import { CachedSvgImage } from "@/ui/icon";
-import { ScreenBase } from "@/ui/screen";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Description } from "./description";
 import type { Filling } from "./filling";
 import { PhotoPager, Thumbnails } from "./photos";
-import { tellRemoved } from "./removed";
+import { renewReports, useReport } from "./queries";
 import { FillingDetailsListSkeleton, FillingDetailsSingleSkeleton } from "./skeletons";
 
 interface Props {
-  /** Another report needs another key. */
   id: Filling["id"];
   /** Opened within a list, or on a screen of its own. */
   mode: "list" | "single";
-  /** The list loads anew once the report is deleted. */
-  refresh?: () => void;
 }
 
 /** One report in full. Its author can delete it. */
-class FillingDetails extends ScreenBase<Props, { filling?: Filling }> {
-  static componentName = "FillingDetails";
-  state: { filling?: Filling } = {};
-
-  private isGone = false;
-  private isDeleting = false;
-
-  componentDidMount() {
-    super.componentDidMount();
-    this.getFilling();
-  }
-
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    this.isGone = true;
-  }
-
-  getFilling = async () => {
-    let message = "FILLING_NETWORK_UKNOWN_ERROR";
-    let filling: Filling | undefined;
-    try {
-      filling = replyData(await Common.API.fillings.get(this.componentName, this.props.id))?.filling;
-    } catch {
-      message = "FILLING_NETWORK_FAILED_ERROR";
-    }
-    if (this.isGone) return;
-    if (!filling) return this.setAlert({ alert: this.t.text(message, "alerts"), onAlertClose: this.leave });
-    const { id, institution, user_id: author_id, category_id, category, address } = filling;
+export function FillingDetails({ id, mode }: Props) {
+  const { data: filling, alert, refetch } = useReport(id);
+  const isInList = mode === "list";
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is opened
+  useEffect(() => {
+    if (!filling) return;
+    const { institution, user_id: author_id, category_id, category, address } = filling;
     Common.logEvent("Filling Open", { id, institution, author_id, category_id, category, address });
-    const text = Common.tools.strip_tags(filling.text);
-    this.setState({ filling: Common.tools.applyFillingCategory({ ...filling, text }) });
-  };
+  }, [filling?.id]);
 
-  tryDelete = () => {
-    if (this.isDeleting) return;
-    this.setAlert({
-      alertTitle: this.t.text("FILLING_REMOVE_QUESTION_TITLE", "alerts"),
-      question: this.t.text("FILLING_REMOVE_QUESTION", "alerts"),
-      onAlertOK: this.tryDeletePure,
-    });
-  };
+  if (!filling && alert) return <NothingCame text={alert} onRetry={refetch} leadsOut={!isInList} />;
+  if (!filling) return isInList ? <FillingDetailsListSkeleton /> : <FillingDetailsSingleSkeleton />;
+  const thumbs = filling.thumbs ?? [];
+  return (
+    <View style={styles.page}>
+      {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
+      <Description filling={filling} isInList={isInList} />
+      {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
+      {filling.is_mine && <DeleteButton id={id} leadsOut={!isInList} />}
+    </View>
+  );
+}
 
-  tryDeletePure = async () => {
-    if (this.isDeleting) return;
-    this.isDeleting = true;
-    let message = this.t.text("FILLING_REMOVE_NETWORK_UKNOWN_ERROR", "alerts");
+function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }) {
+  const { t } = useLang("alerts");
+  const { name, setAlert, leave } = useScreen();
+  const isDeleting = useRef(false);
+
+  const remove = async () => {
+    if (isDeleting.current) return;
+    isDeleting.current = true;
+    let alert = t.text("FILLING_REMOVE_NETWORK_UKNOWN_ERROR");
     try {
-      const reply = replyData(await Common.API.fillings.delete(this.componentName, this.props.id));
-      if (reply?.success >= 0) return this.onDeleted();
+      const reply = replyData(await Common.API.fillings.delete(name, id));
+      if (reply?.success >= 0) {
+        renewReports();
+        return leadsOut && leave();
+      }
     } catch (failure) {
-      message = refusalText(this.t, failure) || this.t.text("FILLING_REMOVE_NETWORK_FAILED_ERROR", "alerts");
+      alert = refusalText(t, failure) || t.text("FILLING_REMOVE_NETWORK_FAILED_ERROR");
     } finally {
-      this.isDeleting = false;
+      isDeleting.current = false;
     }
-    this.setAlert({ alert: message });
+    setAlert({ alert });
   };
 
-  private onDeleted() {
-    tellRemoved(this.props.id);
-    if (this.props.refresh) this.props.refresh();
-    else this.leave();
-  }
+  const ask = () =>
+    !isDeleting.current &&
+    setAlert({
+      alertTitle: t.text("FILLING_REMOVE_QUESTION_TITLE"),
+      question: t.text("FILLING_REMOVE_QUESTION"),
+      onAlertOK: remove,
+    });
 
-  render() {
-    const { filling } = this.state;
-    const isInList = this.props.mode === "list";
-    if (!filling) return isInList ? <FillingDetailsListSkeleton /> : <FillingDetailsSingleSkeleton />;
-    const thumbs = filling.thumbs ?? [];
-    return (
-      <View style={styles.page}>
-        {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
-        <Description filling={filling} isInList={isInList} />
-        {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
-        {filling.is_mine && (
-          <Pressable
-            role="button"
-            aria-label={this.t.text("acc_delete", "common")}
-            onPress={this.tryDelete}
-            style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
-          >
-            <CachedSvgImage
-              pngSource={pictures["common/trash"]}
-              style={styles.deleteIcon}
-              tintColor="#b5352a"
-            />
-          </Pressable>
-        )}
-      </View>
-    );
-  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={t.text("acc_delete", "common")}
+      onPress={ask}
+      style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+    >
+      <CachedSvgImage pngSource={pictures["common/trash"]} style={styles.deleteIcon} tintColor="#b5352a" />
+    </Pressable>
+  );
 }
 
 const styles = StyleSheet.create({
@@ -130,5 +103,3 @@ const styles = StyleSheet.create({
   deleteIcon: { width: 28, height: 28 },
   pressed: { opacity: 0.7 },
 });
-
-export default withCommonContext(FillingDetails);

@@ -7,8 +7,8 @@ import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TopBar } from "@/ui/top-bar";
-import FillingsList from "./FillingsList";
-import FillingsMapTab from "./FillingsMapTab";
+import { FillingsList } from "./FillingsList";
+import { FillingsMapTab } from "./FillingsMapTab";
 import { atFirst, cleared, type ReportFilter } from "./filter";
 import { FillingsFilterForm } from "./filter-form";
 
@@ -175,21 +175,16 @@ class Fillings extends ScreenBase<object, State> {
   private renderContents() {
     const { mode, filter } = this.state;
     if (!mode || mode === "add") return null;
-    const shared = {
-      filter,
-      onFilter: this.setFilter,
-      onClear: this.clearFilters,
-      navigation: this.props.navigation,
-    };
+    const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilters };
     return (
       <>
         {/* First, for the keyboard: the list below has no end. */}
         {this.state.height > 0 && this.renderFilterPanel(mode === "map")}
         <View style={styles.contents}>
           {mode === "map" ? (
-            <FillingsMapTab {...shared} openFilterForm={this.openFilterForm} />
+            <FillingsMapTab {...chips} openFilterForm={this.openFilterForm} />
           ) : (
-            <FillingsList key={mode} {...shared} mode={mode === "my" ? "my" : undefined} />
+            <FillingsList key={mode} {...chips} mode={mode === "my" ? "my" : undefined} />
           )}
         </View>
       </>

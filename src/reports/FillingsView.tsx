@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
-import FillingDetails from "./FillingDetails";
+import { FillingDetails } from "./FillingDetails";
 import type { Filling } from "./filling";
 
 /** One report on a screen of its own: from the map, or from a notification. */
@@ -18,7 +18,7 @@ class FillingsView extends ScreenBase {
         topMenu={<TopBar navigation={navigation} title="Asystent" />}
         page={
           <ScrollView style={styles.page}>
-            <FillingDetails key={id} id={id} mode="single" navigation={navigation} />
+            <FillingDetails key={id} id={id} mode="single" />
           </ScrollView>
         }
       />

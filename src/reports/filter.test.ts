@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { atFirst, cleared, conditionsOf, orderOf, withDay } from "./filter";
+import { atFirst, conditionsOf, orderOf, withDay } from "./filter";
 
 test.each([
   ["", "date", "ASC"],
@@ -11,15 +11,20 @@ test.each([
   expect(orderOf({ ...atFirst, filterSort })).toEqual({ filterType, filterOrder });
 });
 
-test("what isn't chosen isn't asked for", () => {
-  expect(conditionsOf(cleared)).toEqual(["", false, false, false, false]);
+test("the server gets days in its own form, and words without the spaces around them", () => {
   const all = {
     filterCategoryId: "5",
     filterDateFrom: "2030.01.02",
     filterKeywords: " lampa ",
     filterDistrict: 4,
   };
-  expect(conditionsOf({ ...atFirst, ...all })).toEqual(["5", "2030-01-02", false, "lampa", 4]);
+  expect(conditionsOf({ ...atFirst, ...all })).toEqual({
+    category: "5",
+    dateFrom: "2030-01-02",
+    dateTo: "",
+    query: "lampa",
+    district: 4,
+  });
 });
 
 test.each([

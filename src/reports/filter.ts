@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { ReportConditions } from "@/services/api/fillings";
 
 /** Which reports the map and the lists show, and in which order. An empty value filters nothing. */
 export interface ReportFilter {
@@ -33,17 +34,14 @@ export function orderOf({ filterSort }: ReportFilter) {
   return { filterType, filterOrder: filterSort.includes("Malejąco") ? "DESC" : "ASC" };
 }
 
-const dayFor = (date: string) => date.replaceAll(".", "-") || false;
-
-/** The arguments with which `Common.API.fillings.getList` asks for what the filter lets through. */
-export const conditionsOf = (filter: ReportFilter) =>
-  [
-    filter.filterCategoryId,
-    dayFor(filter.filterDateFrom),
-    dayFor(filter.filterDateTo),
-    filter.filterKeywords.trim() || false,
-    filter.filterDistrict || false,
-  ] as const;
+/** What the server is asked for. */
+export const conditionsOf = (filter: ReportFilter): ReportConditions => ({
+  category: filter.filterCategoryId,
+  dateFrom: filter.filterDateFrom.replaceAll(".", "-"),
+  dateTo: filter.filterDateTo.replaceAll(".", "-"),
+  query: filter.filterKeywords.trim(),
+  district: filter.filterDistrict,
+});
 
 export const isFiltering = ({ filterSort, ownFillings, ...conditions }: ReportFilter) =>
   Object.values(conditions).some(Boolean);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { MapTypeButton, MapView, OwnLocationButton, regionAt, useMapControls, ZoomButtons } from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
 import { type Filling, locationOf } from "./filling";
 import { sayLocationIsOff } from "./messages";
 
@@ -11,6 +12,7 @@ const ZOOM = 18;
 /** Where a report's fault is. */
 export function PlaceMap({ filling }: { filling: Filling }) {
   const { t } = useLang("common");
+  const { name } = useScreen();
   const { camera, map, type, own } = useMapControls(regionAt(locationOf(filling), ZOOM));
   const marker = {
     id: "place",
@@ -22,12 +24,7 @@ export function PlaceMap({ filling }: { filling: Filling }) {
     <View style={styles.map}>
       <MapView {...map} style={StyleSheet.absoluteFill} label={t.text("acc_location")} markers={[marker]} />
       <MapTypeButton small {...type} style={{ top: 20 }} />
-      <OwnLocationButton
-        small
-        {...own}
-        onServiceOff={() => sayLocationIsOff("FillingDetails")}
-        style={{ bottom: 100 }}
-      />
+      <OwnLocationButton small {...own} onServiceOff={() => sayLocationIsOff(name)} style={{ bottom: 100 }} />
       <ZoomButtons small zoom={camera.zoom} bottom={20} />
     </View>
   );

@@ -2,6 +2,7 @@ import { useCallback } from "react";
 import { Image, Platform, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { ClusteredMap, type Group, MapButtons, useMapControls } from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
 import { type Filling, locationOf, serverWord } from "./filling";
 import { categoryMarker, groupMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
@@ -18,6 +19,7 @@ const grouping = { locate: locationOf };
 
 export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Props) {
   const { t } = useLang("fillings");
+  const { name } = useScreen();
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
   const renderMarker = useCallback(
@@ -51,7 +53,7 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
         controls={controls}
         top={buttonsTop}
         openFilters={openFilterForm}
-        onServiceOff={() => sayLocationIsOff("FillingsMapTab")}
+        onServiceOff={() => sayLocationIsOff(name)}
       />
     </>
   );

@@ -1,11 +1,11 @@
 import { pictures } from "@assets/pictures";
 import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import FillingDetails from "./FillingDetails";
+import { FillingDetails } from "./FillingDetails";
 import { type Filling, serverWord } from "./filling";
 import { Status } from "./status";
 
@@ -13,14 +13,10 @@ interface Props {
   filling: Filling;
   isOpen: boolean;
   onToggle: (id: Filling["id"]) => void;
-  /** The person has taken the report back. */
-  onRemoved: () => void;
-  navigation?: Navigation;
 }
 
 /** A report of the list: in a few lines, or opened in its place. */
-export const FillingRow = memo(function FillingRow(props: Props) {
-  const { filling, isOpen, onToggle, onRemoved, navigation } = props;
+export const FillingRow = memo(function FillingRow({ filling, isOpen, onToggle }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { backgroundColorSemitransparent: white, semitransparentBorder: lighter } = themeStyles.shapes;
   const width = LayoutStyles.get().fieldsContainer.width;
@@ -28,7 +24,7 @@ export const FillingRow = memo(function FillingRow(props: Props) {
   return (
     <View style={[styles.row, { width, backgroundColor: theme === "day" ? white : lighter }]}>
       {isOpen ? (
-        <FillingDetails id={filling.id} mode="list" refresh={onRemoved} navigation={navigation} />
+        <FillingDetails id={filling.id} mode="list" />
       ) : (
         <Pressable style={styles.brief} onPress={toggle} tabIndex={-1}>
           <Category filling={filling} />

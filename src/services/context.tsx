@@ -55,6 +55,9 @@ export interface CommonContextValue {
 
 export const CommonContext = createContext<CommonContextValue | undefined>(undefined);
 
+/** The name of the screen around a component: the messages of that screen show while it is in front. */
+export const ScreenName = createContext("");
+
 export interface Langs {
   t: Translator;
   lang: LanguageRecord;
@@ -109,13 +112,20 @@ export function useLang(section?: string): Langs {
 const ignore = () => {};
 
 /** Gives a screen the context as properties; they win over properties of the same name that a parent gives. */
-export function withCommonContext<Props extends object>(Screen: ComponentType<Props & CommonProps>) {
+export function withCommonContext<Props extends object>(
+  Screen: ComponentType<Props & CommonProps> & { componentName?: string },
+) {
   function WithCommonContext(props: Omit<Props, keyof CommonProps>) {
     const context = useContext(CommonContext);
     const langs = useLang("main");
     if (!context) throw new Error("A screen was drawn outside the root");
     const { lang, setLang, checkConnectivity, errorNetworkRetry, ...shared } = context;
-    return <Screen {...(props as Props)} {...shared} langs={langs} />;
+    const { componentName = Screen.componentName ?? "" } = props as { componentName?: string };
+    return (
+      <ScreenName value={componentName}>
+        <Screen {...(props as Props)} {...shared} langs={langs} />
+      </ScreenName>
+    );
   }
   WithCommonContext.displayName = `WithCommonContext(${Screen.displayName ?? Screen.name})`;
   return WithCommonContext;

@@ -3,6 +3,7 @@ import { type Translator, translateBackendError } from "@/i18n";
 import { replyData } from "@/services/http";
 import { refusalText } from "@/services/refusal";
 import type { LatLng } from "@/ui/map";
+import { renewReports } from "../queries";
 
 type Id = number | string;
 
@@ -50,6 +51,7 @@ export async function complete(
     }
     const info = replyData(await completeAdd(screen, id, text))?.info;
     if (!info) return unknown;
+    renewReports();
     const mayGoOn = info.left_to_submit > 0;
     return { isDone: true, message: mayGoOn ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED" };
   } catch {

@@ -290,14 +290,24 @@ const published: [Call, string][] = [
 
 const services: [Call, string][] = [
   [
-    () => api.fillings.getList(s, false, true, 5),
+    () => api.fillings.getList({ category: 5, map: true }),
     "GET /api/fillings/list besrv=0 my=0 category=5 map=1 by anna",
   ],
   [
-    () => api.fillings.getList(s, true, false, 0, "01-02-2027", "03-02-2027", typed, 4, 0, "date", "asc"),
-    `GET /api/fillings/list besrv=0 my=1 category=0 page=0 filterType=date filterOrder=asc date_from=01-02-2027 date_to=03-02-2027 query=${typed} district=4 by anna`,
+    () =>
+      api.fillings.getList({
+        my: true,
+        dateFrom: "01-02-2027",
+        dateTo: "03-02-2027",
+        query: typed,
+        district: 4,
+        page: 0,
+        filterType: "date",
+        filterOrder: "asc",
+      }),
+    `GET /api/fillings/list besrv=0 my=1 category= page=0 filterType=date filterOrder=asc date_from=01-02-2027 date_to=03-02-2027 query=${typed} district=4 by anna`,
   ],
-  [() => api.fillings.get(s, 8), "GET /api/fillings/get besrv=0 id=8 by anna"],
+  [() => api.fillings.get(8), "GET /api/fillings/get besrv=0 id=8 by anna"],
   [() => api.fillings.delete(s, 8), "GET /api/fillings/delete besrv=0 id=8 by anna"],
   [() => api.fillings.getSubcategories(s), "GET /api/fillings/subcategories besrv=0"],
   [() => api.fillings.getLeftToSubmit(s), "GET /api/fillings/left_to_submit besrv=0 by anna"],
@@ -573,7 +583,7 @@ test("whoever isn't signed in asks without a session", async () => {
   const requests = [];
   for (const call of [
     () => api.cards.getPerson(s),
-    () => api.fillings.getList(s, false, false, 0),
+    () => api.fillings.getList({ page: 0 }),
     () => api.contact.submitBugReport(s, "a@b.pl", 1, 2, 3, "t", []),
     () => api.pushes.getSettings(false),
     () => api.quiz.get(s),
@@ -583,7 +593,7 @@ test("whoever isn't signed in asks without a session", async () => {
   }
   expect(requests).toEqual([
     "GET /api/cards/person besrv=0 tmp=1",
-    "GET /api/fillings/list besrv=0 my=0 category=0",
+    "GET /api/fillings/list besrv=0 my=0 category= page=0",
     "POST /api/bugreport/submit | besrv=0 email=a@b.pl report_type=1 section=2 subsection=3 text=t set_agreement_v2=false",
     "POST /api/contents/notifications/get_push_settings | besrv=0 platform=expo registration_id=phone",
     expect.stringMatching(/^GET \/api\/quiz\/ besrv=0 installation_id=[0-9a-f]{32}$/),

@@ -1,29 +1,32 @@
-import { address, flag, given, type Id, set } from "./address";
+import type { RequestOptions } from "../http";
+import { address, flag, given, type Id } from "./address";
 import { requests, type WhenFocused, whileSignedIn } from "./client";
+
+export interface ReportConditions {
+  /** The person's own alone. */
+  my?: boolean;
+  category?: Id;
+  /** As 2030-01-31, both ends included. */
+  dateFrom?: string;
+  dateTo?: string;
+  query?: string;
+  district?: Id;
+  filterType?: string;
+  filterOrder?: string;
+}
 
 /** Residents' reports of faults and damage. One is sent in three steps: the place, its pictures, the description. */
 export const fillings = {
-  getList: (
-    whenFocused: WhenFocused,
-    my: boolean,
-    map: boolean | undefined,
-    category: Id | false,
-    dateFrom: string | false = false,
-    dateTo: string | false = false,
-    query: string | false = false,
-    district: Id | false = false,
-    page: number | false = false,
-    filterType: Id | false = false,
-    filterOrder: Id | false = false,
-  ) =>
-    requests.get(
-      whenFocused,
+  /** A page of them, or for the map all. */
+  getList: (wanted: ReportConditions & ({ page: number } | { map: true }), options?: RequestOptions) => {
+    const { my, category = "", dateFrom, dateTo, query, district, filterType, filterOrder } = wanted;
+    return requests.get(
+      false,
       address("/fillings/list", {
         my: flag(my),
         force_key: whileSignedIn(),
         category,
-        map: set(map),
-        page: page === false ? undefined : page,
+        ...("map" in wanted ? { map: 1 } : { page: wanted.page }),
         filterType: given(filterType),
         filterOrder: given(filterOrder),
         date_from: given(dateFrom),
@@ -31,9 +34,11 @@ export const fillings = {
         query: given(query),
         district: given(district),
       }),
-    ),
-  get: (whenFocused: WhenFocused, id: Id) =>
-    requests.get(whenFocused, address("/fillings/get", { id, force_key: whileSignedIn() })),
+      options,
+    );
+  },
+  get: (id: Id, options?: RequestOptions) =>
+    requests.get(false, address("/fillings/get", { id, force_key: whileSignedIn() }), options),
   delete: (whenFocused: WhenFocused, id: Id) =>
     requests.get(whenFocused, address("/fillings/delete", { force_key: 1, id })),
   getSubcategories: (whenFocused: WhenFocused) => requests.get(whenFocused, "/fillings/subcategories"),

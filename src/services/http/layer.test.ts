@@ -123,6 +123,17 @@ test("a city that answers the sign-out itself with a sign-out is asked once", as
   expect(logout).not.toHaveBeenCalled();
 });
 
+test("what is sent once, or awaited by nobody, isn't repeated, and nobody is asked", async () => {
+  answers = ["no answer"];
+  yes.mockClear();
+  const nobody = new AbortController();
+  nobody.abort();
+  await outcome(httpGet("/x", false, 3, yes, false, { once: true }));
+  await outcome(httpGet("/x", false, 3, yes, false, { signal: nobody.signal }));
+  expect(sent).toHaveLength(2);
+  expect(yes).not.toHaveBeenCalled();
+});
+
 test("offline nothing is sent, and the call ends when the message about it is gone", async () => {
   online = false;
   let alert = true;

@@ -10,6 +10,10 @@ export interface RequestOptions {
   useFormData?: boolean;
   /** Runs once, when the call gives up after its attempts and the person's. */
   onNoRetriesLeft?: () => void;
+  /** One attempt, and no question whether to try again. */
+  once?: boolean;
+  /** Aborted when nobody waits for the answer any more. */
+  signal?: AbortSignal;
 }
 
 /** Asks whether to go on after a round of failed attempts. */
@@ -77,14 +81,15 @@ export function httpRequest(
   method: Method | false,
   options: RequestOptions | false,
 ): Promise<Result> {
+  const { once }: RequestOptions = options || {};
   const call = {
     url: renameDebugParam(url),
     data: renameDebugParam(data),
     method,
-    question,
-    options: options || {},
+    question: once ? false : question,
+    options: { ...options },
   };
-  return httpRequestWhenOnline(call, retries, promptCount || 0);
+  return httpRequestWhenOnline(call, once ? 1 : retries, promptCount || 0);
 }
 
 /** Callers name the server variant "debug"; the servers know it as "besrv". */
@@ -112,8 +117,9 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   let failure: unknown;
   try {
     const body = !method || method === "delete" || data === false ? undefined : data;
-    const reply = await inTime((signal) =>
-      send((method || "get").toUpperCase(), call.url, body, options.headers ?? {}, signal),
+    const reply = await inTime(
+      (signal) => send((method || "get").toUpperCase(), call.url, body, options.headers ?? {}, signal),
+      options.signal,
     );
     if (reply !== "timeout") {
       if (reply.data?.session_status !== "-1") return reply;
@@ -129,8 +135,9 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
       throw error;
     }
   }
-  if (retries > 1) return again(retries - 1, asked);
-  if (asked < MOST_QUESTIONS && call.question && (await call.question()))
+  const isAwaited = () => !options.signal?.aborted;
+  if (isAwaited() && retries > 1) return again(retries - 1, asked);
+  if (isAwaited() && asked < MOST_QUESTIONS && call.question && (await call.question()) && isAwaited())
     return again(Common.networkRetries, asked + 1);
   options.onNoRetriesLeft?.();
   if (failure === undefined) return "timeout";
@@ -138,8 +145,12 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
 }
 
 /** Resolves to "timeout" when there is no outcome in time; the request is then given up, and nobody hears of it. */
-async function inTime(request: (signal: AbortSignal) => Promise<Reply>): Promise<Reply | "timeout"> {
+async function inTime(
+  request: (signal: AbortSignal) => Promise<Reply>,
+  awaited?: AbortSignal,
+): Promise<Reply | "timeout"> {
   const controller = new AbortController();
+  awaited?.addEventListener("abort", () => controller.abort());
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<"timeout">((done) => {
     timer = setTimeout(done, TIME_OUT, "timeout");

@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import { answers } from "../answers";
 import { formEncoded, httpGet, type Result, type RetryQuestion, replyData } from "../http";
 import { say } from "../say";
 import type { PersonRecord } from "./person";
@@ -102,6 +103,7 @@ export class Session {
     Common.token = undefined;
     for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
     ClearJTRQRCache();
+    answers.resetQueries();
     Common.card_avatar = false;
     Common.card_name = false;
     Common.card_last_key = false;

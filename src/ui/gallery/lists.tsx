@@ -2,23 +2,29 @@ import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Navigation } from "@/services/context";
 import { Footer, type FooterHandle } from "../footer";
+import { NothingCame } from "../nothing-came";
 import { SkeletonBone } from "../skeleton";
 import { State } from "./state";
 
 export function Lists({ navigation }: { navigation: Navigation }) {
   const footer = useRef<FooterHandle>(null);
   return (
-    <State name="a long list, whose bar makes room while it is read">
-      <View style={styles.host}>
-        <ScrollView scrollEventThrottle={16} onScroll={(event) => footer.current?.animate(event)}>
-          {Array.from({ length: 20 }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
-            <SkeletonBone key={index} containerStyle={styles.bone} />
-          ))}
-        </ScrollView>
-        <Footer ref={footer} navigation={navigation} />
-      </View>
-    </State>
+    <>
+      <State name="a long list, whose bar makes room while it is read">
+        <View style={styles.host}>
+          <ScrollView scrollEventThrottle={16} onScroll={(event) => footer.current?.animate(event)}>
+            {Array.from({ length: 20 }, (_, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: the rows never change
+              <SkeletonBone key={index} containerStyle={styles.bone} />
+            ))}
+          </ScrollView>
+          <Footer ref={footer} navigation={navigation} />
+        </View>
+      </State>
+      <State name="something that didn't come">
+        <NothingCame text="Nie można wczytać listy zgłoszeń" onRetry={() => {}} />
+      </State>
+    </>
   );
 }
 

@@ -1,8 +1,8 @@
 import { Component } from "react";
 import { Common } from "@/common";
-import { onHardwareBack } from "@/platform/back";
 import type { CommonProps, Navigation, Route } from "@/services/context";
 import type { AlertRequest } from "../balloon";
+import { onBackIn } from "./back";
 import { setFocused } from "./focus";
 import { leave } from "./leave";
 
@@ -79,17 +79,7 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
         navigation.addListener("blur", () => this.setComponentFocused(false)),
       );
     else Common.setScreenName(`tmp_noNAVFor_${this.componentName}`);
-    if (this.backPress)
-      this.ends.push(
-        onHardwareBack(() => {
-          // A screen may open under the lock, which then is still the one to answer.
-          if (Common.isAppLocked && !this.props.lock) return false;
-          // The press belongs to the screen on top, also when that one has no rule of its own.
-          if (this.props.navigation && !this.props.navigation.isFocused()) return false;
-          Common.closeAlertOrExecute(() => this.backPress?.());
-          return true;
-        }),
-      );
+    if (this.backPress) this.ends.push(onBackIn(this.props, () => this.backPress?.()));
     this.setComponentFocused(true);
   }
 

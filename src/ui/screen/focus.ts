@@ -22,5 +22,12 @@ export function setFocused(screen: { readonly componentName: string }, focused: 
   changes.announce();
 }
 
+/** What stands in no screen has no name to ask for, and is always in front. */
+export const useIsInFront = (componentName: string) =>
+  useSyncExternalStore(
+    changes.subscribe,
+    () => !componentName || Boolean(Common.isComponentFocused?.[componentName]),
+  );
+
 /** Draws the caller anew whenever another screen comes to the front. */
 export const useFocusMap = () => useSyncExternalStore(changes.subscribe, () => Common.isComponentFocused);

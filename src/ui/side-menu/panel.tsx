@@ -1,10 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { onHardwareBack } from "@/platform/back";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { CachedSvgImage } from "../icon";
+import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
@@ -25,7 +25,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
   const { t } = useLang("sidemenu");
   const { profile } = useProfile();
   const [unread, countUnread] = useUnread();
-  useBackButton(navigation, hideMenu);
+  useBack(hideMenu);
   useEffect(
     () =>
       navigation?.addListener("focus", () => {
@@ -62,24 +62,6 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
         </View>
       </ScrollView>
     </View>
-  );
-}
-
-/** The phone's back button closes the menu before it leaves the screen. */
-function useBackButton(navigation: Navigation | undefined, hideMenu: () => void) {
-  const hide = useRef(hideMenu);
-  useEffect(() => {
-    hide.current = hideMenu;
-  });
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        // Another screen may lie over the one whose menu is still open.
-        if (navigation && !navigation.isFocused()) return false;
-        hide.current();
-        return true;
-      }),
-    [navigation],
   );
 }
 

@@ -1,0 +1,49 @@
+import { Common } from "@/common";
+import { answers } from "@/services/answers";
+import { useAnswer, usePages } from "@/ui/use-answer";
+import { type Filling, isPlaced } from "./filling";
+import { conditionsOf, orderOf, type ReportFilter } from "./filter";
+
+/** The reports that the filter lets through, page after page. */
+export function useReportList(filter: ReportFilter, my: boolean) {
+  const wanted = { my, ...conditionsOf(filter), ...orderOf(filter) };
+  return usePages({
+    queryKey: ["reports", "list", wanted],
+    isPersonal: my,
+    ask: (page, options) => Common.API.fillings.getList({ ...wanted, page }, options),
+    read: reportsIn,
+    alerts: ["FILLINGS_LIST_NETWORK_FAILED_ERROR", "FILLINGS_LIST_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+/** All that have a place. They are many: a map that is opened again soon shows the same ones. */
+export function useReportsOnMap(filter: ReportFilter) {
+  const wanted = { my: filter.ownFillings, ...conditionsOf(filter), filterType: "date", filterOrder: "DESC" };
+  return useAnswer({
+    queryKey: ["reports", "map", wanted],
+    staleTime: 5 * 60_000,
+    isPersonal: filter.ownFillings,
+    ask: (options) => Common.API.fillings.getList({ ...wanted, map: true }, options),
+    read: (reply) => reportsIn(reply)?.filter(isPlaced),
+    alerts: ["FILLINGS_MAP_NETWORK_FAILED_ERROR", "FILLINGS_MAP_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+/** A list has less of it. */
+export const useReport = (id: Filling["id"]) =>
+  useAnswer({
+    queryKey: ["report", String(id)],
+    ask: (options) => Common.API.fillings.get(id, options),
+    read: ({ filling }: { filling?: Filling }) =>
+      filling && withCategory({ ...filling, text: Common.tools.strip_tags(filling.text) }),
+    alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
+  });
+
+/** A report was sent or taken back. */
+export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
+
+const withCategory = (filling: Filling): Filling => Common.tools.applyFillingCategory(filling);
+
+/** Anything but a list counts as an empty one. */
+const reportsIn = ({ fillings }: { fillings?: Filling[] }) =>
+  fillings && (Array.isArray(fillings) ? fillings : []).map(withCategory);

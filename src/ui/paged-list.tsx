@@ -1,0 +1,94 @@
+import { type ReactElement, type Ref, useEffect, useState } from "react";
+import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { useCurrentTheme } from "@/services/context";
+import { NothingCame } from "./nothing-came";
+import { Text } from "./text";
+import type { Pages } from "./use-answer";
+
+interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData"> {
+  ref?: Ref<FlatList<Entry>>;
+  pages: Pages<Entry>;
+  /** Stands for an entry that is on its way. */
+  skeleton: ReactElement;
+  /** What an empty list says. */
+  empty: string;
+  /** The screen is nothing without its first page. */
+  leadsOut?: boolean;
+}
+
+/** A list that loads on while it is read, and anew when it is pulled down. */
+export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...props }: Props<Entry>) {
+  const { pages, skeleton } = props;
+  if (pages.isLoading || Common.forceSkeletons)
+    return (
+      <View style={styles.entries}>
+        {skeleton}
+        {skeleton}
+        {skeleton}
+      </View>
+    );
+  if (pages.alert && !pages.data)
+    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut} />;
+  return <Entries {...props} />;
+}
+
+function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
+  const { pages, skeleton, empty, ...list } = props;
+  const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
+  const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  /** How many entries there were when the end came near. A refresh that is under way goes first. */
+  const [read, setRead] = useState(0);
+  const isMoreWanted = read === data.length && hasNextPage && !pages.isFetching && !isFetchNextPageError;
+  useEffect(() => {
+    if (isMoreWanted) fetchNextPage();
+  }, [isMoreWanted, fetchNextPage]);
+  return (
+    <FlatList
+      {...list}
+      style={styles.list}
+      data={data}
+      keyExtractor={keyOf}
+      contentContainerStyle={styles.entries}
+      maintainVisibleContentPosition={keepPlace}
+      onEndReached={() => setRead(data.length)}
+      onEndReachedThreshold={1}
+      onScrollToIndexFailed={ignore}
+      initialNumToRender={5}
+      maxToRenderPerBatch={4}
+      windowSize={7}
+      refreshControl={
+        <PullToRefresh
+          refreshing={pages.isRefetching}
+          onRefresh={refetch}
+          color={buttonColors.icons}
+          backgroundColor={shapes.backgroundColor}
+        />
+      }
+      ListHeaderComponent={
+        alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
+      }
+      ListEmptyComponent={<Text style={[styles.empty, { color: fontColors.light }]}>{empty}</Text>}
+      ListFooterComponent={
+        alert && isFetchNextPageError ? (
+          <NothingCame text={alert} onRetry={fetchNextPage} />
+        ) : hasNextPage ? (
+          skeleton
+        ) : null
+      }
+    />
+  );
+}
+
+const keyOf = ({ id }: { id: number | string }) => String(id);
+/** New entries come in above what is being read; whoever is at the top sees them. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+/** An entry so far away that its place isn't known yet isn't scrolled to. */
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  entries: { paddingTop: 10, paddingBottom: 40 },
+  empty: { marginTop: 60, fontFamily: "overpassregular", fontSize: 18, textAlign: "center" },
+});

@@ -1,0 +1,17 @@
+import { Common } from "@/common";
+import { onHardwareBack } from "@/platform/back";
+import type { ScreenProps } from "./base";
+
+/** The back button acts on a screen, or on what is open in it, once no balloon is in the way. */
+export const onBackIn = (
+  { navigation, lock }: Pick<ScreenProps, "navigation" | "lock">,
+  act: () => unknown,
+) =>
+  onHardwareBack(() => {
+    // A screen may open under the lock, which then is still the one to answer.
+    if (Common.isAppLocked && !lock) return false;
+    // The press belongs to the screen on top, also when that one has no rule of its own.
+    if (navigation && !navigation.isFocused()) return false;
+    Common.closeAlertOrExecute(act);
+    return true;
+  });

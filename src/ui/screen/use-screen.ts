@@ -1,0 +1,34 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useContext, useEffect, useEffectEvent, useMemo } from "react";
+import { Common } from "@/common";
+import { type Navigation, ScreenName } from "@/services/context";
+import type { AlertRequest } from "../balloon";
+import { onBackIn } from "./back";
+import { useIsInFront } from "./focus";
+import { leave } from "./leave";
+
+/** What a component needs of the screen that it stands in. */
+export function useScreen() {
+  const name = useContext(ScreenName);
+  const navigation: Navigation | undefined = useContext(NavigationContext);
+  const isInFront = useIsInFront(name);
+  return useMemo(
+    () => ({
+      name,
+      navigation,
+      isInFront,
+      /** Goes back in the stack. */
+      leave: () => leave(navigation),
+      /** Shows a message or a question that belongs to the screen. */
+      setAlert: (request: AlertRequest) => Common.setAlert({ whenFocused: name, ...request }),
+    }),
+    [name, navigation, isInFront],
+  );
+}
+
+/** For what is open in a screen: the back button closes it before it is the screen's turn. */
+export function useBack(close: () => void) {
+  const navigation: Navigation | undefined = useContext(NavigationContext);
+  const onBack = useEffectEvent(close);
+  useEffect(() => onBackIn({ navigation }, () => onBack()), [navigation]);
+}

@@ -1,0 +1,78 @@
+import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@tanstack/react-query";
+import { useSyncExternalStore } from "react";
+import { AppState } from "react-native";
+import { Common } from "@/common";
+import { answerTo, type Question } from "@/services/answers";
+import { useLang } from "@/services/context";
+import type { RequestOptions, Result } from "@/services/http";
+import { useAppLocked } from "./app-lock";
+import { useScreen } from "./screen/use-screen";
+
+interface Asked {
+  /** What is asked for, and all that the answer depends on but the person and the language. */
+  queryKey: QueryKey;
+  /** Only somebody who is signed in can ask. */
+  isPersonal?: boolean;
+  /** For how many milliseconds an answer is good: whoever comes back later has it asked anew. */
+  staleTime?: number;
+}
+
+/** One answer of the city. */
+export function useAnswer<Reply, Answer>(asked: Asked & Question<Reply, Answer>) {
+  const { queryKey, staleTime, isPersonal } = asked;
+  const query = useQuery({
+    queryKey,
+    staleTime,
+    queryFn: (context) => answerTo(asked, context),
+    enabled: useMayAsk(isPersonal),
+  });
+  return { ...query, alert: useAlertText(query.error) };
+}
+
+type Item = { id: number | string };
+
+interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
+  /** Pages count from 0; an empty one is the last. */
+  ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
+}
+
+export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
+
+/** A list that comes page after page. */
+export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
+  const { queryKey, staleTime, isPersonal } = asked;
+  const query = useInfiniteQuery({
+    queryKey,
+    staleTime,
+    queryFn: (context) =>
+      answerTo({ ...asked, ask: (options) => asked.ask(context.pageParam, options) }, context),
+    initialPageParam: 0,
+    getNextPageParam: (last: Entry[], _pages, page) => (last.length > 0 ? page + 1 : undefined),
+    select: entriesOf<Entry>,
+    enabled: useMayAsk(isPersonal),
+  });
+  return { ...query, alert: useAlertText(query.error) };
+}
+
+/** Entries that came in meanwhile have moved others to the next page. */
+const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[] => [
+  ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
+];
+
+const onAppState = (changed: () => void) => {
+  const subscription = AppState.addEventListener("change", changed);
+  return () => subscription.remove();
+};
+
+/** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
+function useMayAsk(isPersonal = false) {
+  const { isInFront } = useScreen();
+  const isLocked = useAppLocked();
+  const isAside = useSyncExternalStore(onAppState, () => AppState.currentState === "background");
+  return () => isInFront && !isLocked && !isAside && (!isPersonal || Boolean(Common.key));
+}
+
+function useAlertText(error: Error | null) {
+  const { t } = useLang("alerts");
+  return error ? t.text(error.message) : undefined;
+}
