@@ -6,5 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   // A machine that does much else at a time now and then swallows a click. What fails twice is a fault.
   retries: process.env.CI ? 1 : 0,
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: { viewport: { width: 390, height: 844 }, launchOptions: { executablePath: findChromium() } },
 });

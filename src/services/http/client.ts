@@ -8,6 +8,9 @@ export interface Reply<Data = any> {
 
 /** A request that got an error status, or no answer at all: then without a `response`. */
 export class RequestFailure extends Error {
+  /** What the server objects to: a text, a list, or a record by field. */
+  refusal?: unknown;
+
   constructor(
     message: string,
     readonly response?: Reply,

@@ -116,6 +116,15 @@ test("what a late reply says of an earlier session doesn't end the next one", as
   expect(logout).not.toHaveBeenCalled();
 });
 
+test("a refusal that comes as if all were well fails, with the city's reasons, and isn't repeated", async () => {
+  const options = { refusalIn: ({ info }: { info?: { error?: string } }) => info?.error };
+  answers = [{ data: { info: { error: "Nie" } } }];
+  await expect(httpGet("/x", false, 3, yes, false, options)).rejects.toMatchObject({ refusal: "Nie" });
+  expect(sent).toHaveLength(1);
+  answers = [{ data: { info: { error: "" } } }];
+  expect(replyData(await httpGet("/x", false, 3, yes, false, options))).toBeDefined();
+});
+
 test("a city that answers the sign-out itself with a sign-out is asked once", async () => {
   answers = [{ status: 401, data: { message: {}, token: "logout" } }];
   Common.tools.isEnding = true;

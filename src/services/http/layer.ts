@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import { objectionsIn } from "../text";
 import { type Body, formEncoded, type Reply, RequestFailure, send } from "./client";
 import { endedSession, type Result } from "./result";
 
@@ -12,6 +13,9 @@ export interface RequestOptions {
   onNoRetriesLeft?: () => void;
   /** One attempt, and no question whether to try again. */
   once?: boolean;
+  /** Where a refusal stands that isn't in `message.content`, or that comes as if all were well. */
+  // biome-ignore lint/suspicious/noExplicitAny: the server's reply
+  refusalIn?: (data: any) => unknown;
   /** Aborted when nobody waits for the answer any more. */
   signal?: AbortSignal;
 }
@@ -122,18 +126,23 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
       options.signal,
     );
     if (reply !== "timeout") {
-      if (reply.data?.session_status !== "-1") return reply;
-      endSession(token);
-      return endedSession(reply);
+      if (reply.data?.session_status === "-1") {
+        endSession(token);
+        return endedSession(reply);
+      }
+      if (!refusalOf(reply, options)) return reply;
+      throw new RequestFailure("Refused", reply);
     }
   } catch (error) {
     failure = error;
     const answer = error instanceof RequestFailure ? error.response : undefined;
-    if (answer?.status === 404) throw error;
-    if (answer?.data?.message) {
-      if (answer.data.token === "logout") endSession(token);
-      throw error;
+    if (answer?.data?.message && answer.data.token === "logout") {
+      endSession(token);
+      return endedSession(answer);
     }
+    const refusal = answer && (refusalOf(answer, options) ?? answer.data?.message?.content);
+    Object.assign(error as RequestFailure, { refusal });
+    if (answer?.status === 404 || answer?.data?.message || refusal) throw error;
   }
   const isAwaited = () => !options.signal?.aborted;
   if (isAwaited() && retries > 1) return again(retries - 1, asked);
@@ -142,6 +151,12 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   options.onNoRetriesLeft?.();
   if (failure === undefined) return "timeout";
   throw failure;
+}
+
+/** What the operation says is a refusal, if there are words in it. */
+function refusalOf({ data }: Reply, { refusalIn }: RequestOptions) {
+  const refusal = refusalIn?.(data ?? {});
+  return objectionsIn(refusal).length > 0 ? refusal : undefined;
 }
 
 /** Resolves to "timeout" when there is no outcome in time; the request is then given up, and nobody hears of it. */

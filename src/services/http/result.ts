@@ -23,3 +23,6 @@ export function endedSession(reply: Reply): Reply {
 export function replyData<Data>(result: Result<Data>): Data | undefined {
   return result && result !== "timeout" && !ended.has(result) ? result.data : undefined;
 }
+
+/** The city has ended the session of whoever asked. */
+export const isEndedSession = (result: Result) => typeof result === "object" && ended.has(result);

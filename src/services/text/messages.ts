@@ -19,10 +19,10 @@ export function objectionsIn(content: unknown): Objection[] {
   return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));
 }
 
-const textsIn = (value: unknown): string[] =>
-  (value && typeof value === "object" ? Object.values(value) : [value]).filter(
-    (text): text is string => typeof text === "string" && text !== "",
-  );
+const textsIn = (value: unknown): string[] => {
+  if (value && typeof value === "object") return Object.values(value).flatMap(textsIn);
+  return typeof value === "string" && value ? [value] : [];
+};
 
 /** All that the server objects to, as sentences one after the other; false when there is nothing to say. */
 export function collectMessageErrors({ type, content }: ServerMessage): string | false {

@@ -8,6 +8,8 @@ export const app: SameShape<typeof polish> = {
   NO_NETWORK_ERROR: "Немає з'єднання з інтернетом",
   NETWORK_RETRY_TITLE: "Не вдалося завантажити дані.",
   NETWORK_RETRY: "Спробувати ще раз?",
+  NETWORK_MAY_HAVE_ARRIVED:
+    "Сервер не відповів. Надіслані дані могли все ж дійти. Перевірте це, перш ніж надсилати їх ще раз.",
 
   APP_STARTUP_NETWORK_FAILED_ERROR: "Не вдалося завантажити дані додатка. Перевірте з'єднання з інтернетом.",
   UPDATE_AVAILABLE_QUESTION_TITLE: "Оновлення",

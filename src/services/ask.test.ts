@@ -1,0 +1,46 @@
+import { expect, test } from "vitest";
+import { makeTranslator } from "@/i18n";
+import { langs } from "@/i18n/languages";
+import { ask } from "./ask";
+import { type Reply, RequestFailure } from "./http";
+import { endedSession } from "./http/result";
+
+const [, ukrainian] = langs;
+const t = makeTranslator("auth", ukrainian?.text);
+const text = (key: string) => t.text(key, "alerts");
+
+const reply = (data: unknown, status = 200): Reply => ({ status, headers: {}, data });
+const failure = (status: number | undefined, refusal?: unknown) =>
+  Object.assign(new RequestFailure("", status ? reply({}, status) : undefined), { refusal });
+
+const FAILED = "CONTACT_NETWORK_FAILED_ERROR";
+const NOTHING = "LOGIN_NETWORK_UKNOWN_ERROR";
+
+test.each<[what: string, end: object | false | "timeout", outcome: object]>([
+  ["a reply", reply({ id: 5 }), { data: 5 }],
+  ["a reply without what was wanted", reply({}), { why: "failed", alert: text(NOTHING) }],
+  ["no network", false, { why: "offline", alert: text(FAILED) }],
+  ["silence", "timeout", { why: "unanswered", alert: text("NETWORK_MAY_HAVE_ARRIVED") }],
+  ["a connection that broke", failure(undefined), { why: "unanswered" }],
+  ["a gateway that has given up", failure(504), { why: "unanswered" }],
+  ["an error without a word", failure(500), { why: "failed", alert: text(FAILED) }],
+  ["a session that has ended", endedSession(reply({})), { why: "signed out", alert: undefined }],
+  [
+    "a refusal in words",
+    failure(400, "Osoba już istnieje"),
+    { why: "refused", alert: "Така особа вже існує", errors: {} },
+  ],
+  [
+    "a refusal by field, each in its own shape",
+    failure(400, { email: ["Osoba już istnieje", "Brak uprawnień."], pesel: [["Źle"]], phone: "" }),
+    {
+      why: "refused",
+      alert: "Така особа вже існує\nНемає прав доступу.\nŹle",
+      errors: { email: "Така особа вже існує\nНемає прав доступу.", pesel: "Źle" },
+    },
+  ],
+])("%s", async (_what, end, outcome) => {
+  const request = end instanceof Error ? Promise.reject(end) : Promise.resolve(end as Reply);
+  const sent = await ask(t, request, [FAILED, NOTHING], ({ id }: { id?: number }) => id);
+  expect(sent.problem ?? sent).toMatchObject(outcome);
+});

@@ -1,0 +1,58 @@
+import { type Translator, translateBackendError } from "@/i18n";
+import { isEndedSession, RequestFailure, type Result, replyData } from "./http";
+import { objectionsIn } from "./text";
+
+/** Why the city hasn't done what it was asked for. */
+export interface Problem {
+  why: "refused" | "failed" | "offline" | "unanswered" | "signed out";
+  /** What to tell the person; nothing when the session has ended, which the app says by itself. */
+  alert?: string;
+  /** The city's objections, by the field that it names. */
+  errors: Record<string, string>;
+}
+
+export type Outcome<Answer> = { data: Answer; problem?: undefined } | { data?: undefined; problem: Problem };
+
+/** A server in between has given up waiting; the city may have got the request. */
+const GATEWAY = [502, 504];
+
+/**
+ * What became of something that a person sends.
+ *
+ *     const { data, problem } = await ask(t, Common.API.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
+ *     if (problem) setAlert({ alert: problem.alert });
+ *
+ * The texts of the section `alerts` are for a request that failed, and for a reply without what `read` looks for.
+ */
+export async function ask<Reply, Answer = Reply>(
+  t: Translator,
+  request: Promise<Result<Reply>>,
+  [failed, nothing = failed]: readonly [failed: string, nothing?: string],
+  read: (reply: Reply) => Answer | undefined = (reply) => reply as unknown as Answer,
+): Promise<Outcome<Answer>> {
+  const because = (why: Problem["why"], alert?: string, errors = {}) => ({ problem: { why, alert, errors } });
+  const text = (key: string) => t.text(key, "alerts");
+  const unanswered = () => because("unanswered", text("NETWORK_MAY_HAVE_ARRIVED"));
+  try {
+    const result = await request;
+    if (result === false) return because("offline", text(failed));
+    if (result === "timeout") return unanswered();
+    if (isEndedSession(result)) return because("signed out");
+    const data = read((replyData(result) ?? {}) as Reply);
+    return data === undefined ? because("failed", text(nothing)) : { data };
+  } catch (failure) {
+    if (!(failure instanceof RequestFailure)) throw failure;
+    const objections = objectionsIn(failure.refusal).map(({ field, text }) => ({
+      field,
+      text: translateBackendError(t, text),
+    }));
+    if (objections.length === 0)
+      return !failure.response || GATEWAY.includes(failure.response.status)
+        ? unanswered()
+        : because("failed", text(failed));
+    const errors: Record<string, string> = {};
+    for (const { field, text } of objections)
+      if (field) errors[field] = errors[field] ? `${errors[field]}\n${text}` : text;
+    return because("refused", objections.map(({ text }) => text).join("\n"), errors);
+  }
+}
