@@ -9,6 +9,9 @@ type Done = (person: PersonRecord) => void;
 
 /** The signed-in person, as all screens see them. */
 export class Profile {
+  /** Whose record the screens have. */
+  private owner?: string | null;
+
   constructor(
     private readonly shell: Shell,
     private readonly lock: AppLock,
@@ -16,8 +19,8 @@ export class Profile {
   ) {}
 
   /**
-   * Loads the person. Each call loads anew, and the load that ends last decides. Without a session there is nobody, and
-   * nothing to lock.
+   * Loads the person. Each call loads anew, and the load that ends last decides; until then screens keep the record that
+   * they have. Without a session there is nobody, and nothing to lock.
    */
   reloadProfile = async (done?: Done, cachedResponse?: Result) => {
     // The phone may have found a network without telling.
@@ -28,7 +31,8 @@ export class Profile {
       this.lock.open();
       return;
     }
-    this.shell.setState({ profile: false, profileRefreshing: true });
+    const isSomebodyElse = this.owner !== Common.user_id;
+    this.shell.setState({ profileRefreshing: true, ...(isSomebodyElse && { profile: false }) });
     Common.tools.getProfile(
       (person) => {
         this.shell.setState({ waitingForProfile: false });
@@ -54,6 +58,7 @@ export class Profile {
   };
 
   setProfile = async (person: PersonRecord, done?: Done) => {
+    this.owner = Common.user_id;
     this.shell.setState({ profile: person, profileRefreshing: false });
     done?.(person);
   };

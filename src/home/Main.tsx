@@ -5,7 +5,6 @@ import { QuizWidget } from "@/community";
 import { leaveApp } from "@/platform/back";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { withCommonContext } from "@/services/context";
-import type { PersonRecord } from "@/services/session";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
@@ -44,8 +43,6 @@ class Main extends ScreenBase<object, State> {
   state: State = { refreshing: false };
 
   private lastProfileRefreshed = Date.now();
-  /** Stays on show while the person is loaded anew. */
-  private lastPerson: PersonRecord | false = false;
   private readonly footer = createRef<FooterHandle>();
   private readonly subscriptions: (() => void)[] = [];
 
@@ -125,11 +122,10 @@ class Main extends ScreenBase<object, State> {
 
   /** From the top of the page to its end, each with a key of its own. */
   private sections(): { key: string; section: ReactElement }[] {
-    const { navigation, profileRefreshing } = this.props;
+    const { navigation } = this.props;
     const { alerts, banners, events, contents_categories: categories = [] } = Common.startup_data;
-    if (this.profile || !profileRefreshing) this.lastPerson = this.profile;
     return [
-      { key: "card_hints", section: <CardHintPanel person={this.lastPerson} navigation={navigation} /> },
+      { key: "card_hints", section: <CardHintPanel person={this.profile} navigation={navigation} /> },
       { key: "alerts", section: <>{alerts && <Announcements posts={alerts} navigation={navigation} />}</> },
       ...categories.map((category: Category) => ({
         key: `category-${category.id}`,

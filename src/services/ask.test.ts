@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
-import { makeTranslator } from "@/i18n";
-import { langs } from "@/i18n/languages";
+import { langDefault, langs, makeTranslator } from "@/i18n";
+
 import { ask } from "./ask";
 import { type Reply, RequestFailure } from "./http";
 import { endedSession } from "./http/result";
 
-const [, ukrainian] = langs;
-const t = makeTranslator("auth", ukrainian?.text);
+const [, ukrainian = langDefault] = langs;
+const t = makeTranslator("auth", ukrainian.text);
 const text = (key: string) => t.text(key, "alerts");
 
 const reply = (data: unknown, status = 200): Reply => ({ status, headers: {}, data });

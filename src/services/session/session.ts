@@ -119,15 +119,24 @@ export class Session {
     const request = pin
       ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
       : `/users/removepin?${forSession({ pin: current })}`;
-    try {
-      const result = await httpGet(Common.proxyURL + request, false, Common.networkRetries, askToRetry);
-      if (replyData(result) === undefined || Common.key !== key) return onFail();
-    } catch {
-      return onFail();
-    }
+    const result = await httpGet(Common.proxyURL + request, false, 1, false, false, { once: true }).catch(
+      () => "timeout" as const,
+    );
+    const isTaken = replyData(result) !== undefined || (result !== false && (await this.hasCityPin(pin)));
+    if (!isTaken || Common.key !== key) return onFail();
     this.setPinLocal(pin);
     onOk();
   };
+
+  /** The answer was lost or a refusal. Whichever PIN the city holds now, the next change has to name it. */
+  private async hasCityPin(pin: string | false | undefined): Promise<boolean> {
+    const key = Common.key;
+    const result = await httpGet(personRequest(), false, Common.networkRetries).catch(() => false as const);
+    const person: PersonRecord | undefined = replyData(result)?.person;
+    if (!person || Common.key !== key) return false;
+    await this.setPinLocal(person.pin);
+    return (person.pin || "") === (pin || "");
+  }
 
   setPinLocal = async (pin: string | false | undefined) => {
     Common.pin = pin;
