@@ -46,6 +46,10 @@ export interface Fault {
   delay?: number;
   /** Takes the request and never answers. */
   silent?: boolean;
+  /** Does what it is asked for, and the answer is lost. */
+  answerLost?: boolean;
+  /** Answers when this has ended. */
+  until?: Promise<unknown>;
   /** How often; without it until the faults are cleared. */
   times?: number;
 }
@@ -135,6 +139,17 @@ export class City {
   /** The requests to a path, in their order. */
   received = (path: string) => this.journal.filter((entry) => entry.path === path);
 
+  /** Keeps the answers to a path back, until the function that it gives is called. */
+  hold(path: string): () => void {
+    let release = () => {};
+    const fault: Fault = { path, until: new Promise<void>((done) => (release = done)) };
+    this.faults.push(fault);
+    return () => {
+      this.faults = this.faults.filter((other) => other !== fault);
+      release();
+    };
+  }
+
   private record = async (c: Context, next: Next) => {
     const url = new URL(c.req.url);
     const entry: Entry = {
@@ -156,6 +171,11 @@ export class City {
     if (!fault) return next();
     if (fault.times) fault.times -= 1;
     if (fault.silent) return new Promise<Response>(() => {});
+    if (fault.answerLost) {
+      await next();
+      return new Promise<Response>(() => {});
+    }
+    await fault.until;
     if (fault.delay) await new Promise((done) => setTimeout(done, fault.delay));
     if (!fault.status) return next();
     return c.json(fault.body ?? {}, fault.status as 500);

@@ -27,6 +27,7 @@ const faults: Record<string, Omit<Fault, "path">> = {
   failing: { status: 500 },
   refusing: { status: 400, body: { message: { type: "error", content: "Przerwa techniczna" } } },
   silent: { silent: true },
+  "losing answers": { answerLost: true },
 };
 
 /** Where people who try the app by hand see what the city received, and make things go wrong. */

@@ -85,6 +85,22 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(2);
 });
 
+test("a PIN is set when the city took it, also when its answer was lost", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/users/setpin", answerLost: true });
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Pin"));
+  await expect(page.getByText("Najpierw wprowadź aktualny kod PIN")).toBeVisible();
+  await enterPin(page, "2468");
+  await press(page, "DALEJ");
+  await enterPin(page, "11111111");
+  await expect.poll(() => city.people.find("piotr@morvik.example")?.person.pin).toBe("1111");
+  await page.clock.runFor(31_000);
+  await expect(page.getByText("Skonfigurowałeś/aś ustawienia logowania!")).toBeVisible();
+  expect(city.received("/api/users/setpin")).toHaveLength(1);
+});
+
 test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await expect(page.getByText("Pozostało 5 prób")).toBeVisible();
