@@ -80,13 +80,11 @@ test("a city that doesn't answer has got nothing", async ({ page, city, open }) 
   await consent(page).click();
   city.faults.push({ path: "/api/guest/contact", silent: true });
   await press(page, "WYŚLIJ");
-  const isAsked = async () => {
-    await page.clock.runFor(31_000);
-    return page.getByText("Czy spróbować ponownie?").isVisible();
-  };
-  await expect.poll(isAsked).toBe(true);
-  await page.keyboard.press("Escape");
+  await expect.poll(() => city.received("/api/guest/contact").length).toBe(1);
+  await page.clock.runFor(31_000);
   await expect(page.getByText("Wystąpił błąd podczas wysyłania wiadomości")).toBeVisible();
+  // It may have arrived all the same: only the person sends it again.
+  expect(city.received("/api/guest/contact")).toHaveLength(1);
   await press(page, "OK");
   await expect(page.getByRole("textbox", { name: "Treść *" })).toHaveValue("Kiedy otwieracie?");
 });

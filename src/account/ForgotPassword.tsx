@@ -46,7 +46,7 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
   /** Sends the request; gives what the person is to be told. */
   private async ask(email: string): Promise<AlertRequest> {
     try {
-      const data = replyData(await Common.API.auth.resetPassword(this.componentName, email));
+      const data = replyData(await Common.API.auth.resetPassword(email));
       if (!data) return this.message("PASSWORD_RESET_NETWORK_UKNOWN_ERROR");
       if (data.error)
         return {

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { askAnew } from "@/services/answers";
+import type { Session } from "@/services/api/auth";
 import { withCommonContext } from "@/services/context";
 import { refusalData, replyData } from "@/services/http";
 import { NotificationsTools } from "@/services/notifications";
@@ -28,12 +29,6 @@ export interface LoginProps {
   extraBottomSpace?: boolean;
 }
 
-interface Session {
-  key: string;
-  token: string;
-  user_id: number | string;
-}
-
 /** The only place where a session begins. */
 class Login extends ScreenBase<LoginProps, { logging: boolean }> {
   static componentName = "Login";
@@ -51,7 +46,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
       return;
     this.setState({ logging: true });
     try {
-      const data = replyData(await Common.API.auth.login(this.componentName, email, password));
+      const data = replyData(await Common.API.auth.login({ email, password }));
       this.setState({ logging: false });
       if (data?.need_person) this.completeAccount(email, password);
       else if (data?.user_id) this.startSession(data);
@@ -89,7 +84,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     if (!doNotNavigate) navigation?.navigate("Main");
     onLogin?.();
     reloadProfile(() => {
-      Common.tools.tryCacheJTRTicketQR(this.componentName);
+      Common.tools.tryCacheJTRTicketQR();
       new NotificationsTools().trySyncOnLogin();
     });
   }

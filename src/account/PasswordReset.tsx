@@ -38,8 +38,9 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     if (refused) return;
     this.setState({ saving: true });
     try {
-      const { completeResetPassword } = Common.API.auth;
-      const data = replyData(await completeResetPassword(this.componentName, email, password, repeat, pin));
+      const data = replyData(
+        await Common.API.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
+      );
       this.setState({ saving: false });
       if (!data) this.fail("PASSWORD_RESET_NETWORK_UKNOWN_ERROR");
       else if (data.error) this.explain(translateBackendError(this.t, data.error));

@@ -18,7 +18,7 @@ declare module "@/common" {
       force?: boolean,
     ) => Promise<Value>;
     /** Asks whether to try again. The question is the same for all screens, and shows on any. */
-    errorNetworkRetry: (whenFocused?: string | false) => Promise<boolean>;
+    errorNetworkRetry: () => Promise<boolean>;
   }
 }
 

@@ -38,7 +38,7 @@ function useQuizes(navigation: Navigation | undefined, whenFocused: string) {
     loading.current = true;
     let reply: { quizes?: QuizRecord[] } | undefined;
     try {
-      reply = replyData(await Common.API.quiz.get(whenFocused));
+      reply = replyData(await Common.API.quiz.get());
     } catch {
       Common.setAlert({ whenFocused, alert: t.text("POLLS_NETWORK_FAILED_ERROR"), onAlertClose: () => {} });
     }
@@ -49,7 +49,7 @@ function useQuizes(navigation: Navigation | undefined, whenFocused: string) {
     if (!received[0]?.questions?.length) return setQuizes([]);
     // Nobody waits for a translation to see the first cards, and who reads Polish for none.
     setQuizes((shown) => (lang === langDefault ? received : (shown ?? received)));
-    for (const quiz of received) await translateQuiz(quiz, "ua", whenFocused);
+    for (const quiz of received) await translateQuiz(quiz, "ua");
     setQuizes([...received]);
   };
 

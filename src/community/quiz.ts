@@ -1,4 +1,3 @@
-import type { WhenFocused } from "@/services/api/client";
 import { translateTexts } from "@/services/translation";
 
 export interface QuizAnswer {
@@ -50,10 +49,10 @@ const placesOf = (quiz: QuizRecord) => [
 ];
 
 /** Adds the translations of all its texts to the quiz, by one request. */
-export async function translateQuiz(quiz: QuizRecord, language: string, whenFocused: WhenFocused) {
+export async function translateQuiz(quiz: QuizRecord, language: string) {
   const places = placesOf(quiz);
   const texts = Object.fromEntries(places.map(({ tag, record, field }) => [tag, record[field]]));
-  const translations = await translateTexts(whenFocused, language, texts);
+  const translations = await translateTexts(language, texts);
   for (const { tag, record, field } of places)
     if (translations[tag]) record[`${field}_${language}`] = translations[tag];
   return quiz;

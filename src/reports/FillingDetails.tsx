@@ -46,7 +46,7 @@ export function FillingDetails({ id, mode }: Props) {
 
 function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }) {
   const { t } = useLang("alerts");
-  const { name, setAlert, leave } = useScreen();
+  const { setAlert, leave } = useScreen();
   const isDeleting = useRef(false);
 
   const remove = async () => {
@@ -54,8 +54,8 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
     isDeleting.current = true;
     let alert = t.text("FILLING_REMOVE_NETWORK_UKNOWN_ERROR");
     try {
-      const reply = replyData(await Common.API.fillings.delete(name, id));
-      if (reply?.success >= 0) {
+      const reply = replyData(await Common.API.fillings.delete(id));
+      if ((reply?.success ?? -1) >= 0) {
         renewReports();
         return leadsOut && leave();
       }

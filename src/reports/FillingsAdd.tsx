@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { FillingSubcategory } from "@/services/api/fillings";
 import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import { withCommonContext } from "@/services/context";
 import { type Result, replyData } from "@/services/http";
@@ -16,7 +17,7 @@ import { PhotosStep } from "./add/photos-step";
 import { PlaceStep } from "./add/place-step";
 import { complete, register } from "./add/sending";
 import { TypeStep } from "./add/type-step";
-import type { FillingCategory, FillingSubcategory } from "./filling";
+import type { FillingCategory } from "./filling";
 
 const steps = {
   category: { title: "select_category", before: undefined },
@@ -108,15 +109,14 @@ class FillingsAdd extends ScreenBase<object, State> {
   }
 
   getSubcategories = () =>
-    this.load(
-      Common.API.fillings.getSubcategories(this.componentName),
-      (subcategories) => this.setState({ subcategories }),
-      ["FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR", "FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR"],
-    );
+    this.load(Common.API.fillings.getSubcategories(), (subcategories) => this.setState({ subcategories }), [
+      "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR",
+      "FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR",
+    ]);
 
   getLimitFillingToSubmit = () =>
     this.load(
-      Common.API.fillings.getLeftToSubmit(this.componentName),
+      Common.API.fillings.getLeftToSubmit(),
       ({ left_to_submit }) => {
         if (left_to_submit <= 0) this.leaveAfter("FILLING_ADD_LEFT_NOTHING");
       },
@@ -124,16 +124,15 @@ class FillingsAdd extends ScreenBase<object, State> {
     );
 
   getAgreements = async () => {
-    const agreements = await loadConsents(this.componentName);
+    const agreements = await loadConsents();
     if (typeof agreements === "string") this.leaveAfter(agreements);
     else this.setState({ agreements });
   };
 
   /** Takes what no report can do without. When it doesn't come, the message about that leads out. */
-  private async load(
-    request: Promise<Result>,
-    // biome-ignore lint/suspicious/noExplicitAny: each caller knows its reply
-    take: (data: any) => void,
+  private async load<Reply>(
+    request: Promise<Result<Reply>>,
+    take: (reply: Reply) => void,
     [nothing, failed]: [nothing: string, failed: string],
   ) {
     try {
@@ -196,7 +195,7 @@ class FillingsAdd extends ScreenBase<object, State> {
 
   geocodeLocation = async (point: LatLng) => {
     this.setPoint(point);
-    const { address = "", message, isOutside } = await findAddress(this.componentName, point);
+    const { address = "", message, isOutside } = await findAddress(point);
     if (point !== this.point) return;
     if (isOutside) this.setPoint(null);
     else this.setState({ address, isLookingUp: false });
@@ -218,7 +217,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     const registration = {};
     this.registration = registration;
     this.setState({ isRegistering: true });
-    const { id, message } = await register(this.componentName, this.t, category.id, type_id, point, address);
+    const { id, message } = await register(this.t, category.id, type_id, point, address);
     if (this.registration !== registration) return;
     this.registration = undefined;
     this.setState({ isRegistering: false });
@@ -273,12 +272,8 @@ class FillingsAdd extends ScreenBase<object, State> {
   completeFilling = async () => {
     const { filling_id, pictures, description } = this.state;
     this.setState({ isSending: true, upload_step: 0 });
-    const { isDone, message } = await complete(
-      this.componentName,
-      filling_id,
-      pictures,
-      description,
-      (sent) => this.setState({ upload_step: sent }),
+    const { isDone, message } = await complete(filling_id, pictures, description, (sent) =>
+      this.setState({ upload_step: sent }),
     );
     this.isFinished = isDone;
     this.setState({ isSending: false, upload_step: 0 });

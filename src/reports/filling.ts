@@ -31,14 +31,6 @@ export interface Filling {
 
 export type FillingCategory = ReturnType<typeof Common.getFillingsCategories>[number];
 
-/** A kind of fault within a category, from the server. */
-export interface FillingSubcategory {
-  id: number | string;
-  /** The category's id. */
-  parent: string;
-  title: string;
-}
-
 /** A word of the city's server in the language of the interface, or as it was sent if there is no other. */
 export function serverWord(t: Translator, map: "categories" | "statuses" | "sorts", word = ""): string {
   const words = t(map, "fillings") as Record<string, string | false>;

@@ -15,15 +15,12 @@ export const hasConsented = (consents: Consents | undefined, folder: AgreementFo
   Number(consents?.[folder]?.[position]?.state) > 0;
 
 /** The consents of a person, by default of the signed-in one; or the key of the message that says why there are none. */
-export async function loadConsents(
-  whenFocused: string,
-  personId?: number | string,
-): Promise<Consents | string> {
+export async function loadConsents(personId?: number | string): Promise<Consents | string> {
   try {
-    const data = replyData(await Common.API.cards.getPersonAgreements(whenFocused, personId));
+    const data = replyData(await Common.API.cards.getPersonAgreements(personId));
     if (!data) return "AGREEMENTS_NETWORK_FAILED_ERROR";
-    const { status, agreements } = data.agreements ?? {};
-    const hasSome = status >= 0 && Object.keys(agreements ?? {}).length > 0;
+    const { status = -1, agreements } = data.agreements ?? {};
+    const hasSome = status >= 0 && agreements && Object.keys(agreements).length > 0;
     return hasSome ? agreements : "AGREEMENTS_NETWORK_UKNNOWN_ERROR";
   } catch {
     return "AGREEMENTS_NETWORK_FAILED_ERROR";

@@ -14,7 +14,7 @@ beforeEach(() => {
   localStorage.clear();
   sent = [];
   answer = { data: { notifications: { status: 0 } } };
-  const operation = (name: string) => async (_: unknown, fields: Record<string, string>) => {
+  const operation = (name: string) => async (fields: Record<string, string>) => {
     sent.push([name, fields]);
     return answer;
   };

@@ -1,5 +1,6 @@
 import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import type { WishesReply } from "./api/pushes";
 import { type Result, replyData } from "./http";
 
 /** How a choice is written on the phone, and how the city writes it. */
@@ -80,15 +81,15 @@ async function pushSettings(): Promise<Record<string, string>> {
 }
 
 /** The city's copy of the choices, if the reply holds one. */
-function settingsIn(result: Result): Record<string, unknown> | undefined {
+function settingsIn(result: Result<WishesReply>): Record<string, unknown> | undefined {
   const notifications = replyData(result)?.notifications;
-  return Number(notifications?.status) === 0 ? notifications.settings : undefined;
+  return Number(notifications?.status) === 0 ? notifications?.settings : undefined;
 }
 
 let queue: Promise<unknown> = Promise.resolve();
 
 /** Of two requests under way the later one must reach the city last. Nobody is told of one that fails. */
-function inTurn(request: () => Promise<Result>): Promise<Result> {
+function inTurn(request: () => Promise<Result<WishesReply>>): Promise<Result<WishesReply>> {
   const result = queue.then(request).catch((error) => {
     Common.tools.logDebug(error);
     return false as const;
@@ -124,7 +125,7 @@ export class NotificationsTools {
   async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();
     await secureStorage.set(SUBSCRIBED, "true");
-    const fields = settingsIn(await inTurn(() => Common.API.pushes.getSettings(false)));
+    const fields = settingsIn(await inTurn(() => Common.API.pushes.getSettings()));
     if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
     else done?.(false);
   }
@@ -138,9 +139,7 @@ export class NotificationsTools {
   async trySyncOnLogin() {
     if (!Common.pushToken) return;
     await secureStorage.set(SUBSCRIBED, "true");
-    const fields = settingsIn(
-      await inTurn(async () => Common.API.pushes.onLogin(false, await pushSettings())),
-    );
+    const fields = settingsIn(await inTurn(async () => Common.API.pushes.onLogin(await pushSettings())));
     if (fields) await this.applyNotificationsToLocalStorage(fields);
   }
 
@@ -151,12 +150,12 @@ export class NotificationsTools {
   async tryUnsubscribe() {
     if ((await Common.getSecureStoreItemAsyncSafe(SUBSCRIBED)) === "false") return;
     await secureStorage.set(SUBSCRIBED, "false");
-    await inTurn(async () => Common.API.pushes.unregister(false, await pushSettings()));
+    await inTurn(async () => Common.API.pushes.unregister(await pushSettings()));
   }
 
   private async register(): Promise<Result> {
     if (!Common.pushToken) return false;
     await secureStorage.set(SUBSCRIBED, "true");
-    return inTurn(async () => Common.API.pushes.register(false, await pushSettings()));
+    return inTurn(async () => Common.API.pushes.register(await pushSettings()));
   }
 }

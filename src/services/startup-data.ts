@@ -34,25 +34,23 @@ const parts = [
     name: "texts",
     field: "statics",
     stored: "TextsData",
-    address: () => Common.API.contents.getStatics(false, true),
+    address: () => Common.API.contents.urls.statics(),
   },
   {
     name: "agreements",
     field: "agreements",
     stored: "AgreementsData",
-    address: () => Common.API.contents.getAgreements(false, true),
+    address: () => Common.API.contents.urls.agreements(),
   },
 ] as const;
 
 /** The start-up data with all texts: those that the phone holds in their newest version are not asked for. */
 export async function getStartupInfoEx(): Promise<StartupData | undefined> {
   const held = await heldVersions();
-  const address = Common.API.contents.getStartupInfoEx(
-    false,
-    !(held.texts > 0),
-    !(held.agreements > 0),
-    true,
-  );
+  const address = Common.API.contents.urls.startupInfo({
+    statics: !(held.texts > 0),
+    agreements: !(held.agreements > 0),
+  });
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);

@@ -55,7 +55,7 @@ export class WeatherTools {
     if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
     let result: Result<WeatherForecast>;
     try {
-      result = await Common.API.weather.get(false);
+      result = await Common.API.weather.get();
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);

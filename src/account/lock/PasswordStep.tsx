@@ -43,7 +43,7 @@ export function PasswordStep(props: Props) {
   /** What the person is to be told when the password isn't confirmed. */
   const problemWith = async (password: string) => {
     try {
-      const data = replyData(await Common.API.auth.checkPassword(props.whenFocused, password));
+      const data = replyData(await Common.API.auth.checkPassword(password));
       return data?.status !== "ok" && t.text("PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR", "alerts");
     } catch (failure) {
       const reasons =

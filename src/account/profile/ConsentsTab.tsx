@@ -32,7 +32,7 @@ export class ConsentsTab extends ScreenBase<TabProps, State> {
 
   async componentDidMount() {
     super.componentDidMount();
-    const consents = await loadConsents(this.componentName, this.props.person.person_id);
+    const consents = await loadConsents(this.props.person.person_id);
     if (typeof consents === "object") this.setState({ consents });
     else this.setAlert({ alert: this.t.text(consents, "alerts"), onSettled: this.props.leave });
   }

@@ -38,11 +38,9 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   loadInterests = async () => {
     let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
-      const data = replyData(
-        await Common.API.cards.getPersonInterests(this.componentName, this.props.person.person_id),
-      );
+      const data = replyData(await Common.API.cards.getPersonInterests(this.props.person.person_id));
       if (data?.interests?.status === 0) {
-        const ids = (data.interests.interests as unknown[]).map(Number).filter((id) => id > 0);
+        const ids = data.interests.interests.map(Number).filter((id) => id > 0);
         return this.setState({ chosen: new Set(ids) });
       }
     } catch {
@@ -52,7 +50,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   };
 
   loadConsent = async () => {
-    const consents = await loadConsents(this.componentName, this.props.person.person_id);
+    const consents = await loadConsents(this.props.person.person_id);
     if (typeof consents === "string") return this.say(consents);
     if (!consents.application?.[OFFERS]) return this.say("AGREEMENTS_NETWORK_FAILED_ERROR");
     const given = hasConsented(consents, "application", OFFERS);
@@ -75,7 +73,11 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: true });
     try {
       const data = replyData(
-        await Common.API.cards.setPersonInterest(this.componentName, ids, agreed, person.person_id ?? ""),
+        await Common.API.cards.setPersonInterest({
+          interests: ids,
+          agreement: agreed,
+          personId: person.person_id ?? "",
+        }),
       );
       this.setState({ saving: false });
       if (data?.error) this.setAlert({ alert: translateBackendError(this.t, data.error) });

@@ -1,6 +1,7 @@
 import { Common } from "@/common";
 import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
+import type { PasswordRefusal } from "@/services/api/cards";
 import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
@@ -11,9 +12,6 @@ import { FieldIcon } from "../form-page";
 import type { TabProps } from "./CardsPersonEdit";
 import { passwordErrors } from "./changes";
 import { Page } from "./page";
-
-/** What the city says of the passwords: one text, or a text for the old one and for the repeated one. */
-type Refusal = string | { password?: string; repeat_password?: string };
 
 export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }> {
   static componentName = "PasswordChangeTab";
@@ -29,13 +27,12 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     this.setState({ saving: true });
     try {
       const data = replyData(
-        await Common.API.cards.changePassword(
-          this.componentName,
-          person.person_id ?? "",
-          person.email ?? "",
-          typed.old,
-          typed.new,
-        ),
+        await Common.API.cards.changePassword({
+          personId: person.person_id ?? "",
+          email: person.email ?? "",
+          oldPassword: typed.old,
+          newPassword: typed.new,
+        }),
       );
       this.setState({ saving: false });
       if (data?.error) this.say(translateBackendError(this.t, data.error));
@@ -51,7 +48,7 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     }
   });
 
-  private refuse(refusal: Refusal) {
+  private refuse(refusal: PasswordRefusal) {
     if (typeof refusal === "string") return this.say(refusal);
     const { password, repeat_password } = refusal;
     const wrong = this.text("errors.bad");

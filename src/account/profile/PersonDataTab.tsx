@@ -69,16 +69,15 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     let isSaved = false;
     try {
       const data = replyData(
-        await Common.API.cards.changePersonAddress(
-          this.componentName,
-          person.id || person.person_id || "",
-          contact.address_street,
-          contact.address_apartment_nr,
-          contact.address_city,
-          contact.address_nr,
-          contact.address_postcode,
-          contact.phone,
-        ),
+        await Common.API.cards.changePersonAddress({
+          personId: person.id || person.person_id || "",
+          street: contact.address_street,
+          number: contact.address_nr,
+          apartmentNumber: contact.address_apartment_nr,
+          postcode: contact.address_postcode,
+          city: contact.address_city,
+          phone: contact.phone,
+        }),
       );
       refused = data?.errors;
       isSaved = data !== undefined && !hasTexts(refused);

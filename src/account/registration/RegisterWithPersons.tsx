@@ -169,7 +169,6 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     const flow: Flow = {
       state,
       account,
-      screen: this.componentName,
       isAsking: state.isAsking,
       change: this.change,
       changeAdult: this.changeAdult,

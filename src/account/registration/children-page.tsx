@@ -12,7 +12,7 @@ const MOST_CHILDREN = 9;
 
 /** The last page of a household: all its children, and then everybody is registered at once. */
 export function ChildrenPage() {
-  const { state, screen, action, change, changeChild, next, ask, say, sayError } = useFlow();
+  const { state, action, change, changeChild, next, ask, say, sayError } = useFlow();
   const { t, text, error } = useTexts();
   const { childrenInfo, adultsInfo, adults, isSent } = state;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -44,7 +44,7 @@ export function ChildrenPage() {
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
     if (isSent) return next();
     const household = householdForm({ ...state, childrenInfo: entered });
-    const refusal = await ask(trySendFamily(screen, household, t));
+    const refusal = await ask(trySendFamily(household, t));
     return refusal ? say(refusal) : next({ isSent: true });
   });
 

@@ -9,17 +9,17 @@ const SHORT = 30;
 /** What the city checks before somebody is registered, and the fields that its objections are about. */
 const checks = {
   pesel: {
-    ask: (screen: string, pesel: string) => Common.API.auth.check(screen, pesel),
+    ask: (pesel: string) => Common.API.auth.check({ pesel }),
     fields: { pesel: "pesel" },
     alert: "REGISTRATION_PESEL_NETWORK",
   },
   email: {
-    ask: (screen: string, email: string) => Common.API.auth.check(screen, false, false, false, email),
+    ask: (email: string) => Common.API.auth.check({ email }),
     fields: { password: "password", repeat_password: "passwordRepeat", email: "email" },
     alert: "REGISTRATION_EMAIL_PASSWORD_NETWORK",
   },
   phone: {
-    ask: (screen: string, phone: string) => Common.API.auth.check(screen, false, false, phone),
+    ask: (phone: string) => Common.API.auth.check({ phone }),
     fields: { phone: "phone" },
     alert: "REGISTRATION_PHONE_NETWORK",
   },
@@ -37,13 +37,12 @@ export interface Objection {
 export async function objectionTo(
   check: Check,
   value: string,
-  screen: string,
   t: Translator,
 ): Promise<Objection | undefined> {
   const { ask, fields, alert } = checks[check];
   const failed = (end: string) => ({ alert: { alert: t.text(`${alert}_${end}_ERROR`, "alerts") } });
   try {
-    return replyData(await ask(screen, value)) ? undefined : failed("UKNOWN");
+    return replyData(await ask(value)) ? undefined : failed("UKNOWN");
   } catch (failure) {
     const content = refusalData(failure)?.message?.content ?? {};
     const errors = Object.entries(fields)
@@ -76,11 +75,11 @@ async function refusalOf(
   }
 }
 
-export const trySendIndividual = (screen: string, person: object, t: Translator) =>
-  refusalOf(Common.API.auth.register(screen, { ...person }), "REGISTRATION", firstText, t);
+export const trySendIndividual = (person: object, t: Translator) =>
+  refusalOf(Common.API.auth.register({ ...person }), "REGISTRATION", firstText, t);
 
-export const trySendFamily = (screen: string, household: object, t: Translator) =>
-  refusalOf(Common.API.auth.registerFamily(screen, household), "REGISTRATION_FAMILY", allTexts, t);
+export const trySendFamily = (household: object, t: Translator) =>
+  refusalOf(Common.API.auth.registerFamily(household), "REGISTRATION_FAMILY", allTexts, t);
 
 /** A text by itself, or the first of those about the first field. */
 function firstText(content: unknown): string | undefined {

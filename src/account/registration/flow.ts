@@ -13,8 +13,6 @@ export interface Flow {
   state: RegistrationState;
   /** The person has an account already and only completes it. */
   account?: UnfinishedAccount;
-  /** The name under which requests are sent. */
-  screen: string;
   /** The city is being asked. */
   isAsking: boolean;
   change: (changes: Partial<RegistrationState>) => void;
@@ -72,10 +70,10 @@ export function useTexts() {
 
 /** Asks the city whether it can register what was typed. If it can't, the person is told why. */
 export function useCheck() {
-  const { ask, say, screen } = useFlow();
+  const { ask, say } = useFlow();
   const { t } = useLang("auth");
   return async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
-    const objection = await ask(objectionTo(check, value, screen, t));
+    const objection = await ask(objectionTo(check, value, t));
     if (!objection) return true;
     fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
     if (objection.alert) await say(objection.alert);

@@ -65,16 +65,15 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     const { firstname, lastname, phone = "" } = this.profile || {};
     const name = this.profile ? `${firstname} ${lastname}` : UNKNOWN;
     try {
-      const result = await Common.API.contact.submit(
-        this.componentName,
+      const result = await Common.API.contact.submit({
         email,
         name,
-        "Not set/not supported",
-        this.profile ? phone : UNKNOWN,
+        firm: "Not set/not supported",
+        phone: this.profile ? phone : UNKNOWN,
         subject,
         text,
-        true,
-      );
+        agreement: true,
+      });
       if (replyData(result) === undefined) this.fail();
       else this.thank();
     } catch (failure) {

@@ -84,16 +84,15 @@ class SubmitBugReport extends ScreenBase<object, State> {
     const { part = firstPart, priority = firstPriority } = this.state;
     this.setState({ progress: "sending" });
     try {
-      const result = await Common.API.contact.submitBugReport(
-        this.componentName,
+      const result = await Common.API.contact.submitBugReport({
         email,
-        kind,
-        part,
-        priority,
+        reportType: kind,
+        section: part,
+        subsection: priority,
         text,
-        chosen,
-        true,
-      );
+        photos: chosen,
+        agreement: true,
+      });
       if (replyData(result) === undefined) this.fail();
       else this.setState({ progress: "sent" });
     } catch (failure) {

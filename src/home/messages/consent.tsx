@@ -25,7 +25,7 @@ export class ContactConsent {
 
   /** Asks the city. Without an answer nothing can be sent: the person reads it, and `leave` runs. */
   async load(screen: string, t: Translator, leave: () => void) {
-    const consents = Common.isLoggedIn() ? await loadConsents(screen) : {};
+    const consents = Common.isLoggedIn() ? await loadConsents() : {};
     if (typeof consents === "string")
       return Common.setAlert({ whenFocused: screen, alert: t.text(consents, "alerts"), onAlertClose: leave });
     this.consents = consents;

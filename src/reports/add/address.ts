@@ -28,9 +28,11 @@ interface Found {
 }
 
 /** The address of a point. Reports can only be made where there is one, and in the city. */
-export async function findAddress(screen: string, { latitude, longitude }: LatLng): Promise<Found> {
+export async function findAddress({ latitude, longitude }: LatLng): Promise<Found> {
   try {
-    const reply = replyData(await Common.API.geocode.getAddressByCoordsOSM(screen, latitude, longitude));
+    const reply = replyData(
+      await Common.API.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }),
+    );
     if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
     const found = reply.display_name;
     if (!found) return { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };

@@ -12,7 +12,6 @@ type Id = number | string;
  * which complete it. A report that was never completed doesn't count.
  */
 export async function register(
-  screen: string,
   t: Translator,
   categoryId: Id,
   typeId: Id,
@@ -21,8 +20,8 @@ export async function register(
 ): Promise<{ id?: Id; message?: string }> {
   const failed = (key: string) => ({ message: t.text(key, "alerts") });
   try {
-    const { preAdd } = Common.API.fillings;
-    const info = replyData(await preAdd(screen, categoryId, typeId, latitude, longitude, address))?.info;
+    const place = { lat: latitude, lng: longitude, address };
+    const info = replyData(await Common.API.fillings.preAdd({ categoryId, typeId, ...place }))?.info;
     if (!info) return failed("FILLING_PREADD_NETWORK_UKNOWN_ERROR");
     return info.error ? { message: translateBackendError(t, info.error) } : { id: info.id };
   } catch (failure) {
@@ -36,7 +35,6 @@ export async function register(
  * same number, so that it stays one report. Gives the key of what the person is told.
  */
 export async function complete(
-  screen: string,
   id: Id,
   pictures: readonly string[],
   text: string,
@@ -46,10 +44,10 @@ export async function complete(
   const { addPicture, completeAdd } = Common.API.fillings;
   try {
     for (const [index, picture] of pictures.entries()) {
-      if (!replyData(await addPicture(screen, id, index + 1, picture))?.info) return unknown;
+      if (!replyData(await addPicture({ id, number: index + 1, picture }))?.info) return unknown;
       onSent(index + 1);
     }
-    const info = replyData(await completeAdd(screen, id, text))?.info;
+    const info = replyData(await completeAdd({ id, text }))?.info;
     if (!info) return unknown;
     renewReports();
     const mayGoOn = info.left_to_submit > 0;

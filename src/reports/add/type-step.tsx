@@ -1,9 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import type { FillingSubcategory } from "@/services/api/fillings";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { type FillingCategory, type FillingSubcategory, serverWord } from "../filling";
+import { type FillingCategory, serverWord } from "../filling";
 import { StepPage } from "./parts";
 
 interface Props {

@@ -1,66 +1,79 @@
+import type { RequestOptions } from "../http";
 import { address, at, given, type Id } from "./address";
-import { requests, type WhenFocused } from "./client";
+import { once, requests } from "./client";
+
+/** What animals somebody looks for. Whatever is left out doesn't matter to them. */
+export interface PetConditions {
+  categories: readonly string[];
+  categoriesAllowed: readonly string[];
+  publishedAt?: string;
+  dog?: boolean;
+  cat?: boolean;
+  senior?: boolean;
+  female?: boolean;
+  male?: boolean;
+  ageFrom?: Id;
+  ageTo?: Id;
+  small?: boolean;
+  medium?: boolean;
+  large?: boolean;
+  calm?: boolean;
+  active?: boolean;
+}
 
 /** The words, in the shelter's own language, of what the person has chosen. */
-const chosen = (choices: Record<string, boolean>) => Object.keys(choices).filter((word) => choices[word]);
+const chosen = (choices: Record<string, boolean | undefined>) =>
+  Object.keys(choices).filter((word) => choices[word]);
 
 /** The animal shelter. */
 export const animals = {
   getPets: (
-    whenFocused: WhenFocused,
-    limit: number,
-    offset: number,
-    categories: readonly string[],
-    categoriesAllowed: readonly string[],
-    publishedAt: string | false,
-    dog: boolean,
-    cat: boolean,
-    senior: boolean,
-    female: boolean,
-    male: boolean,
-    ageFrom: Id | false,
-    ageTo: Id | false,
-    small: boolean,
-    medium: boolean,
-    large: boolean,
-    calm: boolean,
-    active: boolean,
+    { limit, offset, ...wanted }: PetConditions & { limit: number; offset: number },
+    options?: RequestOptions,
   ) =>
     requests.post(
-      whenFocused,
       address("/pets", {
         force_key: 1,
         offset,
         limit,
-        published_at: given(publishedAt),
-        "type[]": chosen({ pies: dog, kot: cat }),
-        "categories_type[]": chosen({ "Seniorzy do adopcji": senior }),
-        "sex[]": chosen({ zenska: female, meska: male }),
-        age_from: given(ageFrom),
-        age_to: given(ageTo),
-        "size[]": chosen({ małe: small, średnie: medium, duże: large }),
-        "activity[]": chosen({ stateczny: calm, aktywny: active }),
+        published_at: given(wanted.publishedAt),
+        "type[]": chosen({ pies: wanted.dog, kot: wanted.cat }),
+        "categories_type[]": chosen({ "Seniorzy do adopcji": wanted.senior }),
+        "sex[]": chosen({ zenska: wanted.female, meska: wanted.male }),
+        age_from: given(wanted.ageFrom),
+        age_to: given(wanted.ageTo),
+        "size[]": chosen({ małe: wanted.small, średnie: wanted.medium, duże: wanted.large }),
+        "activity[]": chosen({ stateczny: wanted.calm, aktywny: wanted.active }),
       }),
-      { categories, categories_allowed: categoriesAllowed },
+      { categories: wanted.categories, categories_allowed: wanted.categoriesAllowed },
+      options,
     ),
-  getPetsPaged: (whenFocused: WhenFocused, limit: number, offset: number, category: string | false = false) =>
-    requests.get(whenFocused, address("/pets/pages", { limit, offset, category: given(category) })),
+  getPetsPaged: (
+    { limit, offset, category }: { limit: number; offset: number; category?: string },
+    options?: RequestOptions,
+  ) => requests.get(address("/pets/pages", { limit, offset, category: given(category) }), options),
   submitAdoption: (
-    whenFocused: WhenFocused,
-    petId: Id,
-    personType: Id,
-    guardianName: string,
-    email: string,
-    phone: string,
-    infoOnWebsite: boolean | Id,
-    allowPublishName: boolean | Id,
+    adoption: {
+      petId: Id;
+      personType: Id;
+      guardianName: string;
+      email: string;
+      phone: string;
+      infoOnWebsite: boolean | Id;
+      allowPublishName: boolean | Id;
+    },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, at`/pets/${petId}/sendAdoptionForm`, {
-      person_type: personType,
-      guardian_name: guardianName,
-      email,
-      phone,
-      info_on_website: infoOnWebsite,
-      allow_publish_name: allowPublishName,
-    }),
+    requests.post(
+      at`/pets/${adoption.petId}/sendAdoptionForm`,
+      {
+        person_type: adoption.personType,
+        guardian_name: adoption.guardianName,
+        email: adoption.email,
+        phone: adoption.phone,
+        info_on_website: adoption.infoOnWebsite,
+        allow_publish_name: adoption.allowPublishName,
+      },
+      once(options),
+    ),
 };

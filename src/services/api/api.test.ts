@@ -31,7 +31,6 @@ async function receive(url: string, { method, headers, body }: RequestInit) {
 }
 
 const api = new ApiClient();
-const s = "Screen";
 
 beforeAll(() => {
   const fetchFile = globalThis.fetch;
@@ -50,242 +49,312 @@ afterAll(() => vi.unstubAllGlobals());
 
 type Call = () => unknown;
 
-const place = [54.5, 18.25] as const;
+const place = { lat: 54.5, lng: 18.25 };
 const typed = "A&B=C #1 +ł";
 const photo = "data:image/jpeg;base64,/9j/4AA+";
 
+const proof = { personId: 7, cardRequestId: 2 };
+const home = {
+  personId: 7,
+  street: "Rybacka",
+  number: "12",
+  apartmentNumber: "",
+  postcode: "81-034",
+  city: "Morvik",
+};
+
 const account: [Call, string][] = [
   [
-    () => api.auth.check(s, "44051401359", true, "600100200", "a@b.pl", "x&y", "x&y"),
+    () =>
+      api.auth.check({
+        pesel: "44051401359",
+        isChild: true,
+        phone: "600100200",
+        email: "a@b.pl",
+        password: "x&y",
+        repeatPassword: "x&y",
+      }),
     "POST /api/users/checkmulti | besrv=0 pesel=44051401359 is_child=1 phone=600100200 email=a@b.pl password=x&y repeat_password=x&y",
   ],
   [
-    () => api.auth.check(s, false, true, false, "a@b.pl"),
+    () => api.auth.check({ isChild: true, email: "a@b.pl" }),
     "POST /api/users/checkmulti | besrv=0 email=a@b.pl",
   ],
-  [() => api.auth.checkPassword(s, "p"), "POST /api/check_password by anna | besrv=0 password=p"],
-  [() => api.auth.resetPassword(s, "a@b.pl"), "POST /api/users/reset | besrv=0 email=a@b.pl"],
-  [() => api.auth.login(s, "a@b.pl", "p"), "POST /api/login | besrv=0 email=a@b.pl password=p ttl=31536000"],
+  [() => api.auth.checkPassword("p"), "POST /api/check_password by anna | besrv=0 password=p"],
+  [() => api.auth.resetPassword("a@b.pl"), "POST /api/users/reset | besrv=0 email=a@b.pl"],
   [
-    () => api.auth.completeResetPassword(s, "a@b.pl", "p", "q", "123"),
+    () => api.auth.login({ email: "a@b.pl", password: "p" }),
+    "POST /api/login | besrv=0 email=a@b.pl password=p ttl=31536000",
+  ],
+  [
+    () => api.auth.completeResetPassword({ email: "a@b.pl", password: "p", repeatPassword: "q", pin: "123" }),
     "POST /api/users/resetcomplete | besrv=0 email=a@b.pl password=p repeat_password=q pin=123",
   ],
   [
-    () => api.auth.registerFamily(s, { name: typed }),
+    () => api.auth.registerFamily({ name: typed }),
     `POST /api/users/register/family | besrv=0 packed={"name":"${typed}"}`,
   ],
   [
-    () => api.auth.register(s, { name: typed, phone: "1" }),
+    () => api.auth.register({ name: typed, phone: "1" }),
     `POST /api/users/register | besrv=0 name=${typed} phone=1`,
   ],
   [
-    () => api.auth.registerFamilyMembers(s, [{ id: 1 }]),
+    () => api.auth.registerFamilyMembers([{ id: 1 }]),
     'POST /api/users/register/family/members by anna | besrv=0 packed=[{"id":1}]',
   ],
-  [() => api.cards.getPerson(s), "GET /api/cards/person besrv=0 tmp=1 by anna"],
+  [() => api.cards.getPerson(), "GET /api/cards/person besrv=0 tmp=1 by anna"],
   [
-    () => api.cards.getPerson(s, 7, true, true, true, "ua"),
+    () =>
+      api.cards.getPerson({
+        personId: 7,
+        benefitsHistory: true,
+        requestsHistory: true,
+        agreements: true,
+        lang: "ua",
+      }),
     "GET /api/cards/person besrv=0 tmp=1 person_id=7 benefits_history=1 requests_history=1 agreements=1 lang=ua by anna",
   ],
   [
-    () => api.cards.changePassword(s, 7, "a@b.pl", "old", "new"),
+    () => api.cards.changePassword({ personId: 7, email: "a@b.pl", oldPassword: "old", newPassword: "new" }),
     "POST /api/cards/password by anna | besrv=0 email=a@b.pl ttl=0 old_password=old new_password=new person_id=7",
   ],
   [
-    () => api.cards.changePersonAddress(s, 7, typed, "4", "Morvik", "12", "81-034", "600"),
+    () => api.cards.changePersonAddress({ ...home, street: typed, apartmentNumber: "4", phone: "600" }),
     `POST /api/cards/address by anna | besrv=0 person_id=7 address_street=${typed} address_apartment_nr=4 address_city=Morvik address_nr=12 address_postcode=81-034 phone=600 need_set_phone=1`,
   ],
   [
-    () => api.cards.changePersonAddress(s, 7, "Rybacka", "", "Morvik", "12", "81-034"),
+    () => api.cards.changePersonAddress(home),
     "POST /api/cards/address by anna | besrv=0 person_id=7 address_street=Rybacka address_apartment_nr= address_city=Morvik address_nr=12 address_postcode=81-034",
   ],
   [
-    () => api.cards.getPersonAgreements(s, 7),
+    () => api.cards.getPersonAgreements(7),
     "GET /api/cards/agreements besrv=0 only_flags=1 person_id=7 by anna",
   ],
-  [() => api.cards.setPersonAgreement(s, 3), "POST /api/cards/agreement by anna | besrv=0 id=3 person_id="],
-  [() => api.cards.getPersonInterests(s), "GET /api/cards/person/interests besrv=0 by anna"],
   [
-    () => api.cards.setPersonInterest(s, "6,8", true, 7),
+    () => api.cards.setPersonAgreement({ agreementId: 3 }),
+    "POST /api/cards/agreement by anna | besrv=0 id=3 person_id=",
+  ],
+  [() => api.cards.getPersonInterests(), "GET /api/cards/person/interests besrv=0 by anna"],
+  [
+    () => api.cards.setPersonInterest({ interests: "6,8", agreement: true, personId: 7 }),
     "POST /api/cards/person/interests by anna | besrv=0 interests=6,8 agreement=1 person_id=7",
   ],
-  [() => api.cards.getPoints(s, 7), "GET /api/cards/points besrv=0 tmp=1 person_id=7 by anna"],
+  [() => api.cards.getPoints(7), "GET /api/cards/points besrv=0 tmp=1 person_id=7 by anna"],
   [
-    () => api.cards.getFamilyMembers(s, true, false, true),
+    () => api.cards.getFamilyMembers({ needPhotos: true, needInvites: true }),
     "GET /api/cards/familymembers besrv=0 need_photos=1 need_invites=1 by anna",
   ],
-  [() => api.cards.getJTRQRSVG(s), "GET /api/cards/jtr_ticket_qr_code_detailed_svg besrv=0 by anna"],
-  [() => api.cards.getPartner(s, 5, "ua"), "GET /api/partners/5 besrv=0 lang=ua"],
-  [() => api.cards.getPartner(s, 5), "GET /api/partners/5 besrv=0"],
+  [() => api.cards.getJTRQRSVG(), "GET /api/cards/jtr_ticket_qr_code_detailed_svg besrv=0 by anna"],
+  [() => api.cards.getPartner({ partnerId: 5, lang: "ua" }), "GET /api/partners/5 besrv=0 lang=ua"],
+  [() => api.cards.getPartner({ partnerId: 5 }), "GET /api/partners/5 besrv=0"],
   [
-    () => api.cards.getPartners(s, typed, 2, true, false, 4, false, [3, 9], 1, 10, "pl"),
+    () =>
+      api.cards.getPartners({
+        query: typed,
+        discountType: 2,
+        top30: true,
+        district: 4,
+        likedToSortWith: [3, 9],
+        page: 1,
+        limit: 10,
+        lang: "pl",
+      }),
     `GET /api/partners/listex besrv=0 discountType=2 top30=1 query=${typed} order=false district=4 category=false likedToSortWith=3,9 page=1 limit=10 lang=pl`,
   ],
   [
-    () => api.cards.getPartners(s, "", 0, false, 1, 0, 6, false, 0, 0),
+    () => api.cards.getPartners({ query: "", discountType: 0, order: 1, district: 0, category: 6 }),
     "GET /api/partners/listex besrv=0 discountType=0 top30=0 order=1 district=0 category=6 page=0 limit=0",
   ],
   [
     () =>
-      api.cards.submitRequest(
-        s,
-        7,
+      api.cards.submitRequest({
+        personId: 7,
         photo,
-        true,
-        false,
-        true,
-        false,
-        true,
-        false,
-        true,
-        2,
-        true,
-        false,
-        true,
-        false,
-      ),
+        program0: true,
+        program1: false,
+        program2: true,
+        program3: false,
+        jtrTicket: true,
+        program5: false,
+        program6: true,
+        pointId: 2,
+        reason1: true,
+        reason2: false,
+        reason3: true,
+        reason4: false,
+      }),
     `POST /api/cards/submit by anna | besrv=0 person_id=7 photo-uri=${photo} program0=1 program1=0 program2=1 program3=0 jtr_ticket=1 program5=0 program6=1 point_id=2 reason1=true reason2=false reason3=true reason4=false`,
   ],
-  [() => api.cards.detachFamilyMember(s, 7), "POST /api/cards/detach by anna | besrv=0 person_id=7"],
-  [() => api.cards.resignFamily(s), "POST /api/cards/resignfamily by anna | besrv=0"],
+  [() => api.cards.detachFamilyMember(7), "POST /api/cards/detach by anna | besrv=0 person_id=7"],
+  [() => api.cards.resignFamily(), "POST /api/cards/resignfamily by anna | besrv=0"],
   [
-    () => api.cards.cancelRequest(s, 2, 7),
+    () => api.cards.cancelRequest({ requestId: 2, personId: 7 }),
     "POST /api/cards/cancel by anna | besrv=0 request_id=2 person_id=7",
   ],
   [
-    () => api.cards.makeChildAccount(s, "a@b.pl", "p", 7),
+    () => api.cards.makeChildAccount({ personId: 7, email: "a@b.pl", password: "p" }),
     "POST /api/cards/makechildacc by anna | besrv=0 email=a@b.pl password=p person_id=7",
   ],
-  [() => api.cards.welcomeAdult(s, "a@b.pl"), "POST /api/cards/welcomeadult by anna | besrv=0 email=a@b.pl"],
+  [() => api.cards.welcomeAdult("a@b.pl"), "POST /api/cards/welcomeadult by anna | besrv=0 email=a@b.pl"],
   [
-    () => api.cards.invitations.cancelInvitation(s, "h"),
+    () => api.cards.invitations.cancelInvitation("h"),
     "POST /api/users/cancelinvitation by anna | besrv=0 hash=h",
   ],
   [
-    () => api.cards.invitations.resendInvitation(s, "h"),
+    () => api.cards.invitations.resendInvitation("h"),
     "POST /api/users/resendinvitation by anna | besrv=0 hash=h",
   ],
   [
-    () => api.cards.discounts.receiveCoupon(s, 3, 7),
+    () => api.cards.discounts.receiveCoupon({ benefitId: 3, personId: 7 }),
     "GET /api/discounts/receivecoupon besrv=0 benefit_id=3 person_id=7 by anna",
   ],
   [
-    () => api.cards.discounts.isCouponAvailable(s, 3, 7),
+    () => api.cards.discounts.isCouponAvailable({ benefitId: 3, personId: 7 }),
     "GET /api/discounts/iscouponavailable besrv=0 benefit_id=3 person_id=7 by anna",
   ],
   [
-    () => api.cards.discounts.getList(s, "", 0, false, false, false, false),
+    () => api.cards.discounts.getList({ query: "", discountType: 0 }),
     "GET /api/discounts/listex besrv=0 query= discountType=0 top30=0 order=false district=false category=false page=0 limit=10",
   ],
   [
-    () => api.cards.discounts.getList(s, typed, 1, true, 2, 3, 4, 7, "3,9", 1, 5, "ua"),
+    () =>
+      api.cards.discounts.getList({
+        query: typed,
+        discountType: 1,
+        top30: true,
+        order: 2,
+        district: 3,
+        category: 4,
+        personId: 7,
+        likedToSortWith: "3,9",
+        page: 1,
+        limit: 5,
+        lang: "ua",
+      }),
     `GET /api/discounts/listex besrv=0 query=${typed} discountType=1 top30=1 order=2 district=3 category=4 person_id=7 likedToSortWith=3,9 page=1 limit=5 lang=ua by anna`,
   ],
-  [() => api.pit.info(s), "GET /api/pit/info besrv=0"],
-  [() => api.pit.points(s), "GET /api/pit/stationary-verification-points besrv=0"],
+  [() => api.pit.info(), "GET /api/pit/info besrv=0"],
+  [() => api.pit.points(), "GET /api/pit/stationary-verification-points besrv=0"],
   [
-    () => api.pit.requestStatus(s, 7, 2),
+    () => api.pit.requestStatus(proof),
     "GET /api/pit/verification-requests/status besrv=0 person_id=7 card_request_id=2 by anna",
   ],
   [
-    () => api.pit.cancelRequest(s, 7, 2),
+    () => api.pit.cancelRequest(proof),
     "POST /api/pit/verification-requests/cancel by anna | besrv=0 person_id=7 card_request_id=2",
   ],
   [
-    () => api.pit.submitRequest(s, 7, 2, "stationary", null, null, []),
+    () => api.pit.submitRequest({ ...proof, type: "stationary" }),
     "POST /api/pit/verification-requests by anna | besrv=0 person_id=7 card_request_id=2 type=stationary online_type= reference_number=",
   ],
   [
     () =>
-      api.pit.submitRequest(s, 7, 2, "online", "file_attachment", null, [
-        { uri: "data:application/pdf,a", mimeType: "application/pdf", name: "pit 37.pdf" },
-        { uri: "data:image/png,b", mimeType: "image/png", name: "upo.png" },
-      ]),
+      api.pit.submitRequest({
+        ...proof,
+        type: "online",
+        onlineType: "file_attachment",
+        files: [
+          { uri: "data:application/pdf,a", mimeType: "application/pdf", name: "pit 37.pdf" },
+          { uri: "data:image/png,b", mimeType: "image/png", name: "upo.png" },
+        ],
+      }),
     "POST /api/pit/verification-requests by anna | person_id=7 card_request_id=2 type=online online_type=file_attachment files[0]=pit 37.pdf application/pdf files[1]=upo.png image/png",
   ],
-  [() => api.sundaySubscr.countries(s), "GET /api/parking-zones/vehicle-countries besrv=0 by anna"],
+  [() => api.sundaySubscr.countries(), "GET /api/parking-zones/vehicle-countries besrv=0 by anna"],
   [
-    () => api.sundaySubscr.platesInfo(s, 7),
+    () => api.sundaySubscr.platesInfo(7),
     "GET /api/parking-zones/get-vehicle-plates/info besrv=0 person_id=7 by anna",
   ],
+  [() => api.sundaySubscr.plates(7), "GET /api/parking-zones/get-vehicle-plates besrv=0 person_id=7 by anna"],
   [
-    () => api.sundaySubscr.plates(s, 7),
-    "GET /api/parking-zones/get-vehicle-plates besrv=0 person_id=7 by anna",
-  ],
-  [
-    () => api.sundaySubscr.submitPlate(s, 7, "GMO 12AB", "PL"),
+    () => api.sundaySubscr.submitPlate({ personId: 7, plateNumber: "GMO 12AB", countryCode: "PL" }),
     "POST /api/parking-zones/save-vehicle-plates by anna | besrv=0 person_id=7 plate_number=GMO 12AB country_code=PL start_date= end_date=",
   ],
 ];
 
+const bug = { email: "a@b.pl", reportType: 1, section: 2, subsection: 3, text: "t", photos: [] };
+
 const published: [Call, string][] = [
   [
-    () => api.contents.getStartupInfoEx(false, true, false),
+    () => api.contents.getStartupInfoEx({ statics: true }),
     "GET /api/contents/startup_ex besrv=0 card_states=1 texts_versions=1 statics=1 langs=pl,ua",
   ],
-  [() => api.contents.getStatics(false), "GET /api/contents/statics besrv=0 langs=pl,ua"],
-  [() => api.contents.getAgreements(false), "GET /api/contents/agreements besrv=0 langs=pl,ua"],
+  [() => api.contents.getStatics(), "GET /api/contents/statics besrv=0 langs=pl,ua"],
+  [() => api.contents.getAgreements(), "GET /api/contents/agreements besrv=0 langs=pl,ua"],
   [
-    () => api.contents.getCategoryBySlug(s, "faq/../x?y"),
+    () => api.contents.getCategoryBySlug("faq/../x?y"),
     "GET /api/contents/category_by_slug_alt/faq/../x?y besrv=0",
   ],
-  [() => api.contents.getPosts(s, [4, 5]), "GET /api/contents/posts besrv=0 ids=4,5 langs=pl"],
+  [() => api.contents.getPosts({ ids: [4, 5] }), "GET /api/contents/posts besrv=0 ids=4,5 langs=pl"],
   [
-    () => api.contents.getPosts(s, "4,5", 2, true, "ua"),
+    () => api.contents.getPosts({ ids: "4,5", page: 2, basic: true, lang: "ua" }),
     "GET /api/contents/posts besrv=0 ids=4,5 page=2 basic=1 langs=ua",
   ],
   [
-    () => api.contents.getPostsForCategory(s, 7205),
+    () => api.contents.getPostsForCategory({ categoryId: 7205 }),
     "GET /api/contents/posts/category/7205 besrv=0 limit=10 page=0 langs=pl",
   ],
-  [() => api.contents.getAlerts(s), "GET /api/contents/alerts besrv=0 limit=10 langs=pl"],
+  [() => api.contents.getAlerts(), "GET /api/contents/alerts besrv=0 limit=10 langs=pl"],
   [
-    () => api.contents.getNewestPosts(s, "1,2", 2, "ua"),
+    () => api.contents.getNewestPosts({ ids: "1,2", quality: 2, lang: "ua" }),
     "GET /api/contents/newest/1,2 besrv=0 quality=2 limit=10 langs=ua",
   ],
-  [() => api.events.getEvents(s, "1,2"), "GET /api/contents/events_posts besrv=0 ids=1,2 langs=pl"],
+  [() => api.events.getEvents({ ids: "1,2" }), "GET /api/contents/events_posts besrv=0 ids=1,2 langs=pl"],
   [
-    () => api.events.getList(s, "05.03.2027", 0, 1, "ua"),
+    () => api.events.getList({ date: "05.03.2027", category: 0, page: 1, lang: "ua" }),
     "GET /api/events/list/05.03.2027/0/1 besrv=0 langs=ua",
   ],
-  [() => api.eto.getCategories(s), "GET /api/contents/eto_categories besrv=0"],
+  [() => api.eto.getCategories(), "GET /api/contents/eto_categories besrv=0"],
   [
-    () => api.eto.submit(s, "a@b.pl", 9),
+    () => api.eto.submit({ email: "a@b.pl", contentId: 9 }),
     "POST /api/contents/send_eto_link | besrv=0 email=a@b.pl content_id=9",
   ],
   [
-    () => api.pushes.getSettings(false),
+    () => api.pushes.getSettings(),
     "POST /api/contents/notifications/get_push_settings by anna | besrv=0 platform=expo registration_id=phone",
   ],
   [
-    () => api.pushes.register(false, { platform: "expo", alerts: "1" }),
+    () => api.pushes.register({ platform: "expo", alerts: "1" }),
     "POST /api/contents/notifications/register by anna | besrv=0 platform=expo alerts=1",
   ],
   [
-    () => api.pushes.onLogin(false, { alerts: "1" }),
+    () => api.pushes.onLogin({ alerts: "1" }),
     "POST /api/contents/notifications/onlogin by anna | besrv=0 alerts=1",
   ],
   [
-    () => api.pushes.unregister(false, { alerts: "1" }),
+    () => api.pushes.unregister({ alerts: "1" }),
     "POST /api/contents/notifications/unregister by anna | besrv=0 alerts=1",
   ],
   [
-    () => api.contact.submitBugReport(s, "a@b.pl", 1, 2, 3, typed, [photo, null, "c", "", "", "", "seventh"]),
+    () =>
+      api.contact.submitBugReport({ ...bug, text: typed, photos: [photo, null, "c", "", "", "", "seventh"] }),
     `POST /api/bugreport/submit by anna | besrv=0 email=a@b.pl report_type=1 section=2 subsection=3 text=${typed} set_agreement_v2=false photo-uri1=${photo} photo-uri3=c`,
   ],
   [
-    () => api.contact.submit(s, "a@b.pl", "Jan", "", "600", "Park", typed, 1),
+    () =>
+      api.contact.submit({
+        email: "a@b.pl",
+        name: "Jan",
+        firm: "",
+        phone: "600",
+        subject: "Park",
+        text: typed,
+        agreement: 1,
+      }),
     `POST /api/guest/contact by anna | besrv=0 email=a@b.pl name=Jan firm= phone=600 subject=Park text=${typed} set_agreement_v2=1`,
   ],
-  [() => api.poll.get(s), "POST /api/contents/poll by anna | besrv=0"],
-  [() => api.poll.vote(s, '{"1":[2]}'), 'POST /api/contents/poll/vote by anna | besrv=0 votes={"1":[2]}'],
-  [() => api.quiz.get(s), "GET /api/quiz/ besrv=0 by anna"],
-  [() => api.quiz.vote(s, 1, 2, 3), "GET /api/quiz/vote besrv=0 quiz_id=1 question_id=2 answer_id=3 by anna"],
-  [() => api.quiz.results(s, 1), "GET /api/quiz/results besrv=0 quiz_id=1 by anna"],
-  [() => api.wspiera.getCategories(s), "GET /api/morvik_support/category besrv=0"],
-  [() => api.wspiera.getTasksForCategory(s, 2), "GET /api/morvik_support/task_category besrv=0 category=2"],
-  [() => api.wspiera.getInformation(s, 2), "GET /api/morvik_support/information besrv=0 information=2"],
-  [() => api.wspiera.getInstitution(s, 2), "GET /api/morvik_support/institution besrv=0 institution=2"],
+  [() => api.poll.get(), "POST /api/contents/poll by anna | besrv=0"],
+  [() => api.poll.vote('{"1":[2]}'), 'POST /api/contents/poll/vote by anna | besrv=0 votes={"1":[2]}'],
+  [() => api.quiz.get(), "GET /api/quiz/ besrv=0 by anna"],
+  [
+    () => api.quiz.vote({ quizId: 1, questionId: 2, answerId: 3 }),
+    "GET /api/quiz/vote besrv=0 quiz_id=1 question_id=2 answer_id=3 by anna",
+  ],
+  [() => api.quiz.results(1), "GET /api/quiz/results besrv=0 quiz_id=1 by anna"],
+  [() => api.wspiera.getCategories(), "GET /api/morvik_support/category besrv=0"],
+  [() => api.wspiera.getTasksForCategory(2), "GET /api/morvik_support/task_category besrv=0 category=2"],
+  [() => api.wspiera.getInformation(2), "GET /api/morvik_support/information besrv=0 information=2"],
+  [() => api.wspiera.getInstitution(2), "GET /api/morvik_support/institution besrv=0 institution=2"],
 ];
 
 const services: [Call, string][] = [
@@ -308,124 +377,133 @@ const services: [Call, string][] = [
     `GET /api/fillings/list besrv=0 my=1 category= page=0 filterType=date filterOrder=asc date_from=01-02-2027 date_to=03-02-2027 query=${typed} district=4 by anna`,
   ],
   [() => api.fillings.get(8), "GET /api/fillings/get besrv=0 id=8 by anna"],
-  [() => api.fillings.delete(s, 8), "GET /api/fillings/delete besrv=0 id=8 by anna"],
-  [() => api.fillings.getSubcategories(s), "GET /api/fillings/subcategories besrv=0"],
-  [() => api.fillings.getLeftToSubmit(s), "GET /api/fillings/left_to_submit besrv=0 by anna"],
+  [() => api.fillings.delete(8), "GET /api/fillings/delete besrv=0 id=8 by anna"],
+  [() => api.fillings.getSubcategories(), "GET /api/fillings/subcategories besrv=0"],
+  [() => api.fillings.getLeftToSubmit(), "GET /api/fillings/left_to_submit besrv=0 by anna"],
   [
-    () => api.fillings.preAdd(s, 5, 51, ...place, typed),
+    () => api.fillings.preAdd({ categoryId: 5, typeId: 51, ...place, address: typed }),
     `POST /api/fillings/dopreadd by anna | besrv=0 category_id=5 rodzaj_id=51 lng=18.25 lat=54.5 address=${typed}`,
   ],
   [
-    () => api.fillings.addPicture(s, 8, 2, "/9j+"),
+    () => api.fillings.addPicture({ id: 8, number: 2, picture: "/9j+" }),
     "POST /api/fillings/addpictures by anna | besrv=0 id=8 picture2=/9j+",
   ],
   [
-    () => api.fillings.completeAdd(s, 8, typed),
+    () => api.fillings.completeAdd({ id: 8, text: typed }),
     `POST /api/fillings/completewithpictures by anna | besrv=0 id=8 text=${typed}`,
   ],
 
-  [() => api.children.getDays(s, 7), "GET /api/kindergarten/days besrv=0 person_id=7 by anna"],
+  [() => api.children.getDays(7), "GET /api/kindergarten/days besrv=0 person_id=7 by anna"],
   [
-    () => api.children.getDay(s, 7, "2027-03-05"),
+    () => api.children.getDay({ personId: 7, date: "2027-03-05" }),
     "POST /api/kindergarten/day by anna | besrv=0 person_id=7 date=2027-03-05",
   ],
   [
-    () => api.children.getEvents(s, "03", 2027, 7),
+    () => api.children.getEvents({ month: "03", year: 2027, childId: 7 }),
     "GET /api/kindergarten/events besrv=0 month=03 year=2027 child_id=7 by anna",
   ],
-  [() => api.children.getPermissions(s, 7), "GET /api/kindergarten/permissions besrv=0 child_id=7 by anna"],
+  [() => api.children.getPermissions(7), "GET /api/kindergarten/permissions besrv=0 child_id=7 by anna"],
   [
-    () => api.children.addPermission(s, 7, "Jan", "Maj", "44051401359", "ABC 1"),
+    () =>
+      api.children.addPermission({
+        childId: 7,
+        firstname: "Jan",
+        lastname: "Maj",
+        pesel: "44051401359",
+        cardNumber: "ABC 1",
+      }),
     "POST /api/kindergarten/permissions by anna | besrv=0 child_id=7 firstname=Jan lastname=Maj pesel=44051401359 card_number=ABC 1",
   ],
   [
-    () => api.children.deletePermission(s, 7, 3),
+    () => api.children.deletePermission({ childId: 7, permissionId: 3 }),
     "GET /api/kindergarten/deletepermissions besrv=0 child_id=7 permission_id=3 by anna",
   ],
 
-  [() => api.reservations.getPoints(s), "GET /api/reservations/points besrv=0"],
-  [() => api.reservations.getCategories(s, 1, "ua"), "GET /api/reservations/cats besrv=0 point_id=1 lang=ua"],
-  [() => api.reservations.getSubcategories(s, 2), "GET /api/reservations/subcats besrv=0 category_id=2"],
+  [() => api.reservations.getPoints(), "GET /api/reservations/points besrv=0"],
   [
-    () => api.reservations.getDays(s, 2, 2027, 3),
+    () => api.reservations.getCategories({ pointId: 1, lang: "ua" }),
+    "GET /api/reservations/cats besrv=0 point_id=1 lang=ua",
+  ],
+  [
+    () => api.reservations.getSubcategories({ categoryId: 2 }),
+    "GET /api/reservations/subcats besrv=0 category_id=2",
+  ],
+  [
+    () => api.reservations.getDays({ categoryId: 2, year: 2027, month: 3 }),
     "GET /api/reservations/days besrv=0 category_id=2 year=2027 month=3 by anna",
   ],
   [
-    () => api.reservations.make(s, 2, "2027-03-05", "a@b.pl", "Jan", "09:00", "600"),
+    () =>
+      api.reservations.make({
+        categoryId: 2,
+        day: "2027-03-05",
+        timeFrame: "09:00",
+        name: "Jan",
+        email: "a@b.pl",
+        phone: "600",
+      }),
     "POST /api/reservations/make by anna | besrv=0 category_id=2 day=2027-03-05 email=a@b.pl name=Jan time_frame=09:00 phone=600",
   ],
 
   [
     () =>
-      api.animals.getPets(
-        s,
-        10,
-        20,
-        ["psy"],
-        ["psy", "koty"],
-        "2027-03-05",
-        true,
-        true,
-        true,
-        true,
-        true,
-        1,
-        12,
-        true,
-        true,
-        true,
-        true,
-        true,
-      ),
+      api.animals.getPets({
+        limit: 10,
+        offset: 20,
+        categories: ["psy"],
+        categoriesAllowed: ["psy", "koty"],
+        publishedAt: "2027-03-05",
+        dog: true,
+        cat: true,
+        senior: true,
+        female: true,
+        male: true,
+        ageFrom: 1,
+        ageTo: 12,
+        small: true,
+        medium: true,
+        large: true,
+        calm: true,
+        active: true,
+      }),
     "POST /api/pets offset=20 limit=10 published_at=2027-03-05 type[]=pies type[]=kot categories_type[]=Seniorzy do adopcji sex[]=zenska sex[]=meska age_from=1 age_to=12 size[]=małe size[]=średnie size[]=duże activity[]=stateczny activity[]=aktywny by anna | besrv=0 categories[0]=psy categories_allowed[0]=psy categories_allowed[1]=koty",
   ],
   [
-    () =>
-      api.animals.getPets(
-        s,
-        10,
-        0,
-        [],
-        [],
-        false,
-        false,
-        true,
-        false,
-        false,
-        false,
-        false,
-        false,
-        false,
-        false,
-        false,
-        false,
-        false,
-      ),
+    () => api.animals.getPets({ limit: 10, offset: 0, categories: [], categoriesAllowed: [], cat: true }),
     "POST /api/pets offset=0 limit=10 type[]=kot by anna | besrv=0",
   ],
   [
-    () => api.animals.getPetsPaged(s, 10, 20, "psy"),
+    () => api.animals.getPetsPaged({ limit: 10, offset: 20, category: "psy" }),
     "GET /api/pets/pages besrv=0 limit=10 offset=20 category=psy",
   ],
   [
-    () => api.animals.submitAdoption(s, 4, "person", "Jan", "a@b.pl", "600", 1, 0),
+    () =>
+      api.animals.submitAdoption({
+        petId: 4,
+        personType: "person",
+        guardianName: "Jan",
+        email: "a@b.pl",
+        phone: "600",
+        infoOnWebsite: 1,
+        allowPublishName: 0,
+      }),
     "POST /api/pets/4/sendAdoptionForm | besrv=0 person_type=person guardian_name=Jan email=a@b.pl phone=600 info_on_website=1 allow_publish_name=0",
   ],
 
-  [() => api.trees.getCan(s), "GET /api/plants/can besrv=0 by anna"],
-  [() => api.trees.get(s), "GET /api/plants/list besrv=0 my=1 by anna"],
-  [() => api.trees.get(s, 1), "GET /api/plants/list besrv=0 map=1 by anna"],
-  [() => api.trees.get(s, 0, 0, 4), "GET /api/plants/list besrv=0 my=1 page=0 limit=4 by anna"],
-  [() => api.trees.getTree(s, 6), "GET /api/plants/6 besrv=0"],
-  [() => api.trees.getTree(s, 6, true), "GET /api/plants/6 besrv=0 by anna"],
-  [() => api.trees.voteTree(s, 6), "POST /api/plants/vote/6 by anna | besrv=0"],
-  [() => api.trees.deleteTree(s, 6), "GET /api/plants/delete/6 besrv=0 by anna"],
+  [() => api.trees.getCan(), "GET /api/plants/can besrv=0 by anna"],
+  [() => api.trees.get(), "GET /api/plants/list besrv=0 my=1 by anna"],
+  [() => api.trees.get({ map: true }), "GET /api/plants/list besrv=0 map=1 by anna"],
+  [() => api.trees.get({ page: 0, limit: 4 }), "GET /api/plants/list besrv=0 my=1 page=0 limit=4 by anna"],
+  [() => api.trees.getTree({ id: 6 }), "GET /api/plants/6 besrv=0"],
+  [() => api.trees.getTree({ id: 6, withSession: true }), "GET /api/plants/6 besrv=0 by anna"],
+  [() => api.trees.voteTree(6), "POST /api/plants/vote/6 by anna | besrv=0"],
+  [() => api.trees.deleteTree(6), "GET /api/plants/delete/6 besrv=0 by anna"],
   [
-    () => api.trees.make(s, typed, 18.25, 54.5, "Rybacka 3", "/9j+"),
+    () => api.trees.make({ description: typed, ...place, address: "Rybacka 3", picture: "/9j+" }),
     `POST /api/plants/make by anna | besrv=0 description=${typed} lng=18.25 lat=54.5 address=Rybacka 3 picture1=/9j+`,
   ],
   [
-    () => api.trees.addPicture(s, 6, "/9j+"),
+    () => api.trees.addPicture({ id: 6, picture: "/9j+" }),
     "POST /api/plants/add_picture/6 by anna | besrv=0 picture1=/9j+",
   ],
 ];
@@ -434,133 +512,169 @@ const form = new FormData();
 form.append("file", new File(["a"], "file.jpg", { type: "image/jpeg" }));
 
 const waste: [Call, string][] = [
-  [() => api.wastes.getPszok(s), "GET /api/wastes/pszok besrv=0"],
-  [() => api.wastes.getTypes(s), "GET /api/wastes/types besrv=0 ver=2"],
+  [() => api.wastes.getPszok(), "GET /api/wastes/pszok besrv=0"],
+  [() => api.wastes.getTypes(), "GET /api/wastes/types besrv=0 ver=2"],
   [
-    () => api.wastes.search(s, typed, 2, 10),
+    () => api.wastes.search({ query: typed, page: 2, perPage: 10 }),
     `GET /api/wastes/search besrv=0 query=${typed} page=2 per_page=10`,
   ],
-  [() => api.wastes.getAreas(s), "GET /api/wastes/areas besrv=0"],
-  [() => api.wastes.getScheduleTypes(s), "GET /api/wastes/schedule/types besrv=0 adjust_types=1"],
-  [() => api.wastes.getScheduleBuildingTypes(s), "GET /api/wastes/schedule/building-types besrv=0"],
-  [() => api.wastes.getSchedule(s), "GET /api/wastes/schedule besrv=0 adjust_types=1"],
+  [() => api.wastes.getAreas(), "GET /api/wastes/areas besrv=0"],
+  [() => api.wastes.getScheduleTypes(), "GET /api/wastes/schedule/types besrv=0 adjust_types=1"],
+  [() => api.wastes.getScheduleBuildingTypes(), "GET /api/wastes/schedule/building-types besrv=0"],
+  [() => api.wastes.getSchedule(), "GET /api/wastes/schedule besrv=0 adjust_types=1"],
   [
-    () => api.wastes.getSchedule(s, 1, 2, typed, "12A"),
+    () => api.wastes.getSchedule({ areaId: 1, buildingTypeId: 2, street: typed, buildingNumber: "12A" }),
     `GET /api/wastes/schedule besrv=0 adjust_types=1 area_id=1 building_type_id=2 street=${typed} building_number=12A`,
   ],
-  [() => api.wastes.getArea(s), "GET /api/wastes/area besrv=0 by anna"],
-  [() => api.wastes.setArea(s, 1), "POST /api/wastes/area by anna | besrv=0 area_id=1"],
-  [() => api.wastes.getBuildingType(s), "GET /api/wastes/building-type besrv=0 by anna"],
+  [() => api.wastes.getArea(), "GET /api/wastes/area besrv=0 by anna"],
+  [() => api.wastes.setArea(1), "POST /api/wastes/area by anna | besrv=0 area_id=1"],
+  [() => api.wastes.getBuildingType(), "GET /api/wastes/building-type besrv=0 by anna"],
   [
-    () => api.wastes.setBuildingType(s, 2),
+    () => api.wastes.setBuildingType(2),
     "POST /api/wastes/building-type by anna | besrv=0 building_type_id=2",
   ],
   [
-    () => api.wastes.getSubscriptionType(s, 1, 2),
+    () => api.wastes.getSubscriptionType({ scheduleAreaId: 1, buildingTypeId: 2 }),
     "GET /api/wastes/subscription-type besrv=0 schedule_area_id=1 building_type_id=2",
   ],
   [
-    () => api.wastes.getSubscriptionStreets(s, typed),
+    () => api.wastes.getSubscriptionStreets(typed),
     `GET /api/wastes/subscribers/streets besrv=0 street_name=${typed}`,
   ],
-  [() => api.wastes.getSubscriptionBuildingTypes(s), "GET /api/wastes/subscribers/building-types besrv=0"],
-  [() => api.wastes.getSubscriptionScheduleTypes(s), "GET /api/wastes/subscribers/schedule-types besrv=0"],
+  [() => api.wastes.getSubscriptionBuildingTypes(), "GET /api/wastes/subscribers/building-types besrv=0"],
+  [() => api.wastes.getSubscriptionScheduleTypes(), "GET /api/wastes/subscribers/schedule-types besrv=0"],
   [
-    () => api.wastes.checkSubscriptionAddress(s, 1, 2, typed, "12A"),
+    () =>
+      api.wastes.checkSubscriptionAddress({
+        scheduleAreaId: 1,
+        buildingTypeId: 2,
+        street: typed,
+        buildingNumber: "12A",
+      }),
     `GET /api/wastes/subscription-address besrv=0 schedule_area_id=1 building_type_id=2 street=${typed} building_number=12A`,
   ],
   [
-    () => api.wastes.subscribeByAddress(s, "Rybacka", "3", 2, 4, "a@b.pl", "600"),
+    () =>
+      api.wastes.subscribeByAddress({
+        street: "Rybacka",
+        buildingNumber: "3",
+        buildingTypeId: 2,
+        scheduleTypeId: 4,
+        email: "a@b.pl",
+        phone: "600",
+      }),
     "POST /api/wastes/subscribers/subscribe-by-address | besrv=0 street=Rybacka building_number=3 building_type_id=2 schedule_type_id=4 email=a@b.pl phone=600",
   ],
   [
-    () => api.wastes.unsubscribe(s, "a@b.pl", "600"),
+    () => api.wastes.unsubscribe({ email: "a@b.pl", phone: "600" }),
     "POST /api/wastes/subscribers/unsubscribe | besrv=0 email=a@b.pl phone=600",
   ],
   [
-    () => api.wastes.contact(s, "Jan", "a@b.pl", "0001", typed),
+    () => api.wastes.contact({ name: "Jan", email: "a@b.pl", card: "0001", text: typed }),
     `POST /api/wastes/contact | besrv=0 name=Jan email=a@b.pl card=0001 text=${typed}`,
   ],
-  [() => api.wastes.getClothesQr(s), "GET /api/wastes/clothes-qr besrv=0"],
-  [() => api.wastes.getSrodowiskoTypes(s), "GET /environment/api/dict/public/issue/types"],
-  [() => api.wastes.getSrodowiskoBigWasteTypes(s), "GET /environment/api/dict/big-waste-types"],
+  [() => api.wastes.getClothesQr(), "GET /api/wastes/clothes-qr besrv=0"],
+  [() => api.wastes.getSrodowiskoTypes(), "GET /environment/api/dict/public/issue/types"],
+  [() => api.wastes.getSrodowiskoBigWasteTypes(), "GET /environment/api/dict/big-waste-types"],
   [
-    () => api.wastes.getSrodowiskoStreets(s, typed),
+    () => api.wastes.getSrodowiskoStreets(typed),
     `GET /environment/api/addresses/search-street streetName=${typed}`,
   ],
-  [() => api.wastes.getSrodowiskoStatus(s, "A1"), "POST /environment/api/public/issues/check | public_id=A1"],
+  [() => api.wastes.getSrodowiskoStatus("A1"), "POST /environment/api/public/issues/check | public_id=A1"],
   [
-    () => api.wastes.submitSrodowiskoBigWaste(s, { name: typed }),
+    () => api.wastes.submitSrodowiskoBigWaste({ name: typed }),
     `POST /environment/api/public/issues | {"name":"${typed}"}`,
   ],
-  [() => api.wastes.submitSrodowiskoFiles(s, form), "POST /environment/api/files | file=file.jpg image/jpeg"],
+  [() => api.wastes.submitSrodowiskoFiles(form), "POST /environment/api/files | file=file.jpg image/jpeg"],
 ];
 
 const { stops, cars, parkings } = api.transport;
 
 const transport: [Call, string][] = [
   [
-    () => api.transport.getZevedRoute(s, "54.5,18.25", "54.6,18.3", "&taxi=true"),
+    () => api.transport.getZevedRoute({ from: "54.5,18.25", to: "54.6,18.3", extra: "&taxi=true" }),
     `POST cars/planner | params=${encode("?fromPlace=54.5,18.25&toPlace=54.6,18.3&locale=pl&numItineraries=10&taxi=true")} besrv=0`,
   ],
   [
-    () => api.transport.logPlanner(s, { stop: "Żabianka" }),
+    () => api.transport.logPlanner({ stop: "Żabianka" }),
     `POST buses/log_planner | data=${encode(encode('{"stop":"Żabianka"}'))} besrv=0`,
   ],
-  [() => parkings.getInitial(s), "GET parkings/initial besrv=0"],
-  [() => parkings.getUpdate(s, "k"), "GET parkings/update besrv=0 key=k"],
-  [() => cars.getInitial(s), "GET cars/initial besrv=0"],
-  [() => cars.getUpdate(s, "k"), "GET cars/update besrv=0 key=k"],
-  [() => stops.getStop(s, 9, ...place), "GET buses/stop/9 besrv=0 lat=54.5 lng=18.25"],
-  [() => stops.getStop(s, 9, 54.5), "GET buses/stop/9 besrv=0"],
-  [() => stops.getStopsGroup(s, 3), "GET buses/stops-group/3 besrv=0"],
-  [() => stops.getStopsForMap(s, [3, 9]), "GET buses/stops-on-map besrv=0 favorites=3,9"],
-  [() => stops.getStopsForMap(s, []), "GET buses/stops-on-map besrv=0"],
-  [() => stops.searchStops(s, typed), `GET buses/stops-search besrv=0 q=${typed}`],
-  [() => stops.searchRoutes(s, typed), `GET buses/routes-search besrv=0 q=${typed}`],
+  [() => parkings.getInitial(), "GET parkings/initial besrv=0"],
+  [() => parkings.getUpdate("k"), "GET parkings/update besrv=0 key=k"],
+  [() => cars.getInitial(), "GET cars/initial besrv=0"],
+  [() => cars.getUpdate("k"), "GET cars/update besrv=0 key=k"],
+  [() => stops.getStop({ stopId: 9, ...place }), "GET buses/stop/9 besrv=0 lat=54.5 lng=18.25"],
+  [() => stops.getStop({ stopId: 9, lat: 54.5 }), "GET buses/stop/9 besrv=0"],
+  [() => stops.getStopsGroup(3), "GET buses/stops-group/3 besrv=0"],
+  [() => stops.getStopsForMap([3, 9]), "GET buses/stops-on-map besrv=0 favorites=3,9"],
+  [() => stops.getStopsForMap([]), "GET buses/stops-on-map besrv=0"],
+  [() => stops.searchStops(typed), `GET buses/stops-search besrv=0 q=${typed}`],
+  [() => stops.searchRoutes(typed), `GET buses/routes-search besrv=0 q=${typed}`],
   [
-    () => stops.getStopsForList(s, ` ${typed} `, [3], 5, 0, 0, 50, false, false, true),
+    () =>
+      stops.getStopsForList({
+        text: ` ${typed} `,
+        favorites: [3],
+        agencyId: 5,
+        mode: 0,
+        page: 0,
+        limit: 50,
+        needAgencies: true,
+      }),
     `GET buses/stops besrv=0 page=0 need_agencies=1 agency_id=5 q=${typed} limit=50`,
   ],
   [
-    () => stops.getStopsForList(s, "  ", [3, 9], false, 2, 1, false, ...place, false, true),
+    () =>
+      stops.getStopsForList({
+        text: "  ",
+        favorites: [3, 9],
+        mode: 2,
+        page: 1,
+        limit: false,
+        ...place,
+        ungrouped: true,
+      }),
     "GET buses/stops-ungrouped besrv=0 page=1 lat=54.5 lng=18.25 mode=2 favorites=3,9 limit=false",
   ],
   [
-    () => stops.getRoutesForList(s, " 7 ", 1, 0, 0, true),
+    () => stops.getRoutesForList({ text: " 7 ", mode: 1, page: 0, agencyId: 0, needAgencies: true }),
     "GET buses/routes besrv=0 page=0 q=7 mode=1 agency_id=0 need_agencies=1",
   ],
-  [() => stops.getRoutesForList(s, "", 0, 2), "GET buses/routes besrv=0 page=2"],
-  [() => stops.getRoute(s, 7), "GET buses/route/7 besrv=0"],
-  [() => stops.getRoute(s, 7, false, true), "GET buses/route/7 besrv=0 ignore_rt=1"],
-  [() => stops.getRoute(s, 7, true, true), "GET buses/route/7 besrv=0 ignore_calendar=1 ignore_rt=1"],
+  [() => stops.getRoutesForList({ text: "", mode: 0, page: 2 }), "GET buses/routes besrv=0 page=2"],
+  [() => stops.getRoute({ routeId: 7 }), "GET buses/route/7 besrv=0"],
+  [() => stops.getRoute({ routeId: 7, ignoreRealtime: true }), "GET buses/route/7 besrv=0 ignore_rt=1"],
   [
-    () => stops.getRouteOnStop(s, 9, 7, 0),
+    () => stops.getRoute({ routeId: 7, ignoreCalendar: true, ignoreRealtime: true }),
+    "GET buses/route/7 besrv=0 ignore_calendar=1 ignore_rt=1",
+  ],
+  [
+    () => stops.getRouteOnStop({ stopId: 9, routeId: 7, directionId: 0 }),
     "GET buses/route-on-stop besrv=0 stop_id=9 route_id=7 direction_id=0",
   ],
-  [() => stops.getRoutesOnStop(s, 9), "GET buses/routes-on-stop besrv=0 stop_id=9"],
-  [() => stops.getVehiclesOnMap(s), "GET buses/gps-positions besrv=0"],
-  [() => stops.getVehicleOnMap(s, "t1"), "GET buses/gps-positions besrv=0 trip_id=t1"],
+  [() => stops.getRoutesOnStop({ stopId: 9 }), "GET buses/routes-on-stop besrv=0 stop_id=9"],
+  [() => stops.getVehiclesOnMap(), "GET buses/gps-positions besrv=0"],
+  [() => stops.getVehicleOnMap("t1"), "GET buses/gps-positions besrv=0 trip_id=t1"],
 ];
 
 const others: [Call, string][] = [
-  [() => api.weather.get(s), "GET /api/weather/list besrv=0"],
-  [() => api.pools.get(s), "GET /api/weather/pools besrv=0"],
-  [() => api.education.getLectionNameFilter(false), "GET /api/education/filter besrv=0"],
+  [() => api.weather.get(), "GET /api/weather/list besrv=0"],
+  [() => api.pools.get(), "GET /api/weather/pools besrv=0"],
+  [() => api.education.getLectionNameFilter(), "GET /api/education/filter besrv=0"],
   [
-    () => api.translations.translate(s, "a+b==", "0123456789abcdef"),
+    () => api.translations.translate({ content: "a+b==", vector: "0123456789abcdef" }),
     "POST /api/translate by the translator's token | besrv=0 content=a+b== content2=0123456789abcdef mode=false",
   ],
   [
-    () => api.translations.translate(s, "a", "b", 1, "ua", "pl"),
+    () =>
+      api.translations.translate({ content: "a", vector: "b", mode: 1, targetLang: "ua", sourceLang: "pl" }),
     "POST /api/translate by the translator's token | besrv=0 content=a content2=b mode=1 lang=ua lang2=pl",
   ],
   [
-    () => api.geocode.getCoordsByAddressOSM(s, `Poland, ${typed}, Poland, `),
+    () => api.geocode.getCoordsByAddressOSM(`Poland, ${typed}, Poland, `),
     `GET /nominatim/search.php q=${typed}, Poland,  format=jsonv2`,
   ],
   [
-    () => api.geocode.getAddressByCoordsOSM(s, ...place),
+    () => api.geocode.getAddressByCoordsOSM(place),
     "GET /nominatim/reverse.php lat=54.5 lon=18.25 format=jsonv2",
   ],
 ];
@@ -582,11 +696,11 @@ test("whoever isn't signed in asks without a session", async () => {
   Object.assign(Common, { key: null, token: null });
   const requests = [];
   for (const call of [
-    () => api.cards.getPerson(s),
+    () => api.cards.getPerson(),
     () => api.fillings.getList({ page: 0 }),
-    () => api.contact.submitBugReport(s, "a@b.pl", 1, 2, 3, "t", []),
-    () => api.pushes.getSettings(false),
-    () => api.quiz.get(s),
+    () => api.contact.submitBugReport(bug),
+    () => api.pushes.getSettings(),
+    () => api.quiz.get(),
   ]) {
     await call();
     requests.push(received);
@@ -601,8 +715,53 @@ test("whoever isn't signed in asks without a session", async () => {
 });
 
 test("a request that is only named isn't sent", () => {
-  expect(api.contents.getStartupInfoEx(false, true, true, true)).toBe(
+  expect(api.contents.urls.startupInfo({ statics: true, agreements: true })).toBe(
     `${settings.api}/contents/startup_ex?besrv=0&card_states=1&texts_versions=1&statics=1&agreements=1&langs=pl,ua`,
   );
   expect(received).toBe("");
+});
+
+test("what registers, books, takes or toggles something is sent once, all else again", async () => {
+  Common.errorNetworkRetry = async () => false;
+  let attempts: string[] = [];
+  vi.stubGlobal("fetch", async (url: string, init?: RequestInit) => {
+    if (!init) return new Response();
+    attempts.push(new URL(url).pathname.replace(/^.*\/api\//, ""));
+    throw new TypeError("Failed to fetch");
+  });
+  const once = new Set<string>();
+  for (const [call] of all) {
+    attempts = [];
+    await expect(call()).rejects.toThrow();
+    if (attempts.length === 1) once.add(String(attempts[0]));
+  }
+  expect([...once]).toEqual([
+    "users/reset",
+    "users/resetcomplete",
+    "users/register/family",
+    "users/register",
+    "users/register/family/members",
+    "cards/password",
+    "cards/submit",
+    "cards/makechildacc",
+    "cards/welcomeadult",
+    "users/resendinvitation",
+    "discounts/receivecoupon",
+    "pit/verification-requests",
+    "parking-zones/save-vehicle-plates",
+    "contents/send_eto_link",
+    "bugreport/submit",
+    "guest/contact",
+    "contents/poll/vote",
+    "kindergarten/day",
+    "kindergarten/permissions",
+    "reservations/make",
+    "pets/4/sendAdoptionForm",
+    "plants/vote/6",
+    "plants/make",
+    "plants/add_picture/6",
+    "wastes/subscribers/subscribe-by-address",
+    "wastes/contact",
+    "public/issues",
+  ]);
 });

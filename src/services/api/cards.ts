@@ -1,43 +1,66 @@
+import type { Consents } from "../consents";
+import type { RequestOptions } from "../http";
+import type { JTRTicket } from "../session/ticket";
 import { address, at, flag, given, type Id, type Lang, set } from "./address";
-import { requests, type WhenFocused, whileSignedIn } from "./client";
+import { once, requests, whileSignedIn } from "./client";
 
-type PersonId = Id | false;
-type Favourites = readonly Id[] | string | false;
+/** What somebody looks for among the partners of the card, or among their discounts. */
+export interface DiscountConditions {
+  query: string;
+  discountType: Id;
+  top30?: boolean;
+  order?: Id;
+  district?: Id;
+  category?: Id;
+  /** The favourites, which come first. */
+  likedToSortWith?: readonly Id[] | string;
+  page?: number;
+  limit?: number;
+  lang?: Lang;
+}
+
+/** Each programme and the transport ticket are asked for on their own. */
+type CardRequest = {
+  personId: Id;
+  /** A data address. */
+  photo: string;
+  jtrTicket: boolean;
+  pointId: Id;
+} & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
+  Record<`reason${1 | 2 | 3 | 4}`, unknown>;
+
+/** What the city says of the passwords: one text, or a text for the old one and for the repeated one. */
+export type PasswordRefusal = string | { password?: string; repeat_password?: string };
+
+interface PasswordReply {
+  error?: string;
+  errors?: PasswordRefusal;
+  /** The session's new key. */
+  info?: { key?: string; token?: string };
+}
 
 const invitations = {
-  cancelInvitation: (whenFocused: WhenFocused, hash: string) =>
-    requests.post(whenFocused, "/users/cancelinvitation", { hash, force_key: 1 }),
-  resendInvitation: (whenFocused: WhenFocused, hash: string) =>
-    requests.post(whenFocused, "/users/resendinvitation", { hash, force_key: 1 }),
+  cancelInvitation: (hash: string, options?: RequestOptions) =>
+    requests.post("/users/cancelinvitation", { hash, force_key: 1 }, options),
+  resendInvitation: (hash: string, options?: RequestOptions) =>
+    requests.post("/users/resendinvitation", { hash, force_key: 1 }, once(options)),
 };
 
 const discounts = {
-  receiveCoupon: (whenFocused: WhenFocused, benefitId: Id, personId: Id) =>
+  receiveCoupon: ({ benefitId, personId }: { benefitId: Id; personId: Id }, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
       address("/discounts/receivecoupon", { force_key: 1, benefit_id: benefitId, person_id: personId }),
+      once(options),
     ),
-  isCouponAvailable: (whenFocused: WhenFocused, benefitId: Id, personId: Id) =>
+  isCouponAvailable: ({ benefitId, personId }: { benefitId: Id; personId: Id }, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
       address("/discounts/iscouponavailable", { force_key: 1, benefit_id: benefitId, person_id: personId }),
+      options,
     ),
-  getList: (
-    whenFocused: WhenFocused,
-    query: string,
-    discountType: Id,
-    top30: boolean,
-    order: Id | false,
-    district: Id | false,
-    category: Id | false,
-    personId: PersonId = false,
-    likedToSortWith: Favourites = false,
-    page = 0,
-    limit = 10,
-    lang?: Lang,
-  ) =>
-    requests.get(
-      whenFocused,
+  getList: (wanted: DiscountConditions & { personId?: Id }, options?: RequestOptions) => {
+    const { query, discountType, top30, order = false, district = false, category = false } = wanted;
+    const { personId, likedToSortWith, page = 0, limit = 10, lang } = wanted;
+    return requests.get(
       address("/discounts/listex", {
         query,
         discountType,
@@ -51,126 +74,138 @@ const discounts = {
         limit,
         lang: given(lang),
       }),
-    ),
+      options,
+    );
+  },
 };
 
-/** The resident card, and the people of a household who hold one. */
+/** The resident card, and the people of a household who hold one. Nobody named, it is the signed-in person's. */
 export const cards = {
   invitations,
   discounts,
 
   getPerson: (
-    whenFocused: WhenFocused,
-    personId: PersonId = false,
-    benefitsHistory = false,
-    requestsHistory = false,
-    agreements = false,
-    lang?: Lang,
+    wanted: {
+      personId?: Id;
+      benefitsHistory?: boolean;
+      requestsHistory?: boolean;
+      agreements?: boolean;
+      lang?: Lang;
+    } = {},
+    options?: RequestOptions,
   ) =>
     requests.get(
-      whenFocused,
       address("/cards/person", {
         tmp: 1,
-        person_id: given(personId),
-        benefits_history: set(benefitsHistory),
-        requests_history: set(requestsHistory),
-        agreements: set(agreements),
+        person_id: given(wanted.personId),
+        benefits_history: set(wanted.benefitsHistory),
+        requests_history: set(wanted.requestsHistory),
+        agreements: set(wanted.agreements),
         force_key: whileSignedIn(),
-        lang: given(lang),
+        lang: given(wanted.lang),
       }),
+      options,
     ),
   changePassword: (
-    whenFocused: WhenFocused,
-    personId: Id,
-    email: string,
-    oldPassword: string,
-    newPassword: string,
+    change: { personId: Id; email: string; oldPassword: string; newPassword: string },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/cards/password", {
-      force_key: 1,
-      email,
-      ttl: 0,
-      old_password: oldPassword,
-      new_password: newPassword,
-      person_id: personId,
-    }),
+    requests.post<PasswordReply>(
+      "/cards/password",
+      {
+        force_key: 1,
+        email: change.email,
+        ttl: 0,
+        old_password: change.oldPassword,
+        new_password: change.newPassword,
+        person_id: change.personId,
+      },
+      once(options),
+    ),
   changePersonAddress: (
-    whenFocused: WhenFocused,
-    personId: Id,
-    street: string,
-    apartmentNumber: string,
-    city: string,
-    number: string,
-    postcode: string,
-    phone: string | false = false,
+    contact: {
+      personId: Id;
+      street: string;
+      number: string;
+      apartmentNumber: string;
+      postcode: string;
+      city: string;
+      phone?: string;
+    },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/cards/address", {
-      force_key: 1,
-      person_id: personId,
-      address_street: street,
-      address_apartment_nr: apartmentNumber,
-      address_city: city,
-      address_nr: number,
-      address_postcode: postcode,
-      ...(phone && { phone, need_set_phone: 1 }),
-    }),
+    requests.post<{ errors?: Record<string, string> }>(
+      "/cards/address",
+      {
+        force_key: 1,
+        person_id: contact.personId,
+        address_street: contact.street,
+        address_apartment_nr: contact.apartmentNumber,
+        address_city: contact.city,
+        address_nr: contact.number,
+        address_postcode: contact.postcode,
+        ...(contact.phone && { phone: contact.phone, need_set_phone: 1 }),
+      },
+      options,
+    ),
 
-  getPersonAgreements: (whenFocused: WhenFocused, personId: PersonId = false) =>
-    requests.get(
-      whenFocused,
+  getPersonAgreements: (personId?: Id, options?: RequestOptions) =>
+    requests.get<{ agreements?: { status: number; agreements?: Consents } }>(
       address("/cards/agreements", { force_key: 1, only_flags: 1, person_id: given(personId) }),
+      options,
     ),
-  setPersonAgreement: (whenFocused: WhenFocused, agreementId: Id, personId: Id | null = null) =>
-    requests.post(whenFocused, "/cards/agreement", { force_key: 1, id: agreementId, person_id: personId }),
-  getPersonInterests: (whenFocused: WhenFocused, personId: PersonId = false) =>
-    requests.get(
-      whenFocused,
+  setPersonAgreement: (
+    { agreementId, personId = null }: { agreementId: Id; personId?: Id | null },
+    options?: RequestOptions,
+  ) => requests.post("/cards/agreement", { force_key: 1, id: agreementId, person_id: personId }, options),
+  getPersonInterests: (personId?: Id, options?: RequestOptions) =>
+    requests.get<{ interests?: { status: number; interests: readonly Id[] } }>(
       address("/cards/person/interests", { force_key: 1, person_id: given(personId) }),
+      options,
     ),
-  setPersonInterest: (whenFocused: WhenFocused, interests: string, agreement: boolean, personId: Id) =>
-    requests.post(whenFocused, "/cards/person/interests", {
-      force_key: 1,
-      interests,
-      agreement: flag(agreement),
-      person_id: personId,
-    }),
+  /** The interests are their numbers, with commas between. */
+  setPersonInterest: (
+    { interests, agreement, personId }: { interests: string; agreement: boolean; personId: Id },
+    options?: RequestOptions,
+  ) =>
+    requests.post<{ error?: string; interests?: { status: number } }>(
+      "/cards/person/interests",
+      { force_key: 1, interests, agreement: flag(agreement), person_id: personId },
+      options,
+    ),
 
   /** Where a card can be collected. */
-  getPoints: (whenFocused: WhenFocused, personId: PersonId = false) =>
+  getPoints: (personId?: Id, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
       address("/cards/points", { tmp: 1, person_id: given(personId), force_key: whileSignedIn() }),
+      options,
     ),
-  getFamilyMembers: (whenFocused: WhenFocused, needPhotos = false, needLibrus = false, needInvites = false) =>
-    requests.get(
-      whenFocused,
-      address("/cards/familymembers", {
-        force_key: 1,
-        need_photos: set(needPhotos),
-        need_librus: set(needLibrus),
-        need_invites: set(needInvites),
-      }),
-    ),
-  getJTRQRSVG: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/cards/jtr_ticket_qr_code_detailed_svg?force_key=1"),
-
-  getPartner: (whenFocused: WhenFocused, partnerId: Id, lang?: Lang) =>
-    requests.get(whenFocused, address(at`/partners/${partnerId}`, { lang: given(lang) })),
-  getPartners: (
-    whenFocused: WhenFocused,
-    query: string,
-    discountType: Id,
-    top30: boolean,
-    order: Id | false,
-    district: Id | false,
-    category: Id | false,
-    likedToSortWith: Favourites,
-    page = 0,
-    limit = 0,
-    lang?: Lang,
+  getFamilyMembers: (
+    wanted: { needPhotos?: boolean; needLibrus?: boolean; needInvites?: boolean } = {},
+    options?: RequestOptions,
   ) =>
     requests.get(
-      whenFocused,
+      address("/cards/familymembers", {
+        force_key: 1,
+        need_photos: set(wanted.needPhotos),
+        need_librus: set(wanted.needLibrus),
+        need_invites: set(wanted.needInvites),
+      }),
+      options,
+    ),
+  /** The code is an SVG in Base64. Who has no ticket gets false. */
+  getJTRQRSVG: (options?: RequestOptions) =>
+    requests.get<{ jtr_ticket?: { code?: string; data?: JTRTicket[] } | false }>(
+      "/cards/jtr_ticket_qr_code_detailed_svg?force_key=1",
+      options,
+    ),
+
+  getPartner: ({ partnerId, lang }: { partnerId: Id; lang?: Lang }, options?: RequestOptions) =>
+    requests.get(address(at`/partners/${partnerId}`, { lang: given(lang) }), options),
+  getPartners: (wanted: DiscountConditions, options?: RequestOptions) => {
+    const { query, discountType, top30, order = false, district = false, category = false } = wanted;
+    const { likedToSortWith, page = 0, limit = 0, lang } = wanted;
+    return requests.get(
       address("/partners/listex", {
         discountType,
         top30: flag(top30),
@@ -183,51 +218,46 @@ export const cards = {
         limit,
         lang: given(lang),
       }),
-    ),
+      options,
+    );
+  },
 
-  /** The photo is a data address; each programme and the transport ticket are asked for on their own. */
-  submitRequest: (
-    whenFocused: WhenFocused,
-    personId: Id,
-    photo: string,
-    program0: boolean,
-    program1: boolean,
-    program2: boolean,
-    program3: boolean,
-    jtrTicket: boolean,
-    program5: boolean,
-    program6: boolean,
-    pointId: Id,
-    reason1: unknown,
-    reason2: unknown,
-    reason3: unknown,
-    reason4: unknown,
+  submitRequest: (request: CardRequest, options?: RequestOptions) =>
+    requests.post(
+      "/cards/submit",
+      {
+        force_key: 1,
+        person_id: request.personId,
+        "photo-uri": request.photo,
+        program0: flag(request.program0),
+        program1: flag(request.program1),
+        program2: flag(request.program2),
+        program3: flag(request.program3),
+        jtr_ticket: flag(request.jtrTicket),
+        program5: flag(request.program5),
+        program6: flag(request.program6),
+        point_id: request.pointId,
+        reason1: request.reason1,
+        reason2: request.reason2,
+        reason3: request.reason3,
+        reason4: request.reason4,
+      },
+      once(options),
+    ),
+  cancelRequest: ({ requestId, personId }: { requestId: Id; personId: Id }, options?: RequestOptions) =>
+    requests.post("/cards/cancel", { force_key: 1, request_id: requestId, person_id: personId }, options),
+  detachFamilyMember: (personId: Id, options?: RequestOptions) =>
+    requests.post("/cards/detach", { person_id: personId, force_key: 1 }, options),
+  resignFamily: (options?: RequestOptions) => requests.post("/cards/resignfamily", { force_key: 1 }, options),
+  makeChildAccount: (
+    { personId, email, password }: { personId: Id; email: string; password: string },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/cards/submit", {
-      force_key: 1,
-      person_id: personId,
-      "photo-uri": photo,
-      program0: flag(program0),
-      program1: flag(program1),
-      program2: flag(program2),
-      program3: flag(program3),
-      jtr_ticket: flag(jtrTicket),
-      program5: flag(program5),
-      program6: flag(program6),
-      point_id: pointId,
-      reason1,
-      reason2,
-      reason3,
-      reason4,
-    }),
-  cancelRequest: (whenFocused: WhenFocused, requestId: Id, personId: Id) =>
-    requests.post(whenFocused, "/cards/cancel", { force_key: 1, request_id: requestId, person_id: personId }),
-  detachFamilyMember: (whenFocused: WhenFocused, personId: Id) =>
-    requests.post(whenFocused, "/cards/detach", { person_id: personId, force_key: 1 }),
-  resignFamily: (whenFocused: WhenFocused) =>
-    requests.post(whenFocused, "/cards/resignfamily", { force_key: 1 }),
-  makeChildAccount: (whenFocused: WhenFocused, email: string, password: string, personId: Id) =>
-    requests.post(whenFocused, "/cards/makechildacc", { force_key: 1, email, password, person_id: personId }),
-  welcomeAdult: (whenFocused: WhenFocused, email: string) =>
-    requests.post(whenFocused, "/cards/welcomeadult", { force_key: 1, email }),
+    requests.post(
+      "/cards/makechildacc",
+      { force_key: 1, email, password, person_id: personId },
+      once(options),
+    ),
+  welcomeAdult: (email: string, options?: RequestOptions) =>
+    requests.post("/cards/welcomeadult", { force_key: 1, email }, once(options)),
 };

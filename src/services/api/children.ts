@@ -1,79 +1,77 @@
-import { address, given, type Id } from "./address";
-import { requests, type WhenFocused } from "./client";
+import type { RequestOptions } from "../http";
+import { address, given, type Id, type Lang } from "./address";
+import { once, requests } from "./client";
 
 /** The kindergartens. */
 export const children = {
-  getDays: (whenFocused: WhenFocused, personId: Id) =>
-    requests.get(whenFocused, address("/kindergarten/days", { person_id: personId, force_key: 1 })),
-  getDay: (whenFocused: WhenFocused, personId: Id, date: string) =>
-    requests.post(whenFocused, "/kindergarten/day", { person_id: personId, date, force_key: 1 }),
+  getDays: (personId: Id, options?: RequestOptions) =>
+    requests.get(address("/kindergarten/days", { person_id: personId, force_key: 1 }), options),
+  /** Reports the child absent on that day, or present again. */
+  getDay: ({ personId, date }: { personId: Id; date: string }, options?: RequestOptions) =>
+    requests.post("/kindergarten/day", { person_id: personId, date, force_key: 1 }, once(options)),
   /** The month is two digits, counted from 1. */
-  getEvents: (whenFocused: WhenFocused, month: string, year: Id, childId: Id) =>
-    requests.get(
-      whenFocused,
-      address("/kindergarten/events", { month, year, child_id: childId, force_key: 1 }),
-    ),
+  getEvents: ({ month, year, childId }: { month: string; year: Id; childId: Id }, options?: RequestOptions) =>
+    requests.get(address("/kindergarten/events", { month, year, child_id: childId, force_key: 1 }), options),
   /** Who may fetch a child. */
-  getPermissions: (whenFocused: WhenFocused, childId: Id) =>
-    requests.get(whenFocused, address("/kindergarten/permissions", { child_id: childId, force_key: 1 })),
+  getPermissions: (childId: Id, options?: RequestOptions) =>
+    requests.get(address("/kindergarten/permissions", { child_id: childId, force_key: 1 }), options),
   addPermission: (
-    whenFocused: WhenFocused,
-    childId: Id,
-    firstname: string,
-    lastname: string,
-    pesel: string,
-    cardNumber: string,
+    permission: { childId: Id; firstname: string; lastname: string; pesel: string; cardNumber: string },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/kindergarten/permissions", {
-      child_id: childId,
-      force_key: 1,
-      firstname,
-      lastname,
-      pesel,
-      card_number: cardNumber,
-    }),
-  deletePermission: (whenFocused: WhenFocused, childId: Id, permissionId: Id) =>
+    requests.post(
+      "/kindergarten/permissions",
+      {
+        child_id: permission.childId,
+        force_key: 1,
+        firstname: permission.firstname,
+        lastname: permission.lastname,
+        pesel: permission.pesel,
+        card_number: permission.cardNumber,
+      },
+      once(options),
+    ),
+  deletePermission: (
+    { childId, permissionId }: { childId: Id; permissionId: Id },
+    options?: RequestOptions,
+  ) =>
     requests.get(
-      whenFocused,
       address("/kindergarten/deletepermissions", {
         child_id: childId,
         permission_id: permissionId,
         force_key: 1,
       }),
+      options,
     ),
 };
 
 /** Visits at the city hall. */
 export const reservations = {
-  getPoints: (whenFocused: WhenFocused) => requests.get(whenFocused, "/reservations/points"),
-  getCategories: (whenFocused: WhenFocused, pointId: Id, lang: string | false = false) =>
-    requests.get(whenFocused, address("/reservations/cats", { point_id: pointId, lang: given(lang) })),
-  getSubcategories: (whenFocused: WhenFocused, categoryId: Id, lang: string | false = false) =>
+  getPoints: (options?: RequestOptions) => requests.get("/reservations/points", options),
+  getCategories: ({ pointId, lang }: { pointId: Id; lang?: Lang }, options?: RequestOptions) =>
+    requests.get(address("/reservations/cats", { point_id: pointId, lang: given(lang) }), options),
+  getSubcategories: ({ categoryId, lang }: { categoryId: Id; lang?: Lang }, options?: RequestOptions) =>
+    requests.get(address("/reservations/subcats", { category_id: categoryId, lang: given(lang) }), options),
+  getDays: ({ categoryId, year, month }: { categoryId: Id; year: Id; month: Id }, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
-      address("/reservations/subcats", { category_id: categoryId, lang: given(lang) }),
-    ),
-  getDays: (whenFocused: WhenFocused, categoryId: Id, year: Id, month: Id) =>
-    requests.get(
-      whenFocused,
       address("/reservations/days", { category_id: categoryId, year, month, force_key: 1 }),
+      options,
     ),
   make: (
-    whenFocused: WhenFocused,
-    categoryId: Id,
-    day: string,
-    email: string,
-    name: string,
-    timeFrame: Id,
-    phone: string,
+    visit: { categoryId: Id; day: string; timeFrame: Id; name: string; email: string; phone: string },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/reservations/make", {
-      force_key: 1,
-      category_id: categoryId,
-      day,
-      email,
-      name,
-      time_frame: timeFrame,
-      phone,
-    }),
+    requests.post(
+      "/reservations/make",
+      {
+        force_key: 1,
+        category_id: visit.categoryId,
+        day: visit.day,
+        email: visit.email,
+        name: visit.name,
+        time_frame: visit.timeFrame,
+        phone: visit.phone,
+      },
+      once(options),
+    ),
 };

@@ -3,12 +3,10 @@ import { langs } from "@/i18n";
 import { device } from "@/platform/device";
 import { httpGet, httpPost, type RequestOptions, type Result } from "../http";
 
-/** The name of the calling screen; a question about the request shows only while that screen is in front. */
-export type WhenFocused = string | false | undefined;
-
 export type Fields = Record<string, unknown>;
 
-const questionFor = (whenFocused: WhenFocused) => () => Common.errorNetworkRetry(whenFocused);
+// biome-ignore lint/suspicious/noExplicitAny: what an operation doesn't declare, the feature that calls it does
+type Undeclared = any;
 
 /** The address with the server variant as its first parameter. */
 export const withVariant = (address: string) => {
@@ -16,44 +14,38 @@ export const withVariant = (address: string) => {
   return address.includes("?") ? address.replace("?", `${variant}&`) : address + variant;
 };
 
+/** The whole address of something that the city's server gives. */
+export const cityUrl = (path: string) => withVariant(Common.proxyURL + path);
+
+/**
+ * For what must not happen twice. No answer doesn't mean that nothing was done, so the person decides whether to send it
+ * again.
+ */
+export const once = (options?: RequestOptions): RequestOptions => ({ once: true, ...options });
+
 /** The helpers that every operation is made of. */
 export const requests = {
-  getPure: (whenFocused: WhenFocused, url: string, options: RequestOptions = {}): Promise<Result> =>
-    httpGet(url, false, Common.networkRetries, questionFor(whenFocused), false, options),
+  getPure: <Reply = Undeclared>(url: string, options: RequestOptions = {}): Promise<Result<Reply>> =>
+    httpGet(url, false, Common.networkRetries, Common.errorNetworkRetry, false, options),
 
-  postPure: (
-    whenFocused: WhenFocused,
+  postPure: <Reply = Undeclared>(
     url: string,
     body: object = {},
     options: RequestOptions = {},
-  ): Promise<Result> => httpPost(url, body, Common.networkRetries, questionFor(whenFocused), false, options),
+  ): Promise<Result<Reply>> =>
+    httpPost(url, body, Common.networkRetries, Common.errorNetworkRetry, false, options),
 
-  /** With `onlyUrl` it gives the finished address and sends nothing. */
-  get<OnlyUrl extends boolean = false>(
-    whenFocused: WhenFocused,
-    path: string,
-    options: RequestOptions = {},
-    onlyUrl?: OnlyUrl,
-  ) {
-    const url = withVariant(Common.proxyURL + path);
-    return (onlyUrl ? url : requests.getPure(whenFocused, url, options)) as OnlyUrl extends true
-      ? string
-      : Promise<Result>;
-  },
+  get: <Reply = Undeclared>(path: string, options?: RequestOptions) =>
+    requests.getPure<Reply>(cityUrl(path), options),
 
   /** `force_key: 1` among the fields marks a request that needs the session; nobody signed in, it goes without. */
-  post(
-    whenFocused: WhenFocused,
-    path: string,
-    fields: Fields = {},
-    options: RequestOptions = {},
-  ): Promise<Result> {
+  post<Reply = Undeclared>(path: string, fields: Fields = {}, options?: RequestOptions) {
     const body: Fields = { besrv: Common.debugSrv, ...fields };
     if (body.force_key) {
       if (Common.key) body.force_key = Common.key;
       else delete body.force_key;
     }
-    return requests.postPure(whenFocused, Common.proxyURL + path, body, options);
+    return requests.postPure<Reply>(Common.proxyURL + path, body, options);
   },
 };
 

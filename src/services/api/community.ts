@@ -1,60 +1,72 @@
 import { md5 } from "@noble/hashes/legacy.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { Common } from "@/common";
+import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
-import { installationId, requests, type WhenFocused, whileSignedIn } from "./client";
+import { installationId, once, requests, whileSignedIn } from "./client";
 
 const PHOTOS = 6;
 
+interface Letter {
+  email: string;
+  text: string;
+  /** The person lets the city answer. */
+  agreement?: boolean | Id;
+}
+
 export const contact = {
+  /** The photos are data addresses. */
   submitBugReport: (
-    whenFocused: WhenFocused,
-    email: string,
-    reportType: Id,
-    section: Id,
-    subsection: Id,
-    text: string,
-    photos: readonly (string | false | null | undefined)[],
-    setAgreementV2: boolean | Id = false,
+    report: Letter & {
+      reportType: Id;
+      section: Id;
+      subsection: Id;
+      photos: readonly (string | null | undefined)[];
+    },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/bugreport/submit", {
-      email,
-      report_type: reportType,
-      section,
-      subsection,
-      text,
-      set_agreement_v2: setAgreementV2,
-      force_key: whileSignedIn(),
-      ...Object.fromEntries(
-        photos.slice(0, PHOTOS).flatMap((photo, index) => (photo ? [[`photo-uri${index + 1}`, photo]] : [])),
-      ),
-    }),
+    requests.post<object>(
+      "/bugreport/submit",
+      {
+        email: report.email,
+        report_type: report.reportType,
+        section: report.section,
+        subsection: report.subsection,
+        text: report.text,
+        set_agreement_v2: report.agreement ?? false,
+        force_key: whileSignedIn(),
+        ...Object.fromEntries(
+          report.photos
+            .slice(0, PHOTOS)
+            .flatMap((photo, index) => (photo ? [[`photo-uri${index + 1}`, photo]] : [])),
+        ),
+      },
+      once(options),
+    ),
   submit: (
-    whenFocused: WhenFocused,
-    email: string,
-    name: string,
-    firm: string,
-    phone: string,
-    subject: string,
-    text: string,
-    setAgreementV2: boolean | Id = false,
+    letter: Letter & { name: string; firm: string; phone: string; subject: string },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/guest/contact", {
-      force_key: 1,
-      email,
-      name,
-      firm,
-      phone,
-      subject,
-      text,
-      set_agreement_v2: setAgreementV2,
-    }),
+    requests.post<object>(
+      "/guest/contact",
+      {
+        force_key: 1,
+        email: letter.email,
+        name: letter.name,
+        firm: letter.firm,
+        phone: letter.phone,
+        subject: letter.subject,
+        text: letter.text,
+        set_agreement_v2: letter.agreement ?? false,
+      },
+      once(options),
+    ),
 };
 
 export const poll = {
-  get: (whenFocused: WhenFocused) => requests.post(whenFocused, "/contents/poll", { force_key: 1 }),
-  vote: (whenFocused: WhenFocused, votes: string) =>
-    requests.post(whenFocused, "/contents/poll/vote", { force_key: 1, votes }),
+  get: (options?: RequestOptions) => requests.post("/contents/poll", { force_key: 1 }, options),
+  vote: (votes: string, options?: RequestOptions) =>
+    requests.post("/contents/poll/vote", { force_key: 1, votes }, once(options)),
 };
 
 /** A quiz knows a person by their session, or else by their phone. */
@@ -64,28 +76,31 @@ const participant = () =>
     : { installation_id: bytesToHex(md5(utf8ToBytes(installationId))) };
 
 export const quiz = {
-  get: (whenFocused: WhenFocused) => requests.get(whenFocused, address("/quiz/", participant())),
-  vote: (whenFocused: WhenFocused, quizId: Id, questionId: Id, answerId: Id) =>
+  get: (options?: RequestOptions) => requests.get(address("/quiz/", participant()), options),
+  vote: (
+    { quizId, questionId, answerId }: { quizId: Id; questionId: Id; answerId: Id },
+    options?: RequestOptions,
+  ) =>
     requests.get(
-      whenFocused,
       address("/quiz/vote", {
         ...participant(),
         quiz_id: quizId,
         question_id: questionId,
         answer_id: answerId,
       }),
+      options,
     ),
-  results: (whenFocused: WhenFocused, quizId: Id) =>
-    requests.get(whenFocused, address("/quiz/results", { ...participant(), quiz_id: quizId })),
+  results: (quizId: Id, options?: RequestOptions) =>
+    requests.get(address("/quiz/results", { ...participant(), quiz_id: quizId }), options),
 };
 
 /** The city's programmes of support. */
 export const wspiera = {
-  getCategories: (whenFocused: WhenFocused) => requests.get(whenFocused, "/morvik_support/category"),
-  getTasksForCategory: (whenFocused: WhenFocused, categoryId: Id) =>
-    requests.get(whenFocused, address("/morvik_support/task_category", { category: categoryId })),
-  getInformation: (whenFocused: WhenFocused, informationId: Id) =>
-    requests.get(whenFocused, address("/morvik_support/information", { information: informationId })),
-  getInstitution: (whenFocused: WhenFocused, institutionId: Id) =>
-    requests.get(whenFocused, address("/morvik_support/institution", { institution: institutionId })),
+  getCategories: (options?: RequestOptions) => requests.get("/morvik_support/category", options),
+  getTasksForCategory: (categoryId: Id, options?: RequestOptions) =>
+    requests.get(address("/morvik_support/task_category", { category: categoryId }), options),
+  getInformation: (informationId: Id, options?: RequestOptions) =>
+    requests.get(address("/morvik_support/information", { information: informationId }), options),
+  getInstitution: (institutionId: Id, options?: RequestOptions) =>
+    requests.get(address("/morvik_support/institution", { institution: institutionId }), options),
 };

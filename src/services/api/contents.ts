@@ -1,21 +1,21 @@
+import type { RequestOptions } from "../http";
 import { address, at, given, type Id, type Lang, set } from "./address";
-import { getLangTitles, requests, type WhenFocused } from "./client";
+import { cityUrl, getLangTitles, once, requests } from "./client";
 
 /** Identifiers, one after the other or as a text with commas. */
 type Ids = readonly Id[] | Id;
 
+interface Texts {
+  statics?: boolean;
+  agreements?: boolean;
+}
+
 const inAllLanguages = () => ({ langs: getLangTitles() });
 
-/** What the city publishes. With `onlyUrl` a request is named, not sent. */
-export const contents = {
-  getStartupInfoEx: <OnlyUrl extends boolean = false>(
-    whenFocused: WhenFocused,
-    statics = false,
-    agreements = false,
-    onlyUrl?: OnlyUrl,
-  ) =>
-    requests.get(
-      whenFocused,
+/** Where the start-up data are, for the start-up, which has a way of its own to ask for them. */
+const urls = {
+  startupInfo: ({ statics, agreements }: Texts) =>
+    cityUrl(
       address("/contents/startup_ex", {
         card_states: 1,
         texts_versions: 1,
@@ -23,57 +23,61 @@ export const contents = {
         agreements: set(agreements),
         ...inAllLanguages(),
       }),
-      {},
-      onlyUrl,
     ),
-  getStatics: <OnlyUrl extends boolean = false>(whenFocused: WhenFocused, onlyUrl?: OnlyUrl) =>
-    requests.get(whenFocused, address("/contents/statics", inAllLanguages()), {}, onlyUrl),
-  getAgreements: <OnlyUrl extends boolean = false>(whenFocused: WhenFocused, onlyUrl?: OnlyUrl) =>
-    requests.get(whenFocused, address("/contents/agreements", inAllLanguages()), {}, onlyUrl),
+  statics: () => cityUrl(address("/contents/statics", inAllLanguages())),
+  agreements: () => cityUrl(address("/contents/agreements", inAllLanguages())),
+};
 
-  getCategoryBySlug: (whenFocused: WhenFocused, slug: string) =>
-    requests.get(whenFocused, at`/contents/category_by_slug_alt/${slug}`),
+/** What the city publishes. */
+export const contents = {
+  urls,
+  getStartupInfoEx: (texts: Texts, options?: RequestOptions) =>
+    requests.getPure(urls.startupInfo(texts), options),
+  getStatics: (options?: RequestOptions) => requests.getPure(urls.statics(), options),
+  getAgreements: (options?: RequestOptions) => requests.getPure(urls.agreements(), options),
+
+  getCategoryBySlug: (slug: string, options?: RequestOptions) =>
+    requests.get(at`/contents/category_by_slug_alt/${slug}`, options),
   getPosts: (
-    whenFocused: WhenFocused,
-    ids: Ids,
-    page: number | false = false,
-    basic = false,
-    langs: Lang = "pl",
+    { ids, page, basic, lang = "pl" }: { ids: Ids; page?: number; basic?: boolean; lang?: Lang },
+    options?: RequestOptions,
   ) =>
     requests.get(
-      whenFocused,
-      address("/contents/posts", { ids, page: given(page), basic: set(basic), langs }),
+      address("/contents/posts", { ids, page: given(page), basic: set(basic), langs: lang }),
+      options,
     ),
   getPostsForCategory: (
-    whenFocused: WhenFocused,
-    categoryId: Id,
-    page = 0,
-    limit = 10,
-    basic = false,
-    langs: Lang = "pl",
-  ) =>
-    requests.get(
-      whenFocused,
-      address(at`/contents/posts/category/${categoryId}`, { limit, page, basic: set(basic), langs }),
-    ),
-  getAlerts: (whenFocused: WhenFocused, langs: Lang = "pl", limit = 10) =>
-    requests.get(whenFocused, address("/contents/alerts", { limit, langs })),
-  getNewestPosts: (whenFocused: WhenFocused, ids: Ids, quality: number, langs: Lang = "pl", limit = 10) =>
-    requests.get(whenFocused, address(at`/contents/newest/${ids}`, { quality, limit, langs })),
+    wanted: { categoryId: Id; page?: number; limit?: number; basic?: boolean; lang?: Lang },
+    options?: RequestOptions,
+  ) => {
+    const { categoryId, page = 0, limit = 10, basic, lang = "pl" } = wanted;
+    return requests.get(
+      address(at`/contents/posts/category/${categoryId}`, { limit, page, basic: set(basic), langs: lang }),
+      options,
+    );
+  },
+  getAlerts: ({ lang = "pl", limit = 10 }: { lang?: Lang; limit?: number } = {}, options?: RequestOptions) =>
+    requests.get(address("/contents/alerts", { limit, langs: lang }), options),
+  getNewestPosts: (
+    { ids, quality, lang = "pl", limit = 10 }: { ids: Ids; quality: number; lang?: Lang; limit?: number },
+    options?: RequestOptions,
+  ) => requests.get(address(at`/contents/newest/${ids}`, { quality, limit, langs: lang }), options),
 };
 
 export const events = {
-  getEvents: (whenFocused: WhenFocused, ids: Ids, langs: Lang = "pl") =>
-    requests.get(whenFocused, address("/contents/events_posts", { ids, langs })),
+  getEvents: ({ ids, lang = "pl" }: { ids: Ids; lang?: Lang }, options?: RequestOptions) =>
+    requests.get(address("/contents/events_posts", { ids, langs: lang }), options),
   /** The date reads DD.MM.YYYY. */
-  getList: (whenFocused: WhenFocused, date: string, category: Id, page: number, langs: Lang = "pl") =>
-    requests.get(whenFocused, address(at`/events/list/${date}/${category}/${page}`, { langs })),
+  getList: (
+    { date, category, page, lang = "pl" }: { date: string; category: Id; page: number; lang?: Lang },
+    options?: RequestOptions,
+  ) => requests.get(address(at`/events/list/${date}/${category}/${page}`, { langs: lang }), options),
 };
 
 /** The electronic notice board. */
 export const eto = {
-  getCategories: (whenFocused: WhenFocused, lang: Lang | false = false) =>
-    requests.get(whenFocused, address("/contents/eto_categories", { lang: given(lang) })),
-  submit: (whenFocused: WhenFocused, email: string, contentId: Id) =>
-    requests.post(whenFocused, "/contents/send_eto_link", { email, content_id: contentId }),
+  getCategories: (lang?: Lang, options?: RequestOptions) =>
+    requests.get(address("/contents/eto_categories", { lang: given(lang) }), options),
+  submit: ({ email, contentId }: { email: string; contentId: Id }, options?: RequestOptions) =>
+    requests.post("/contents/send_eto_link", { email, content_id: contentId }, once(options)),
 };

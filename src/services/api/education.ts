@@ -1,5 +1,8 @@
-import { requests, type WhenFocused } from "./client";
+import type { LectionBadge } from "../education";
+import type { RequestOptions } from "../http";
+import { requests } from "./client";
 
 export const education = {
-  getLectionNameFilter: (whenFocused: WhenFocused) => requests.get(whenFocused, "/education/filter"),
+  getLectionNameFilter: (options?: RequestOptions) =>
+    requests.get<{ filter?: Record<string, LectionBadge> }>("/education/filter", options),
 };

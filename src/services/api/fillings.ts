@@ -1,6 +1,6 @@
 import type { RequestOptions } from "../http";
 import { address, flag, given, type Id } from "./address";
-import { requests, type WhenFocused, whileSignedIn } from "./client";
+import { requests, whileSignedIn } from "./client";
 
 export interface ReportConditions {
   /** The person's own alone. */
@@ -15,13 +15,28 @@ export interface ReportConditions {
   filterOrder?: string;
 }
 
-/** Residents' reports of faults and damage. One is sent in three steps: the place, its pictures, the description. */
+/** A kind of fault within a category. */
+export interface FillingSubcategory {
+  id: Id;
+  /** The category's id. */
+  parent: string;
+  title: string;
+}
+
+/** How many reports the person may still send today. */
+interface Left {
+  left_to_submit: number;
+}
+
+/**
+ * Residents' reports of faults and damage. One is sent in three steps: the place, its pictures, the description.
+ * Each may be repeated: only what is complete counts, and only once.
+ */
 export const fillings = {
   /** A page of them, or for the map all. */
   getList: (wanted: ReportConditions & ({ page: number } | { map: true }), options?: RequestOptions) => {
     const { my, category = "", dateFrom, dateTo, query, district, filterType, filterOrder } = wanted;
     return requests.get(
-      false,
       address("/fillings/list", {
         my: flag(my),
         force_key: whileSignedIn(),
@@ -38,25 +53,40 @@ export const fillings = {
     );
   },
   get: (id: Id, options?: RequestOptions) =>
-    requests.get(false, address("/fillings/get", { id, force_key: whileSignedIn() }), options),
-  delete: (whenFocused: WhenFocused, id: Id) =>
-    requests.get(whenFocused, address("/fillings/delete", { force_key: 1, id })),
-  getSubcategories: (whenFocused: WhenFocused) => requests.get(whenFocused, "/fillings/subcategories"),
-  getLeftToSubmit: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/fillings/left_to_submit?force_key=1"),
+    requests.get(address("/fillings/get", { id, force_key: whileSignedIn() }), options),
+  delete: (id: Id, options?: RequestOptions) =>
+    requests.get<{ success?: number }>(address("/fillings/delete", { force_key: 1, id }), options),
+  getSubcategories: (options?: RequestOptions) =>
+    requests.get<FillingSubcategory[]>("/fillings/subcategories", options),
+  getLeftToSubmit: (options?: RequestOptions) =>
+    requests.get<Left>("/fillings/left_to_submit?force_key=1", options),
 
-  preAdd: (whenFocused: WhenFocused, categoryId: Id, typeId: Id, lat: number, lng: number, address: string) =>
-    requests.post(whenFocused, "/fillings/dopreadd", {
-      force_key: 1,
-      category_id: categoryId,
-      rodzaj_id: typeId,
-      lng,
-      lat,
-      address,
-    }),
+  preAdd: (
+    report: { categoryId: Id; typeId: Id; lat: number; lng: number; address: string },
+    options?: RequestOptions,
+  ) =>
+    requests.post<{ info?: { id?: Id; error?: string } }>(
+      "/fillings/dopreadd",
+      {
+        force_key: 1,
+        category_id: report.categoryId,
+        rodzaj_id: report.typeId,
+        lng: report.lng,
+        lat: report.lat,
+        address: report.address,
+      },
+      options,
+    ),
   /** The pictures count from 1; each is a JPEG in Base64. */
-  addPicture: (whenFocused: WhenFocused, id: Id, number: number, picture: string) =>
-    requests.post(whenFocused, "/fillings/addpictures", { id, force_key: 1, [`picture${number}`]: picture }),
-  completeAdd: (whenFocused: WhenFocused, id: Id, text: string) =>
-    requests.post(whenFocused, "/fillings/completewithpictures", { id, text, force_key: 1 }),
+  addPicture: (
+    { id, number, picture }: { id: Id; number: number; picture: string },
+    options?: RequestOptions,
+  ) =>
+    requests.post<{ info?: object }>(
+      "/fillings/addpictures",
+      { id, force_key: 1, [`picture${number}`]: picture },
+      options,
+    ),
+  completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>
+    requests.post<{ info?: Left }>("/fillings/completewithpictures", { id, text, force_key: 1 }, options),
 };

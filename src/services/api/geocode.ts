@@ -1,21 +1,28 @@
 import { Common, settings } from "@/common";
-import { address } from "./address";
-import { requests, type WhenFocused } from "./client";
+import type { RequestOptions } from "../http";
+import { address, type Id } from "./address";
+import { requests } from "./client";
+
+/** A place that the geocoder has found. */
+export interface Hit {
+  lat: string;
+  lon: string;
+  display_name: string;
+}
 
 /** The geocoder asks every app for its name and version. */
 const getNominatimConfig = () => ({ headers: { "User-Agent": `Morvik_pl_${Common.buildVersion}` } });
 
-const geocoder = (path: string, parameters: Record<string, string | number>) =>
-  settings.geocoder + address(path, { ...parameters, format: "jsonv2" });
+const get = <Reply>(path: string, parameters: Record<string, Id>, options?: RequestOptions) =>
+  requests.getPure<Reply>(settings.geocoder + address(path, { ...parameters, format: "jsonv2" }), {
+    ...options,
+    ...getNominatimConfig(),
+  });
 
 export const geocode = {
   getNominatimConfig,
-  getCoordsByAddressOSM: (whenFocused: WhenFocused, text: string) =>
-    requests.getPure(
-      whenFocused,
-      geocoder("search.php", { q: text.replace("Poland, ", "") }),
-      getNominatimConfig(),
-    ),
-  getAddressByCoordsOSM: (whenFocused: WhenFocused, lat: number | string, lon: number | string) =>
-    requests.getPure(whenFocused, geocoder("reverse.php", { lat, lon }), getNominatimConfig()),
+  getCoordsByAddressOSM: (text: string, options?: RequestOptions) =>
+    get<Hit[]>("search.php", { q: text.replace("Poland, ", "") }, options),
+  getAddressByCoordsOSM: ({ lat, lng }: { lat: Id; lng: Id }, options?: RequestOptions) =>
+    get<Partial<Hit>>("reverse.php", { lat, lon: lng }, options),
 };

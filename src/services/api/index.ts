@@ -25,7 +25,7 @@ declare module "@/common" {
 
 /**
  * Every operation of the city's servers, in groups. An operation builds an address and a body and sends them; reading
- * the reply is the caller's business. The first argument is always the calling screen's name.
+ * the reply is the caller's business. It takes its one value, or a record of several; after that how it is to be sent.
  */
 export class ApiClient {
   installationId = installationId;

@@ -1,7 +1,8 @@
 import { Common } from "@/common";
 import { appendFile } from "@/platform/upload";
+import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
-import { requests, type WhenFocused } from "./client";
+import { once, requests } from "./client";
 
 const REQUESTS = "/pit/verification-requests";
 
@@ -12,40 +13,49 @@ export interface PickedDocument {
   name: string;
 }
 
+/** Whose card the proof is for. */
+interface Subject {
+  personId: Id;
+  cardRequestId: Id;
+}
+
 /** The proof that somebody pays their taxes in the city. */
 export const pit = {
-  info: (whenFocused: WhenFocused) => requests.get(whenFocused, "/pit/info"),
-  points: (whenFocused: WhenFocused) => requests.get(whenFocused, "/pit/stationary-verification-points"),
-  requestStatus: (whenFocused: WhenFocused, personId: Id, cardRequestId: Id) =>
+  info: (options?: RequestOptions) => requests.get("/pit/info", options),
+  points: (options?: RequestOptions) => requests.get("/pit/stationary-verification-points", options),
+  requestStatus: ({ personId, cardRequestId }: Subject, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
       address(`${REQUESTS}/status`, { person_id: personId, card_request_id: cardRequestId, force_key: 1 }),
+      options,
     ),
-  cancelRequest: (whenFocused: WhenFocused, personId: Id, cardRequestId: Id) =>
-    requests.post(whenFocused, `${REQUESTS}/cancel`, {
-      force_key: 1,
-      person_id: personId,
-      card_request_id: cardRequestId,
-    }),
+  cancelRequest: ({ personId, cardRequestId }: Subject, options?: RequestOptions) =>
+    requests.post(
+      `${REQUESTS}/cancel`,
+      { force_key: 1, person_id: personId, card_request_id: cardRequestId },
+      options,
+    ),
   async submitRequest(
-    whenFocused: WhenFocused,
-    personId: Id,
-    cardRequestId: Id,
-    type: string,
-    onlineType: string | null = null,
-    referenceNumber: string | null = null,
-    files: readonly PickedDocument[] | null = null,
+    request: Subject & {
+      type: string;
+      onlineType?: string;
+      referenceNumber?: string;
+      files?: readonly PickedDocument[];
+    },
+    options?: RequestOptions,
   ) {
+    const { personId, cardRequestId, type, onlineType, referenceNumber, files = [] } = request;
     const fields = { person_id: personId, card_request_id: cardRequestId, type };
-    const online = { online_type: onlineType, reference_number: referenceNumber };
-    if (!files?.length) return requests.post(whenFocused, REQUESTS, { force_key: 1, ...fields, ...online });
+    const online = { online_type: onlineType ?? null, reference_number: referenceNumber ?? null };
+    if (files.length === 0)
+      return requests.post(REQUESTS, { force_key: 1, ...fields, ...online }, once(options));
 
     const form = new FormData();
     for (const [name, value] of Object.entries({ ...fields, ...online }))
       if (value || name in fields) form.append(name, String(value));
     for (const [index, { uri, mimeType, name }] of files.entries())
       await appendFile(form, `files[${index}]`, { uri, type: mimeType ?? "", name });
-    return requests.postPure(whenFocused, Common.proxyURL + REQUESTS, form, {
+    return requests.postPure(Common.proxyURL + REQUESTS, form, {
+      ...once(options),
       headers: { "Content-Type": "multipart/form-data", Authorization: `Bearer ${Common.token}` },
       bypassData: true,
     });

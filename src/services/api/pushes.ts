@@ -1,20 +1,26 @@
 import { Common, settings } from "@/common";
-import { type Fields, requests, type WhenFocused } from "./client";
+import type { RequestOptions } from "../http";
+import { type Fields, requests } from "./client";
+
+/** The city's copy of the phone's wishes; status 0 when there is one. */
+export interface WishesReply {
+  notifications?: { status: number | string; settings?: Fields };
+}
+
+const post = (operation: string, wishes: Fields, options?: RequestOptions) =>
+  requests.post<WishesReply>(`/contents/notifications/${operation}`, { force_key: 1, ...wishes }, options);
 
 /** Which notifications the city sends to this phone, also while nobody is signed in. */
 export const pushes = {
-  getSettings: (whenFocused: WhenFocused) =>
-    requests.post(whenFocused, "/contents/notifications/get_push_settings", {
-      force_key: 1,
-      platform: settings.pushPlatform,
-      registration_id: Common.pushToken,
-    }),
-  register: (whenFocused: WhenFocused, wishes: Fields) =>
-    requests.post(whenFocused, "/contents/notifications/register", { force_key: 1, ...wishes }),
-  onLogin: (whenFocused: WhenFocused, wishes: Fields) =>
-    requests.post(whenFocused, "/contents/notifications/onlogin", { force_key: 1, ...wishes }),
-  unregister: (whenFocused: WhenFocused, wishes: Fields) =>
-    requests.post(whenFocused, "/contents/notifications/unregister", { force_key: 1, ...wishes }),
+  getSettings: (options?: RequestOptions) =>
+    post(
+      "get_push_settings",
+      { platform: settings.pushPlatform, registration_id: Common.pushToken },
+      options,
+    ),
+  register: (wishes: Fields, options?: RequestOptions) => post("register", wishes, options),
+  onLogin: (wishes: Fields, options?: RequestOptions) => post("onlogin", wishes, options),
+  unregister: (wishes: Fields, options?: RequestOptions) => post("unregister", wishes, options),
 };
 
 declare module "@/common" {

@@ -1,34 +1,41 @@
+import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
-import { requests, type WhenFocused } from "./client";
+import { once, requests } from "./client";
 
 /** The number plates that park for free on Sundays. */
 export const sundaySubscr = {
-  countries: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/parking-zones/vehicle-countries?force_key=1"),
-  platesInfo: (whenFocused: WhenFocused, personId: Id) =>
+  countries: (options?: RequestOptions) =>
+    requests.get("/parking-zones/vehicle-countries?force_key=1", options),
+  platesInfo: (personId: Id, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
       address("/parking-zones/get-vehicle-plates/info", { person_id: personId, force_key: 1 }),
+      options,
     ),
-  plates: (whenFocused: WhenFocused, personId: Id) =>
+  plates: (personId: Id, options?: RequestOptions) =>
     requests.get(
-      whenFocused,
       address("/parking-zones/get-vehicle-plates", { person_id: personId, force_key: 1 }),
+      options,
     ),
   submitPlate: (
-    whenFocused: WhenFocused,
-    personId: Id,
-    plateNumber: string,
-    countryCode: string,
-    startDate: string | null = null,
-    endDate: string | null = null,
+    plate: {
+      personId: Id;
+      plateNumber: string;
+      countryCode: string;
+      startDate?: string;
+      endDate?: string;
+    },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/parking-zones/save-vehicle-plates", {
-      force_key: 1,
-      person_id: personId,
-      plate_number: plateNumber,
-      country_code: countryCode,
-      start_date: startDate,
-      end_date: endDate,
-    }),
+    requests.post(
+      "/parking-zones/save-vehicle-plates",
+      {
+        force_key: 1,
+        person_id: plate.personId,
+        plate_number: plate.plateNumber,
+        country_code: plate.countryCode,
+        start_date: plate.startDate ?? null,
+        end_date: plate.endDate ?? null,
+      },
+      once(options),
+    ),
 };

@@ -1,24 +1,27 @@
 import { Common } from "@/common";
+import type { RequestOptions } from "../http";
 import { given, type Lang } from "./address";
-import { requests, type WhenFocused } from "./client";
+import { requests } from "./client";
 
 /** The translator knows the app, not the person. */
 const requestConfig = { headers: { Authorization: `Bearer ${Common.translateServerAccessToken}` } };
 
 export const translations = {
   requestConfig,
+  /** The content travels encrypted, with the vector that it was encrypted with; so does the result. */
   translate: (
-    whenFocused: WhenFocused,
-    content: string,
-    content2: string,
-    mode: number | false = false,
-    lang?: Lang | false,
-    lang2?: Lang | false,
+    text: { content: string; vector: string; mode?: number; targetLang?: Lang; sourceLang?: Lang },
+    options?: RequestOptions,
   ) =>
-    requests.post(
-      whenFocused,
+    requests.post<{ result?: unknown }>(
       "/translate",
-      { content, content2, mode, lang: given(lang), lang2: given(lang2) },
-      requestConfig,
+      {
+        content: text.content,
+        content2: text.vector,
+        mode: text.mode ?? false,
+        lang: given(text.targetLang),
+        lang2: given(text.sourceLang),
+      },
+      { ...options, ...requestConfig },
     ),
 };

@@ -1,64 +1,62 @@
 import { encode } from "js-base64";
 import { Common } from "@/common";
+import type { RequestOptions } from "../http";
 import { address, at, given, type Id, set } from "./address";
-import { type Fields, requests, type WhenFocused, withVariant } from "./client";
+import { type Fields, requests, withVariant } from "./client";
 
 /** The transport server knows the app, not the person. */
 const requestConfig = { headers: { Authorization: `Bearer ${Common.transportServerAccessToken}` } };
 
-const get = (whenFocused: WhenFocused, path: string) =>
-  requests.getPure(whenFocused, Common.transportURL + withVariant(path), requestConfig);
+const get = (path: string, options?: RequestOptions) =>
+  requests.getPure(Common.transportURL + withVariant(path), { ...options, ...requestConfig });
 
-const post = (whenFocused: WhenFocused, path: string, fields: Fields) =>
+const post = (path: string, fields: Fields, options?: RequestOptions) =>
   requests.postPure(
-    whenFocused,
     Common.transportURL + path,
     { ...fields, besrv: Common.debugSrv },
-    requestConfig,
+    { ...options, ...requestConfig },
   );
 
 /** A first request for everything, then what has changed since, by the key that the feed gave. */
 const feed = (name: string) => ({
-  getInitial: (whenFocused: WhenFocused) => get(whenFocused, `/${name}/initial`),
-  getUpdate: (whenFocused: WhenFocused, key: Id) => get(whenFocused, address(`/${name}/update`, { key })),
+  getInitial: (options?: RequestOptions) => get(`/${name}/initial`, options),
+  getUpdate: (key: Id, options?: RequestOptions) => get(address(`/${name}/update`, { key }), options),
 });
-
-type Coordinate = number | false;
 
 /** The list of stops: filtered by text and agency, by distance, or the favourites. */
 export type StopsMode = 0 | 1 | 2;
 
+export interface StopConditions {
+  text?: string;
+  agencyId?: Id;
+  mode: StopsMode;
+  favorites?: readonly Id[];
+  /** Where the person is. */
+  lat?: number;
+  lng?: number;
+  page: number;
+  /** How many a page has; false for all. */
+  limit?: number | false;
+  needAgencies?: boolean;
+  /** Each platform by itself. */
+  ungrouped?: boolean;
+}
+
 const stops = {
-  getStop: (whenFocused: WhenFocused, stopId: Id, lat: Coordinate = false, lng: Coordinate = false) =>
-    get(whenFocused, address(at`/buses/stop/${stopId}`, lat && lng ? { lat, lng } : {})),
-  getStopsGroup: (whenFocused: WhenFocused, groupId: Id) =>
-    get(whenFocused, at`/buses/stops-group/${groupId}`),
-  getStopsForMap: (whenFocused: WhenFocused, favorites: readonly Id[] | false = false) =>
-    get(
-      whenFocused,
-      address("/buses/stops-on-map", {
-        favorites: favorites && favorites.length > 0 ? favorites : undefined,
-      }),
-    ),
-  searchStops: (whenFocused: WhenFocused, text: string) =>
-    get(whenFocused, address("/buses/stops-search", { q: text })),
-  searchRoutes: (whenFocused: WhenFocused, text: string) =>
-    get(whenFocused, address("/buses/routes-search", { q: text })),
-  getStopsForList: (
-    whenFocused: WhenFocused,
-    text: string,
-    favorites: readonly Id[],
-    agencyId: Id | false,
-    mode: StopsMode,
-    page: number,
-    limit: number | false = 10,
-    lat: Coordinate = false,
-    lng: Coordinate = false,
-    needAgencies = false,
-    ungrouped = false,
-  ) =>
-    get(
-      whenFocused,
+  /** With the person's place the stop comes with its distance. */
+  getStop: ({ stopId, lat, lng }: { stopId: Id; lat?: number; lng?: number }, options?: RequestOptions) =>
+    get(address(at`/buses/stop/${stopId}`, lat && lng ? { lat, lng } : {}), options),
+  getStopsGroup: (groupId: Id, options?: RequestOptions) => get(at`/buses/stops-group/${groupId}`, options),
+  getStopsForMap: (favorites: readonly Id[] = [], options?: RequestOptions) =>
+    get(address("/buses/stops-on-map", { favorites: favorites.length > 0 ? favorites : undefined }), options),
+  searchStops: (text: string, options?: RequestOptions) =>
+    get(address("/buses/stops-search", { q: text }), options),
+  searchRoutes: (text: string, options?: RequestOptions) =>
+    get(address("/buses/routes-search", { q: text }), options),
+  getStopsForList: (wanted: StopConditions, options?: RequestOptions) => {
+    const { text = "", agencyId, mode, favorites = [], lat = false, lng = false } = wanted;
+    const { page, limit = 10, needAgencies, ungrouped } = wanted;
+    return get(
       address(ungrouped ? "/buses/stops-ungrouped" : "/buses/stops", {
         page,
         need_agencies: set(needAgencies),
@@ -68,53 +66,47 @@ const stops = {
         ...(mode === 2 && { favorites }),
         limit,
       }),
-    ),
+      options,
+    );
+  },
   getRoutesForList: (
-    whenFocused: WhenFocused,
-    text: string,
-    mode: number,
-    page: number,
-    agencyId: Id | false = false,
-    needAgencies = false,
+    wanted: { text?: string; mode?: number; page: number; agencyId?: Id; needAgencies?: boolean },
+    options?: RequestOptions,
   ) =>
     get(
-      whenFocused,
       address("/buses/routes", {
-        page,
-        q: given(text.trim()),
-        mode: mode > 0 ? mode : undefined,
-        agency_id: agencyId === false ? undefined : agencyId,
-        need_agencies: set(needAgencies),
+        page: wanted.page,
+        q: given(wanted.text?.trim()),
+        mode: given(wanted.mode),
+        agency_id: wanted.agencyId,
+        need_agencies: set(wanted.needAgencies),
       }),
+      options,
     ),
-  getRoute: (whenFocused: WhenFocused, routeId: Id, ignoreCalendar = false, ignoreRealtime = false) =>
+  getRoute: (
+    wanted: { routeId: Id; ignoreCalendar?: boolean; ignoreRealtime?: boolean },
+    options?: RequestOptions,
+  ) =>
     get(
-      whenFocused,
-      address(at`/buses/route/${routeId}`, {
-        ignore_calendar: set(ignoreCalendar),
-        ignore_rt: set(ignoreRealtime),
+      address(at`/buses/route/${wanted.routeId}`, {
+        ignore_calendar: set(wanted.ignoreCalendar),
+        ignore_rt: set(wanted.ignoreRealtime),
       }),
+      options,
     ),
-  getRouteOnStop: (whenFocused: WhenFocused, stopId: Id, routeId: Id, directionId: Id | false = false) =>
+  getRouteOnStop: (
+    { stopId, routeId, directionId }: { stopId: Id; routeId: Id; directionId?: Id },
+    options?: RequestOptions,
+  ) =>
     get(
-      whenFocused,
-      address("/buses/route-on-stop", {
-        stop_id: stopId,
-        route_id: routeId,
-        direction_id: directionId === false ? undefined : directionId,
-      }),
+      address("/buses/route-on-stop", { stop_id: stopId, route_id: routeId, direction_id: directionId }),
+      options,
     ),
-  getRoutesOnStop: (whenFocused: WhenFocused, stopId: Id, directionId: Id | false = false) =>
-    get(
-      whenFocused,
-      address("/buses/routes-on-stop", {
-        stop_id: stopId,
-        direction_id: directionId === false ? undefined : directionId,
-      }),
-    ),
-  getVehiclesOnMap: (whenFocused: WhenFocused) => get(whenFocused, "/buses/gps-positions"),
-  getVehicleOnMap: (whenFocused: WhenFocused, tripId: Id) =>
-    get(whenFocused, address("/buses/gps-positions", { trip_id: tripId })),
+  getRoutesOnStop: ({ stopId, directionId }: { stopId: Id; directionId?: Id }, options?: RequestOptions) =>
+    get(address("/buses/routes-on-stop", { stop_id: stopId, direction_id: directionId }), options),
+  getVehiclesOnMap: (options?: RequestOptions) => get("/buses/gps-positions", options),
+  getVehicleOnMap: (tripId: Id, options?: RequestOptions) =>
+    get(address("/buses/gps-positions", { trip_id: tripId }), options),
 };
 
 export const transport = {
@@ -126,11 +118,16 @@ export const transport = {
   cars: feed("cars"),
 
   /** Places are "latitude,longitude"; `extra` is a further piece of the planner's query. */
-  getZevedRoute: (whenFocused: WhenFocused, from: string, to: string, extra = "") =>
-    post(whenFocused, "/cars/planner", {
-      params: encode(`?fromPlace=${from}&toPlace=${to}&locale=pl&numItineraries=10${extra}`),
-    }),
+  getZevedRoute: (
+    { from, to, extra = "" }: { from: string; to: string; extra?: string },
+    options?: RequestOptions,
+  ) =>
+    post(
+      "/cars/planner",
+      { params: encode(`?fromPlace=${from}&toPlace=${to}&locale=pl&numItineraries=10${extra}`) },
+      options,
+    ),
   /** The server undoes the Base64 encoding twice. */
-  logPlanner: (whenFocused: WhenFocused, plan: object) =>
-    post(whenFocused, "/buses/log_planner", { data: encode(encode(JSON.stringify(plan))) }),
+  logPlanner: (plan: object, options?: RequestOptions) =>
+    post("/buses/log_planner", { data: encode(encode(JSON.stringify(plan))) }, options),
 };

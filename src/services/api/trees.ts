@@ -1,42 +1,37 @@
+import type { RequestOptions } from "../http";
 import { address, at, type Id, set } from "./address";
-import { requests, type WhenFocused } from "./client";
+import { once, requests } from "./client";
 
 /** Where residents want trees to be planted. Pictures are JPEGs in Base64. */
 export const trees = {
-  getCan: (whenFocused: WhenFocused) => requests.get(whenFocused, "/plants/can?force_key=1"),
+  getCan: (options?: RequestOptions) => requests.get("/plants/can?force_key=1", options),
   /** All proposals for the map, or the person's own, by pages. */
-  get: (whenFocused: WhenFocused, map = 0, page = -1, limit = -1) =>
-    requests.get(
-      whenFocused,
-      address("/plants/list", {
-        force_key: 1,
-        [map > 0 ? "map" : "my"]: 1,
-        page: page < 0 ? undefined : page,
-        limit: limit < 0 ? undefined : limit,
-      }),
-    ),
-  getTree: (whenFocused: WhenFocused, id: Id, withSession = false) =>
-    requests.get(whenFocused, address(at`/plants/${id}`, { force_key: set(withSession) })),
-  voteTree: (whenFocused: WhenFocused, id: Id) =>
-    requests.post(whenFocused, at`/plants/vote/${id}?force_key=1`),
-  deleteTree: (whenFocused: WhenFocused, id: Id) =>
-    requests.get(whenFocused, at`/plants/delete/${id}?force_key=1`),
+  get: (
+    { map, page, limit }: { map?: boolean; page?: number; limit?: number } = {},
+    options?: RequestOptions,
+  ) => requests.get(address("/plants/list", { force_key: 1, [map ? "map" : "my"]: 1, page, limit }), options),
+  getTree: ({ id, withSession }: { id: Id; withSession?: boolean }, options?: RequestOptions) =>
+    requests.get(address(at`/plants/${id}`, { force_key: set(withSession) }), options),
+  voteTree: (id: Id, options?: RequestOptions) =>
+    requests.post(at`/plants/vote/${id}?force_key=1`, {}, once(options)),
+  deleteTree: (id: Id, options?: RequestOptions) =>
+    requests.get(at`/plants/delete/${id}?force_key=1`, options),
   make: (
-    whenFocused: WhenFocused,
-    description: string,
-    lng: number,
-    lat: number,
-    address: string,
-    picture: string,
+    tree: { description: string; lat: number; lng: number; address: string; picture: string },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/plants/make", {
-      force_key: 1,
-      description,
-      lng,
-      lat,
-      address,
-      picture1: picture,
-    }),
-  addPicture: (whenFocused: WhenFocused, id: Id, picture: string) =>
-    requests.post(whenFocused, at`/plants/add_picture/${id}`, { force_key: 1, picture1: picture }),
+    requests.post(
+      "/plants/make",
+      {
+        force_key: 1,
+        description: tree.description,
+        lng: tree.lng,
+        lat: tree.lat,
+        address: tree.address,
+        picture1: tree.picture,
+      },
+      once(options),
+    ),
+  addPicture: ({ id, picture }: { id: Id; picture: string }, options?: RequestOptions) =>
+    requests.post(at`/plants/add_picture/${id}`, { force_key: 1, picture1: picture }, once(options)),
 };

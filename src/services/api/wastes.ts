@@ -1,121 +1,125 @@
 import { Common } from "@/common";
+import type { RequestOptions } from "../http";
 import { address, given, type Id } from "./address";
-import { requests, type WhenFocused } from "./client";
-
-type Maybe = Id | false | undefined;
+import { once, requests } from "./client";
 
 /** The environment service is a server of its own: it knows neither the session nor the server variant. */
 const environment = (path: string) => Common.srodowiskoUrl + path;
 
 export const wastes = {
   /** The collection points. */
-  getPszok: (whenFocused: WhenFocused) => requests.get(whenFocused, "/wastes/pszok"),
-  getTypes: (whenFocused: WhenFocused) => requests.get(whenFocused, "/wastes/types?ver=2"),
-  search: (whenFocused: WhenFocused, query: string, page: Maybe = false, perPage: Maybe = false) =>
-    requests.get(
-      whenFocused,
-      address("/wastes/search", { query, page: given(page), per_page: given(perPage) }),
-    ),
-  getClothesQr: (whenFocused: WhenFocused) => requests.get(whenFocused, "/wastes/clothes-qr"),
-  contact: (whenFocused: WhenFocused, name: string, email: string, card: string, text: string) =>
-    requests.post(whenFocused, "/wastes/contact", { name, email, card, text }),
+  getPszok: (options?: RequestOptions) => requests.get("/wastes/pszok", options),
+  getTypes: (options?: RequestOptions) => requests.get("/wastes/types?ver=2", options),
+  search: (
+    { query, page, perPage }: { query: string; page?: number; perPage?: number },
+    options?: RequestOptions,
+  ) =>
+    requests.get(address("/wastes/search", { query, page: given(page), per_page: given(perPage) }), options),
+  getClothesQr: (options?: RequestOptions) => requests.get("/wastes/clothes-qr", options),
+  contact: (
+    { name, email, card, text }: { name: string; email: string; card: string; text: string },
+    options?: RequestOptions,
+  ) => requests.post("/wastes/contact", { name, email, card, text }, once(options)),
 
-  getAreas: (whenFocused: WhenFocused) => requests.get(whenFocused, "/wastes/areas"),
-  getScheduleTypes: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/wastes/schedule/types?adjust_types=1"),
-  getScheduleBuildingTypes: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/wastes/schedule/building-types"),
+  getAreas: (options?: RequestOptions) => requests.get("/wastes/areas", options),
+  getScheduleTypes: (options?: RequestOptions) =>
+    requests.get("/wastes/schedule/types?adjust_types=1", options),
+  getScheduleBuildingTypes: (options?: RequestOptions) =>
+    requests.get("/wastes/schedule/building-types", options),
   getSchedule: (
-    whenFocused: WhenFocused,
-    areaId: Maybe = false,
-    buildingTypeId?: Maybe,
-    street?: string | false,
-    buildingNumber?: Maybe,
+    wanted: { areaId?: Id; buildingTypeId?: Id; street?: string; buildingNumber?: Id } = {},
+    options?: RequestOptions,
   ) =>
     requests.get(
-      whenFocused,
       address("/wastes/schedule", {
         adjust_types: 1,
-        area_id: given(areaId),
-        building_type_id: given(buildingTypeId),
-        street: given(street),
-        building_number: given(buildingNumber),
+        area_id: given(wanted.areaId),
+        building_type_id: given(wanted.buildingTypeId),
+        street: given(wanted.street),
+        building_number: given(wanted.buildingNumber),
       }),
+      options,
     ),
 
   /** Where the person lives, so that the schedule opens at once. */
-  getArea: (whenFocused: WhenFocused) => requests.get(whenFocused, "/wastes/area?force_key=1"),
-  setArea: (whenFocused: WhenFocused, areaId: Id) =>
-    requests.post(whenFocused, "/wastes/area", { force_key: 1, area_id: areaId }),
-  getBuildingType: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/wastes/building-type?force_key=1"),
-  setBuildingType: (whenFocused: WhenFocused, buildingTypeId: Id) =>
-    requests.post(whenFocused, "/wastes/building-type", { force_key: 1, building_type_id: buildingTypeId }),
+  getArea: (options?: RequestOptions) => requests.get("/wastes/area?force_key=1", options),
+  setArea: (areaId: Id, options?: RequestOptions) =>
+    requests.post("/wastes/area", { force_key: 1, area_id: areaId }, options),
+  getBuildingType: (options?: RequestOptions) => requests.get("/wastes/building-type?force_key=1", options),
+  setBuildingType: (buildingTypeId: Id, options?: RequestOptions) =>
+    requests.post("/wastes/building-type", { force_key: 1, building_type_id: buildingTypeId }, options),
 
   /** Messages before a pickup. */
-  getSubscriptionType: (whenFocused: WhenFocused, scheduleAreaId: Id, buildingTypeId: Id) =>
+  getSubscriptionType: (
+    { scheduleAreaId, buildingTypeId }: { scheduleAreaId: Id; buildingTypeId: Id },
+    options?: RequestOptions,
+  ) =>
     requests.get(
-      whenFocused,
       address("/wastes/subscription-type", {
         schedule_area_id: scheduleAreaId,
         building_type_id: buildingTypeId,
       }),
+      options,
     ),
-  getSubscriptionStreets: (whenFocused: WhenFocused, streetName: string) =>
-    requests.get(whenFocused, address("/wastes/subscribers/streets", { street_name: streetName })),
-  getSubscriptionBuildingTypes: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/wastes/subscribers/building-types"),
-  getSubscriptionScheduleTypes: (whenFocused: WhenFocused) =>
-    requests.get(whenFocused, "/wastes/subscribers/schedule-types"),
+  getSubscriptionStreets: (streetName: string, options?: RequestOptions) =>
+    requests.get(address("/wastes/subscribers/streets", { street_name: streetName }), options),
+  getSubscriptionBuildingTypes: (options?: RequestOptions) =>
+    requests.get("/wastes/subscribers/building-types", options),
+  getSubscriptionScheduleTypes: (options?: RequestOptions) =>
+    requests.get("/wastes/subscribers/schedule-types", options),
   checkSubscriptionAddress: (
-    whenFocused: WhenFocused,
-    scheduleAreaId: Id,
-    buildingTypeId: Id,
-    street: string,
-    buildingNumber: Id,
+    place: { scheduleAreaId: Id; buildingTypeId: Id; street: string; buildingNumber: Id },
+    options?: RequestOptions,
   ) =>
     requests.get(
-      whenFocused,
       address("/wastes/subscription-address", {
-        schedule_area_id: scheduleAreaId,
-        building_type_id: buildingTypeId,
-        street,
-        building_number: buildingNumber,
+        schedule_area_id: place.scheduleAreaId,
+        building_type_id: place.buildingTypeId,
+        street: place.street,
+        building_number: place.buildingNumber,
       }),
+      options,
     ),
   subscribeByAddress: (
-    whenFocused: WhenFocused,
-    street: string,
-    buildingNumber: Id,
-    buildingTypeId: Id,
-    scheduleTypeId: Id,
-    email: string,
-    phone: string,
+    subscriber: {
+      street: string;
+      buildingNumber: Id;
+      buildingTypeId: Id;
+      scheduleTypeId: Id;
+      email: string;
+      phone: string;
+    },
+    options?: RequestOptions,
   ) =>
-    requests.post(whenFocused, "/wastes/subscribers/subscribe-by-address", {
-      street,
-      building_number: buildingNumber,
-      building_type_id: buildingTypeId,
-      schedule_type_id: scheduleTypeId,
-      email,
-      phone,
-    }),
-  unsubscribe: (whenFocused: WhenFocused, email: string, phone: string) =>
-    requests.post(whenFocused, "/wastes/subscribers/unsubscribe", { email, phone }),
+    requests.post(
+      "/wastes/subscribers/subscribe-by-address",
+      {
+        street: subscriber.street,
+        building_number: subscriber.buildingNumber,
+        building_type_id: subscriber.buildingTypeId,
+        schedule_type_id: subscriber.scheduleTypeId,
+        email: subscriber.email,
+        phone: subscriber.phone,
+      },
+      once(options),
+    ),
+  unsubscribe: ({ email, phone }: { email: string; phone: string }, options?: RequestOptions) =>
+    requests.post("/wastes/subscribers/unsubscribe", { email, phone }, options),
 
   /** Pickups of bulky waste and ash, at the environment service. */
-  getSrodowiskoTypes: (whenFocused: WhenFocused) =>
-    requests.getPure(whenFocused, environment("dict/public/issue/types")),
-  getSrodowiskoBigWasteTypes: (whenFocused: WhenFocused) =>
-    requests.getPure(whenFocused, environment("dict/big-waste-types")),
-  getSrodowiskoStreets: (whenFocused: WhenFocused, streetName: string) =>
-    requests.getPure(whenFocused, environment(address("addresses/search-street", { streetName }))),
-  getSrodowiskoStatus: (whenFocused: WhenFocused, publicId: string) =>
-    requests.postPure(whenFocused, environment("public/issues/check"), { public_id: publicId }),
-  submitSrodowiskoBigWaste: (whenFocused: WhenFocused, request: object) =>
-    requests.postPure(whenFocused, environment("public/issues"), request, { bypassData: true }),
-  submitSrodowiskoFiles: (whenFocused: WhenFocused, form: FormData) =>
-    requests.postPure(whenFocused, environment("files"), form, {
+  getSrodowiskoTypes: (options?: RequestOptions) =>
+    requests.getPure(environment("dict/public/issue/types"), options),
+  getSrodowiskoBigWasteTypes: (options?: RequestOptions) =>
+    requests.getPure(environment("dict/big-waste-types"), options),
+  getSrodowiskoStreets: (streetName: string, options?: RequestOptions) =>
+    requests.getPure(environment(address("addresses/search-street", { streetName })), options),
+  getSrodowiskoStatus: (publicId: string, options?: RequestOptions) =>
+    requests.postPure(environment("public/issues/check"), { public_id: publicId }, options),
+  submitSrodowiskoBigWaste: (request: object, options?: RequestOptions) =>
+    requests.postPure(environment("public/issues"), request, { ...once(options), bypassData: true }),
+  submitSrodowiskoFiles: (form: FormData, options?: RequestOptions) =>
+    requests.postPure(environment("files"), form, {
+      ...options,
       headers: { "Content-Type": "multipart/form-data" },
       bypassData: true,
     }),

@@ -1,10 +1,11 @@
-import { requests, type WhenFocused } from "./client";
+import type { RequestOptions } from "../http";
+import { requests } from "./client";
 
 export const weather = {
-  get: (whenFocused: WhenFocused) => requests.get(whenFocused, "/weather/list"),
+  get: (options?: RequestOptions) => requests.get("/weather/list", options),
 };
 
 /** The bathing places. */
 export const pools = {
-  get: (whenFocused: WhenFocused) => requests.get(whenFocused, "/weather/pools"),
+  get: (options?: RequestOptions) => requests.get("/weather/pools", options),
 };

@@ -1,5 +1,5 @@
 import { Common } from "@/common";
-import type { WhenFocused } from "../api/client";
+import type { Hit } from "../api/geocode";
 import { replyData } from "../http";
 
 /** Coordinates are texts, as the geocoder writes them. */
@@ -7,12 +7,6 @@ export interface Place {
   lat: string;
   lng: string;
   address: string;
-}
-
-interface Hit {
-  lat: string;
-  lon: string;
-  display_name: string;
 }
 
 /** Residents know the country that they are in. */
@@ -24,28 +18,17 @@ const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
   address: shortened(display_name),
 });
 
-export async function getAddressByCoordsOSM<Degrees extends number | string>(
-  whenFocused: WhenFocused,
-  lat: Degrees,
-  lng: Degrees,
-) {
-  const name = replyData(await Common.API.geocode.getAddressByCoordsOSM(whenFocused, lat, lng))?.display_name;
+export async function getAddressByCoordsOSM<Degrees extends number | string>(lat: Degrees, lng: Degrees) {
+  const name = replyData(await Common.API.geocode.getAddressByCoordsOSM({ lat, lng }))?.display_name;
   return name ? { coords: { lat, lng }, address: shortened(name) } : false;
 }
 
 /** The place that fits an address best, or with `list` all that fit; false when there is none. */
-export async function getCoordsByAddressOSM(
-  whenFocused: WhenFocused,
-  address: string,
-  list: true,
-): Promise<Place[] | false>;
-export async function getCoordsByAddressOSM(
-  whenFocused: WhenFocused,
-  address: string,
-  list?: false,
-): Promise<Place | false>;
-export async function getCoordsByAddressOSM(whenFocused: WhenFocused, address: string, list = false) {
-  const hits = replyData(await Common.API.geocode.getCoordsByAddressOSM(whenFocused, address));
-  if (!Array.isArray(hits) || hits.length === 0) return false;
-  return list ? hits.map(placeOf) : placeOf(hits[0]);
+export async function getCoordsByAddressOSM(address: string, list: true): Promise<Place[] | false>;
+export async function getCoordsByAddressOSM(address: string, list?: false): Promise<Place | false>;
+export async function getCoordsByAddressOSM(address: string, list = false) {
+  const hits = replyData(await Common.API.geocode.getCoordsByAddressOSM(address));
+  const places = Array.isArray(hits) ? hits.map(placeOf) : [];
+  const [best = false] = places;
+  return best && list ? places : best;
 }

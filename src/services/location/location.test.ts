@@ -121,7 +121,7 @@ test.each([
 ])("the address %j reads %j", async (display_name, address) => {
   const answer = async () => ({ data: { display_name } });
   Object.assign(Common, { API: { geocode: { getAddressByCoordsOSM: answer } } });
-  const found = await Common.getAddressByCoordsOSM("Screen", 54.5, 18.25);
+  const found = await Common.getAddressByCoordsOSM(54.5, 18.25);
   expect(found).toEqual(address && { coords: { lat: 54.5, lng: 18.25 }, address });
 });
 
@@ -133,8 +133,8 @@ test("an address leads to the best place, or to all of them", async () => {
     { lat: "1", lng: "1", address: "1" },
     { lat: "2", lng: "2", address: "2" },
   ];
-  expect(await Common.getCoordsByAddressOSM("Screen", "Rybacka")).toEqual(places[0]);
-  expect(await Common.getCoordsByAddressOSM("Screen", "Rybacka", true)).toEqual(places);
+  expect(await Common.getCoordsByAddressOSM("Rybacka")).toEqual(places[0]);
+  expect(await Common.getCoordsByAddressOSM("Rybacka", true)).toEqual(places);
   hits.length = 0;
-  expect(await Common.getCoordsByAddressOSM("Screen", "Rybacka", true)).toBe(false);
+  expect(await Common.getCoordsByAddressOSM("Rybacka", true)).toBe(false);
 });

@@ -24,13 +24,13 @@ const entries = [
 ] as const;
 
 /** Fetches the ticket and keeps it, so that it can be shown without a connection. Nobody hears of a failure. */
-export async function tryCacheJTRTicketQR(whenFocused: string | false = false) {
+export async function tryCacheJTRTicketQR() {
   const key = Common.key;
   if (!key) return;
   try {
-    const ticket = replyData(await Common.API.cards.getJTRQRSVG(whenFocused))?.jtr_ticket;
-    if (Common.key !== key || !ticket?.code || !ticket.data?.length) return;
-    const valid = ticket.data.find((one: JTRTicket) => local(one.valid_to) > DateTime.now());
+    const ticket = replyData(await Common.API.cards.getJTRQRSVG())?.jtr_ticket;
+    if (Common.key !== key || !ticket || !ticket.code || !ticket.data?.length) return;
+    const valid = ticket.data.find((one) => local(one.valid_to) > DateTime.now());
     if (valid) await cacheJTRTicketQR(`data:image/svg+xml;base64,${ticket.code}`, valid, ticket.data);
   } catch {
     // The ticket kept before stays.

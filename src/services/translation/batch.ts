@@ -1,4 +1,3 @@
-import type { WhenFocused } from "../api/client";
 import { translateEncrypted } from "./translate";
 
 /** Of a text with many tags, the piece between one pair. */
@@ -14,16 +13,15 @@ function piece(text: string, tag: string): string | undefined {
  * "wst_12". What has no translation, for whatever reason, is missing from the outcome, and stays as it is on the screen.
  */
 export async function translateTexts<Key extends string>(
-  whenFocused: WhenFocused,
   lang: string,
   texts: Partial<Record<Key, string | null>>,
-  sourceLang: string | false = false,
+  sourceLang?: string,
 ): Promise<Partial<Record<Key, string>>> {
   const tags = new Map<string, string>();
   const given = Object.entries(texts) as [Key, string | null][];
   for (const [key, text] of given) if (text && !tags.has(text)) tags.set(text, key);
   const joined = [...tags].map(([text, tag]) => `<${tag}>${text}</${tag}>`).join("");
-  const translated = joined && (await translateOrNothing(whenFocused, lang, joined, sourceLang));
+  const translated = joined && (await translateOrNothing(lang, joined, sourceLang));
   if (!translated) return {};
   const found = given.flatMap(([key, text]) => {
     const translation = text && piece(translated, tags.get(text) ?? key);
@@ -35,20 +33,12 @@ export async function translateTexts<Key extends string>(
 const TAG = "par";
 
 /** The same for a list, whose order tells which translation belongs where. */
-export async function translateList(
-  whenFocused: WhenFocused,
-  lang: string,
-  texts: readonly string[],
-): Promise<(string | undefined)[]> {
+export async function translateList(lang: string, texts: readonly string[]): Promise<(string | undefined)[]> {
   const joined = texts.map((text) => `<${TAG}>${text}</${TAG}>`).join("");
-  const translated = joined && (await translateOrNothing(whenFocused, lang, joined));
+  const translated = joined && (await translateOrNothing(lang, joined));
   const pieces = translated ? translated.replaceAll(`<${TAG}>`, "").split(`</${TAG}>`) : [];
   return texts.map((_, index) => pieces[index]?.trim() || undefined);
 }
 
-const translateOrNothing = (
-  whenFocused: WhenFocused,
-  lang: string,
-  text: string,
-  sourceLang: string | false = false,
-) => translateEncrypted(whenFocused, lang, text, 1, sourceLang).catch(() => undefined);
+const translateOrNothing = (lang: string, text: string, sourceLang?: string) =>
+  translateEncrypted(lang, text, 1, sourceLang).catch(() => undefined);

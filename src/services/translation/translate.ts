@@ -1,5 +1,4 @@
 import { Common } from "@/common";
-import type { WhenFocused } from "../api/client";
 import { replyData } from "../http";
 
 const SHORTEST_RESULT = 6;
@@ -9,18 +8,17 @@ const SHORTEST_RESULT = 6;
  * when it can't be reached.
  */
 export async function translateEncrypted(
-  whenFocused: WhenFocused,
   targetLang: string,
   text: string,
-  mode: number | false = false,
-  sourceLang: string | false = false,
+  mode?: number,
+  sourceLang?: string,
 ): Promise<string | undefined> {
   // Those who read Polish never need it.
   const { decrypt, encrypt, newVector } = await import("./cipher");
   const vector = newVector();
   const content = encrypt(text, vector);
   const reply = replyData(
-    await Common.API.translations.translate(whenFocused, content, vector, mode, targetLang, sourceLang),
+    await Common.API.translations.translate({ content, vector, mode, targetLang, sourceLang }),
   );
   if (!reply) throw new Error("The translator can't be reached");
   const { result } = reply;

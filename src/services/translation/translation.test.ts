@@ -29,7 +29,7 @@ const sent = () => city.received("/api/translate").map(({ body }) => body as Rec
 
 test("a text comes back translated, and travels unreadable", async () => {
   for (let time = 0; time < 2; time++)
-    expect(await translateEncrypted("Screen", "ua", "Zażółć gęślą jaźń", 1)).toMatch(/^[Ѐ-ӿ ]+$/);
+    expect(await translateEncrypted("ua", "Zażółć gęślą jaźń", 1)).toMatch(/^[Ѐ-ӿ ]+$/);
   const [first, second] = sent();
   expect(first).toMatchObject({ content2: expect.stringMatching(/^[0-9a-f]{16}$/), mode: "1", lang: "ua" });
   expect(first?.content).not.toBe(second?.content);
@@ -38,17 +38,17 @@ test("a text comes back translated, and travels unreadable", async () => {
 
 test("many texts need one request, and equal ones travel once", async () => {
   const texts = { name: "Most", descr: "Zamknięty", again: "Most", none: null };
-  const { name, descr, ...others } = await translateTexts("Screen", "ua", texts);
+  const { name, descr, ...others } = await translateTexts("ua", texts);
   expect(name).toMatch(/^[Ѐ-ӿ]+$/);
   expect(descr).not.toBe(name);
   expect(others).toEqual({ again: name });
   expect(sent()).toHaveLength(1);
-  expect(await translateTexts("Screen", "ua", { name: "" })).toEqual({});
+  expect(await translateTexts("ua", { name: "" })).toEqual({});
   expect(sent()).toHaveLength(1);
 });
 
 test("a list keeps its order", async () => {
-  const [most, empty, plaza] = await translateList("Screen", "ua", ["Most", "", "Plaża"]);
+  const [most, empty, plaza] = await translateList("ua", ["Most", "", "Plaża"]);
   expect([most?.[0], empty, plaza?.[0]]).toEqual(["М", undefined, "П"]);
 });
 
@@ -57,6 +57,6 @@ test.each([
   ["a refusal", 500, { message: { content: "Nie" } }],
 ])("texts stay as they are after %s", async (_what, status, body) => {
   city.faults = [{ path: "/api/translate", status, body }];
-  expect(await translateTexts("Screen", "ua", { name: "Most" })).toEqual({});
-  expect(await translateList("Screen", "ua", ["Most"])).toEqual([undefined]);
+  expect(await translateTexts("ua", { name: "Most" })).toEqual({});
+  expect(await translateList("ua", ["Most"])).toEqual([undefined]);
 });
