@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { Keyboard } from "react-native";
-import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { Animated, Easing, Keyboard } from "react-native";
 import { Common } from "@/common";
 import type { Navigation } from "@/services/context";
+import { glide } from "../motion";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -33,7 +33,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
   const [isOpen, setOpen] = useState(false);
   /** A row opens another screen; the second half of a double tap must not open what lay beneath the row. */
   const [isLeaving, setLeaving] = useState(false);
-  const progress = useSharedValue(0);
+  const [progress] = useState(() => new Animated.Value(0));
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const isMoving = useRef(false);
 
@@ -46,7 +46,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
   const move = (to: number, duration: number, easing = Easing.linear) => {
     stopTimers();
     isMoving.current = true;
-    progress.value = withTiming(to, { duration, easing });
+    glide(progress, to, { duration, easing }).start();
     after(Math.max(SETTLED, duration), () => {
       isMoving.current = false;
     });
@@ -107,7 +107,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     /** For a row that opens another screen. */
     hideMenuHard() {
       stopTimers();
-      progress.value = 0;
+      progress.setValue(0);
       setOpen(false);
       gone();
       setLeaving(true);
