@@ -64,7 +64,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
   city.faults.push({ path: "/api/fillings/completewithpictures", status: 400, body: refusal, times: 1 });
   await press(page, "WYŚLIJ");
-  await expect(said(page, /^Wystąpił błąd podczas wysyłania/)).toBeVisible();
+  await expect(said(page, "Przerwa techniczna")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await press(page, "WYŚLIJ", 2);
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();

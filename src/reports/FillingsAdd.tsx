@@ -217,11 +217,13 @@ class FillingsAdd extends ScreenBase<object, State> {
     const registration = {};
     this.registration = registration;
     this.setState({ isRegistering: true });
-    const { id, message } = await register(this.t, category.id, type_id, point, address);
+    const { latitude: lat, longitude: lng } = point;
+    const report = { categoryId: category.id, typeId: type_id, lat, lng, address };
+    const { data: id, problem } = await register(this.t, report);
     if (this.registration !== registration) return;
     this.registration = undefined;
     this.setState({ isRegistering: false });
-    if (id === undefined) return this.setAlert({ alert: message });
+    if (problem) return this.setAlert({ alert: problem.alert });
     this.setState({ filling_id: id });
     this.goTo("pictures");
   };
@@ -272,13 +274,13 @@ class FillingsAdd extends ScreenBase<object, State> {
   completeFilling = async () => {
     const { filling_id, pictures, description } = this.state;
     this.setState({ isSending: true, upload_step: 0 });
-    const { isDone, message } = await complete(filling_id, pictures, description, (sent) =>
+    const { isDone, message } = await complete(this.t, filling_id, pictures, description, (sent) =>
       this.setState({ upload_step: sent }),
     );
     this.isFinished = isDone;
     this.setState({ isSending: false, upload_step: 0 });
     this.setAlert({
-      alert: this.t.text(message, "alerts"),
+      alert: message,
       onAlertClose: isDone && this.finish,
       // Who has gone elsewhere meanwhile hears of it there.
       ...(!this.isInFront() && { whenFocused: false }),
