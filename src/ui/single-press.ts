@@ -1,7 +1,5 @@
 /** How long after a tap a button acts. */
 const BUTTON_ACTS_AFTER = 1000;
-/** Between the two taps of a double one. */
-export const DOUBLE_TAP = 400;
 
 /**
  * Makes a double tap on a button count once. A button acts some time after each tap, so the second action comes when
