@@ -15,9 +15,9 @@ export type { SideMenuProps };
 export function SideMenuButton(props: SideMenuProps) {
   const { t } = useLang("common");
   const menu = useOpening(props);
-  const { isShown, isOpen, isLeaving, progress } = menu;
+  const { isShown, isOpen, progress } = menu;
   const { setCovered } = useCover();
-  useEffect(() => setCovered(isShown || isLeaving), [isShown, isLeaving, setCovered]);
+  useEffect(() => setCovered(isShown), [isShown, setCovered]);
   const panel = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * progress.value - 1) }));
   return (
     <>
