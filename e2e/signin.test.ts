@@ -167,7 +167,7 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
   await press(page, "PRZYPOMNIJ HASŁO");
   await close(page);
   await setNewPassword(page, "00000000");
-  await expect(page.getByText("Kod PIN jest nieprawidłowy")).toBeVisible();
+  await expect(page.getByText("Kod PIN jest nieprawidłowy").first()).toBeVisible();
   await close(page);
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(page.getByText("Teraz zostaniesz wylogowany.")).toBeVisible();
@@ -183,7 +183,7 @@ test("who hears nothing about the letter is told so, once", async ({ page, city,
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await press(page, "PRZYPOMNIJ HASŁO");
   await page.clock.runFor(10_000);
-  await expect(page.getByText("Nie można zresetować hasła")).toBeVisible();
+  await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   await close(page);
   // What the city says later changes nothing any more.
   await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);

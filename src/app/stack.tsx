@@ -5,6 +5,7 @@ import { View } from "react-native";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme } from "@/services/context";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { stackItems } from "./routes";
 import { ScreenBoundary } from "./screen-boundary";
 
@@ -39,7 +40,7 @@ export function Stack({ onGone }: { onGone: () => void }) {
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };
   }, [theme, themeStyles]);
   return (
-    <NavigationContainer theme={navigatorTheme}>
+    <NavigationContainer theme={navigatorTheme} onStateChange={catchDoubleTap}>
       <Navigator
         initialRouteName={stackItems[0]?.[0]}
         UNSTABLE_router={(router) => ({

@@ -14,9 +14,9 @@ export type { SideMenuProps };
 export function SideMenuButton(props: SideMenuProps) {
   const { t } = useLang("common");
   const menu = useOpening(props);
-  const { isShown, isOpen, isLeaving, progress } = menu;
+  const { isShown, isOpen, progress } = menu;
   const { setCovered } = useCover();
-  useEffect(() => setCovered(isShown || isLeaving), [isShown, isLeaving, setCovered]);
+  useEffect(() => setCovered(isShown), [isShown, setCovered]);
   const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
   return (
     <>

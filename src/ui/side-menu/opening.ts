@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, Keyboard } from "react-native";
 import { Common } from "@/common";
 import type { Navigation } from "@/services/context";
+import { catchDoubleTap } from "../double-tap";
 import { glide } from "../motion";
 
 declare module "@/common" {
@@ -23,16 +24,12 @@ const REVEAL = 333;
 /** Presses of the menu's button count again after this. */
 const SETTLED = 2.5 * REVEAL;
 const AFTER_BACK = 750;
-/** By then another screen has come. */
-const LEFT = 300;
 
 /** How the menu opens and closes. `progress` runs from 0, closed, to 1. */
 export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWillClose }: SideMenuProps) {
   /** The panel is there; it stays until the menu has closed before the person's eyes. */
   const [isShown, setShown] = useState(false);
   const [isOpen, setOpen] = useState(false);
-  /** A row opens another screen; the second half of a double tap must not open what lay beneath the row. */
-  const [isLeaving, setLeaving] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const isMoving = useRef(false);
@@ -71,7 +68,6 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     report(true);
     setShown(true);
     setOpen(true);
-    setLeaving(false);
     move(1, REVEAL);
     after(REVEAL, () => onMenuOpened?.());
   };
@@ -85,7 +81,6 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
   return {
     isShown,
     isOpen,
-    isLeaving,
     progress,
     toggleMenu() {
       if (isMoving.current) return;
@@ -110,8 +105,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
       progress.setValue(0);
       setOpen(false);
       gone();
-      setLeaving(true);
-      after(LEFT, () => setLeaving(false));
+      catchDoubleTap();
     },
   };
 }
