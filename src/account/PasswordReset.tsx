@@ -12,8 +12,6 @@ const CODE_LENGTH = 8;
 interface Props {
   /** The form is part of a lock, which has its own way back. */
   internal?: boolean;
-  /** Inside a lock: the password is new, so the session ends and the person signs in with it. */
-  onLogin?: () => void;
 }
 
 /** Sets a new password with the code from the city's letter. */
@@ -46,8 +44,9 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
   };
 
+  /** Inside a lock the session ends, and the person signs in with the new password. */
   private finish() {
-    const { internal, navigation, onLogin } = this.props;
+    const { internal, navigation } = this.props;
     if (!internal) return navigation?.navigate("Login", { afterReset: true });
     const text = (key: string) => this.t.text(key, "alerts");
     this.setAlert({
@@ -56,7 +55,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
       // The lock, and this form in it, are gone before the person has read it.
       whenFocused: "forced",
     });
-    onLogin?.();
+    Common.tools.logout({ noOkMessage: true });
   }
 
   render() {

@@ -2,9 +2,9 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { leaveApp } from "@/platform/back";
 import { type NetworkState, networkState } from "@/platform/network";
+import { restoreSession } from "@/services/session";
 import type { Alerts } from "./alerts";
 import type { Shell } from "./shell";
-import { restoreSession } from "./startup";
 
 declare module "@/common" {
   interface CommonRecord {

@@ -4,7 +4,7 @@ import { EducationTools } from "./education";
 import * as http from "./http";
 import * as location from "./location";
 import * as markers from "./markers";
-import { type PersonRecord, Session } from "./session";
+import * as session from "./session";
 import * as ticket from "./session/ticket";
 import * as startup from "./startup-data";
 import * as text from "./text";
@@ -16,11 +16,7 @@ declare module "@/common" {
 }
 
 /** What all parts of the app share, under one name: `Common.tools`. Each line says where a member comes from. */
-export class CommonTools extends Session {
-  constructor({ reloadProfile }: { reloadProfile: (done?: (person: PersonRecord) => void) => void }) {
-    super(reloadProfile);
-  }
-
+export class CommonTools {
   debug = false;
   logDebug = (value: unknown) => {
     if (this.debug) console.log(value);
@@ -34,6 +30,16 @@ export class CommonTools extends Session {
   httpRequestChecked = http.httpRequestChecked;
   renameDebugParam = http.renameDebugParam;
   sleep = http.sleep;
+
+  logout = session.logout;
+  endByCity = session.endByCity;
+  getProfile = session.getProfile;
+  setPin = session.setPin;
+  setPinLocal = session.setPinLocal;
+  restorePin = session.restorePin;
+  getPinAttempts = session.getPinAttempts;
+  setPinAttempts = session.setPinAttempts;
+  restoreBio = session.restoreBio;
 
   getStartupInfoEx = startup.getStartupInfoEx;
   getTexts = startup.getTexts;

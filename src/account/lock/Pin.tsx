@@ -13,6 +13,7 @@ import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./PasswordStep";
 import { PIN_LENGTH, PinPad } from "./PinPad";
 import { AttemptsLeft, PinAdvice, PinCompletion } from "./pin-views";
+import { askToSignOut } from "./sign-out";
 
 /** The last dot is seen before the next view comes. */
 const AFTER_SAVING = 256;
@@ -22,7 +23,6 @@ export interface PinLockProps {
   lock: true;
   unlock: () => void;
   onToBio: () => void;
-  onLogin: () => void;
 }
 
 type Mode =
@@ -70,6 +70,11 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else this.tryGetBioSupportedTypes();
   }
 
+  /** The city has been asked meanwhile, and holds no PIN any more. */
+  componentDidUpdate() {
+    if (this.state.mode === "lock" && !Common.pin) this.enterPassword();
+  }
+
   private tryGetBioSupportedTypes = async () => {
     const bioSupportedTypes = await biometrics.kinds().catch(() => []);
     this.setState({ bioSupportedTypes });
@@ -108,17 +113,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else leaveApp();
   }
 
-  askForLogout = () =>
-    this.setAlert({
-      question: this.t.text("PIN_LOGOUT_QUESTION", "alerts"),
-      alertTitle: this.t.text("PIN_LOGOUT_QUESTION_TITLE", "alerts"),
-      onAlertOK: () => Common.tools.logout({ onOkCb: this.onLoggedOut }),
-    });
-
-  private onLoggedOut = () => {
-    if (this.props.unlock) this.props.unlock();
-    else this.props.navigation?.navigate("Main");
-  };
+  askForLogout = () => askToSignOut(this.t, "PIN_LOGOUT_QUESTION", this.componentName);
 
   checkCode = (code: string) => {
     const { mode } = this.state;
@@ -185,7 +180,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   showCompletion = () => this.setMode("message");
 
-  usePassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
+  enterPassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
 
   private startNew = () => this.setMode("new", "");
 
@@ -197,11 +192,6 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   private onPasswordConfirmed = () => {
     if (this.props.unlock) this.props.unlock();
     else this.setMode("new", "");
-  };
-
-  private onPasswordReset = () => {
-    if (this.props.onLogin) this.props.onLogin();
-    else Common.tools.logout({ noOkMessage: true, onOkCb: this.onLoggedOut });
   };
 
   private renderPassword() {
@@ -235,7 +225,9 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
       <LockPage
         title={text(isLock ? "pin.enabled" : "pin.setting")}
         hint={hint ? text(hint) : undefined}
-        buttons={usesPassword ? [leave, { text: text("use_password"), onPress: this.usePassword }] : [leave]}
+        buttons={
+          usesPassword ? [leave, { text: text("use_password"), onPress: this.enterPassword }] : [leave]
+        }
       >
         {isLock && <AttemptsLeft attempts={attempts} />}
         <PinPad
@@ -256,9 +248,11 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     const next = text("next", "common");
     switch (mode) {
       case "forgot":
-        return <ForgotPassword internal onReset={() => this.setMode("resetPassword")} />;
+        return (
+          <ForgotPassword internal lock={this.props.lock} onReset={() => this.setMode("resetPassword")} />
+        );
       case "resetPassword":
-        return <PasswordReset internal onLogin={this.onPasswordReset} />;
+        return <PasswordReset internal lock={this.props.lock} />;
       case "lockWithPassword":
       case "updateWithPassword":
         return this.renderPassword();
