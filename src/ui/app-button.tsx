@@ -88,7 +88,7 @@ export function AppButton(props: Props) {
   return (
     <View style={[styles.outer, props.style]}>
       <Pressable
-        style={[styles.face, face, !pictureOf(mode) && props.innerStyle]}
+        style={[styles.face, face, !pictureOf(mode) && props.innerStyle, isActing && styles.acting]}
         hitSlop={height < 44 ? (44 - height) / 2 : undefined}
         role={mode === "disabled" ? undefined : "button"}
         tabIndex={mode === "disabled" ? -1 : undefined}
@@ -177,6 +177,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
+  // The ripple is white, and can't be seen on a framed button by day.
+  acting: { opacity: 0.6 },
   background: { position: "absolute", width: "100%", height: "100%" },
   content: {
     maxWidth: "100%",
