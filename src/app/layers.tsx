@@ -1,7 +1,6 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useRef } from "react";
 import { Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { BiometricsCheck, Pin } from "@/account";
 import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
@@ -82,7 +81,7 @@ export function Layers({ shell, lock, children }: Props) {
 
   return (
     <QueryClientProvider client={answers}>
-      <GestureHandlerRootView style={[styles.canvas, canvas()]} {...noticesPresses}>
+      <View style={[styles.canvas, canvas()]} {...noticesPresses}>
         {present.map((name, depth) => (
           <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
             {draw[name]()}
@@ -90,7 +89,7 @@ export function Layers({ shell, lock, children }: Props) {
         ))}
         {children}
         <DoubleTapCover />
-      </GestureHandlerRootView>
+      </View>
     </QueryClientProvider>
   );
 }
