@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, settled, test } from "./city";
 
 const NEW_PASSWORD = "Nowa!Latarnia8";
 const stored = (page: Page, key: string) =>
@@ -77,6 +77,7 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await press(page, "DALEJ");
   await enterPin(page, "11111111");
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(1);
+  await settled(page);
   await page.clock.runFor(1000);
   await expect(page.getByText("Powtórz kod")).toBeVisible();
   expect(await stored(page, "PIN")).toBe("2468");

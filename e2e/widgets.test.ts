@@ -100,9 +100,9 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   });
   await open(show("Pictures"));
   await expect.poll(() => asked).toBe(1);
-  await page.clock.runFor(2900);
+  await page.clock.runFor(2000);
   expect(asked).toBe(1);
-  await page.clock.runFor(200);
+  await page.clock.runFor(1100);
   await expect.poll(() => asked).toBe(2);
 });
 

@@ -32,7 +32,6 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
   };
 
   recover = async () => {
-    if (this.state.recovering) return;
     const { email } = this.fields.read();
     if (this.fields.refuse({ email: !email && this.t.text("forgot.no_email", "auth") })) return;
     this.setState({ recovering: true });

@@ -35,7 +35,6 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
   backPress = this.props.internal ? undefined : this.leave;
 
   login = async () => {
-    if (this.state.logging) return;
     const { email, password } = this.fields.read();
     const text = (key: string) => this.t.text(`log.${key}`, "auth");
     if (

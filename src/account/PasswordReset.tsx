@@ -24,7 +24,6 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
   backPress = this.props.internal ? undefined : this.leave;
 
   recover = async () => {
-    if (this.state.saving) return;
     const { email, password, repeat, pin } = this.fields.read();
     const error = (key: string) => this.t.text(`reset.errors.${key}`, "auth");
     const refused = this.fields.refuse({

@@ -30,7 +30,7 @@ export function PasswordStep(props: Props) {
 
   const tryPassword = async () => {
     const { password } = fields.read();
-    if (isChecking || fields.refuse({ password: !password && t.text("no_password") })) return;
+    if (fields.refuse({ password: !password && t.text("no_password") })) return;
     setChecking(true);
     const { problem } = await ask(
       t,

@@ -16,7 +16,6 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
   fields = new FormFields({ old: "", new: "", repeat: "" }, () => this.forceUpdate());
 
   save = async () => {
-    if (this.state.saving) return;
     const { old, new: fresh, repeat } = this.fields.read();
     const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
     if (this.fields.refuse(passwordErrors(typed, (error) => this.text(`errors.${error}`)))) return;

@@ -55,7 +55,6 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   fields = new FormFields(textsOf(this.props.person), () => this.forceUpdate());
 
   save = async () => {
-    if (this.state.saving) return;
     const { person } = this.props;
     const texts = this.fields.read();
     const contact = Object.fromEntries(

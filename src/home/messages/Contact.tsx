@@ -51,7 +51,6 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   }
 
   private readonly send = async () => {
-    if (this.state.progress !== "open") return;
     if (!this.consent.isGiven) {
       this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
       return;

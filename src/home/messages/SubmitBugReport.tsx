@@ -68,7 +68,6 @@ class SubmitBugReport extends ScreenBase<object, State> {
     this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
 
   private readonly send = async () => {
-    if (this.state.progress !== "open") return;
     const { email, text } = this.fields.read();
     if (runDeveloperCode(email, this.props.navigation)) return;
     if (!this.consent.isGiven) {
