@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { Suspense, useEffect, useMemo } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
+import { closeMedia } from "@/news";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme } from "@/services/context";
 import { stackItems } from "./routes";
@@ -39,7 +40,7 @@ export function Stack({ onGone }: { onGone: () => void }) {
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };
   }, [theme, themeStyles]);
   return (
-    <NavigationContainer theme={navigatorTheme}>
+    <NavigationContainer theme={navigatorTheme} onStateChange={closeMedia}>
       <Navigator
         initialRouteName={stackItems[0]?.[0]}
         UNSTABLE_router={(router) => ({
