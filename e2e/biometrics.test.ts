@@ -63,7 +63,8 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
 }) => {
   await open({ as: "anna@morvik.example" });
   await press(page, "DALEJ");
-  await enterPin(page, "01230123");
+  // Who types fast loses no digit between the code and its repetition.
+  await page.getByRole("button", { name: "1", exact: true }).click({ clickCount: 8 });
   await press(page, "DALEJ");
   await expect(page.getByText("Jesteś pewien, że nie chcesz")).toBeVisible();
   await page.getByRole("button", { name: "Anulować" }).click();

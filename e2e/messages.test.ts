@@ -46,7 +46,7 @@ test("a letter reaches the city once, and the form stays filled until then", asy
     times: 1,
   });
   await press(page, "WYŚLIJ");
-  await expect(page.getByText("email: Zajęty\ntext: Za długa")).toBeVisible();
+  await expect(page.getByText("Zajęty\nZa długa")).toBeVisible();
   await press(page, "OK");
 
   city.faults.push({ path: "/api/guest/contact", delay: 1500 });
@@ -71,7 +71,7 @@ test("a letter reaches the city once, and the form stays filled until then", asy
   await expect(text).toHaveCount(0);
 });
 
-test("a city that doesn't answer has got nothing", async ({ page, city, open }) => {
+test("a letter without an answer may have arrived", async ({ page, city, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Contact" });
   await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
@@ -82,8 +82,8 @@ test("a city that doesn't answer has got nothing", async ({ page, city, open }) 
   await press(page, "WYŚLIJ");
   await expect.poll(() => city.received("/api/guest/contact").length).toBe(1);
   await page.clock.runFor(31_000);
-  await expect(page.getByText("Wystąpił błąd podczas wysyłania wiadomości")).toBeVisible();
-  // It may have arrived all the same: only the person sends it again.
+  await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
+  // Only the person sends it again.
   expect(city.received("/api/guest/contact")).toHaveLength(1);
   await press(page, "OK");
   await expect(page.getByRole("textbox", { name: "Treść *" })).toHaveValue("Kiedy otwieracie?");

@@ -64,7 +64,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
   city.faults.push({ path: "/api/fillings/completewithpictures", status: 400, body: refusal, times: 1 });
   await press(page, "WYŚLIJ");
-  await expect(said(page, /^Wystąpił błąd podczas wysyłania/)).toBeVisible();
+  await expect(said(page, "Przerwa techniczna")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await press(page, "WYŚLIJ", 2);
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
@@ -85,6 +85,24 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
   expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
+});
+
+test("a double tap on the arrow goes back one step, and on a photo's cross removes that photo", async ({
+  page,
+  open,
+}) => {
+  await page.clock.install();
+  await open(resident);
+  await page.getByRole("button", { name: "Latarnie" }).click();
+  await expect(title(page, "Wybierz rodzaj")).toBeVisible();
+  await page.getByRole("button", { name: "Wróć", exact: true }).last().dblclick();
+  await expect(title(page, "Wybierz kategorię")).toBeVisible();
+  await chooseType(page);
+  await choosePlace(page);
+  await press(page, "DALEJ");
+  for (const number of [1, 2, 3]) await addPhoto(page, "Dodaj zdjęcie", number, [64, 64]);
+  await page.getByRole("button", { name: "Usuń 1" }).dblclick();
+  await expect(page.getByRole("button", { name: /^Usuń \d/ })).toHaveCount(2);
 });
 
 test("the address is that of the last point, and a place outside the city isn't taken", async ({

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, settled, test } from "./city";
 
 const NEW_PASSWORD = "Nowa!Latarnia8";
 const stored = (page: Page, key: string) =>
@@ -77,6 +77,7 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await press(page, "DALEJ");
   await enterPin(page, "11111111");
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(1);
+  await settled(page);
   await page.clock.runFor(1000);
   await expect(page.getByText("Powtórz kod")).toBeVisible();
   expect(await stored(page, "PIN")).toBe("2468");
@@ -167,7 +168,7 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
   await press(page, "PRZYPOMNIJ HASŁO");
   await close(page);
   await setNewPassword(page, "00000000");
-  await expect(page.getByText("Kod PIN jest nieprawidłowy")).toBeVisible();
+  await expect(page.getByText("Kod PIN jest nieprawidłowy").first()).toBeVisible();
   await close(page);
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(page.getByText("Teraz zostaniesz wylogowany.")).toBeVisible();
@@ -183,7 +184,7 @@ test("who hears nothing about the letter is told so, once", async ({ page, city,
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await press(page, "PRZYPOMNIJ HASŁO");
   await page.clock.runFor(10_000);
-  await expect(page.getByText("Nie można zresetować hasła")).toBeVisible();
+  await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   await close(page);
   // What the city says later changes nothing any more.
   await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);

@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { dashboard, expect, test } from "./city";
 
 const show = (section: string) => ({ at: `/?open=Test&lang=pl&section=${section}` });
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-test("a button acts a second after each tap", async ({ page, open }) => {
+test("a button acts a second after the tap, and takes no other one until then", async ({ page, open }) => {
   await page.clock.install();
   await open(show("Buttons"));
   const confirm = button(page, "Zatwierdź · blue");
@@ -16,11 +16,27 @@ test("a button acts a second after each tap", async ({ page, open }) => {
   for (const [wait, taps] of [
     [690, 0],
     [20, 1],
-    [300, 2],
+    [1000, 1],
   ] as const) {
     await page.clock.runFor(wait);
     await expect(page.getByText(`${taps} taps`)).toBeVisible();
   }
+  await confirm.dispatchEvent("click");
+  await page.clock.runFor(1000);
+  await expect(page.getByText("2 taps")).toBeVisible();
+});
+
+test("a button whose screen has gone acts no more", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Login" });
+  const register = button(page, "REJESTRACJA");
+  await expect(register).toBeVisible();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await register.dispatchEvent("click");
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(2000);
+  await expect(dashboard(page)).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Rejestracja" })).toHaveCount(0);
 });
 
 test("a field keeps what was typed until another value arrives", async ({ page, open }) => {
@@ -102,8 +118,8 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   });
   await open(show("Pictures"));
   await expect.poll(() => asked).toBe(1);
-  await page.clock.runFor(2900);
+  await page.clock.runFor(2000);
   expect(asked).toBe(1);
-  await page.clock.runFor(200);
+  await page.clock.runFor(1100);
   await expect.poll(() => asked).toBe(2);
 });

@@ -1,12 +1,11 @@
 import { Common } from "@/common";
-import { translateBackendError } from "@/i18n";
+import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
-import { replyData, sleep } from "@/services/http";
+import { sleep } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import type { AlertRequest } from "@/ui/balloon";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FieldIcon, FormPage, Heading } from "./form-page";
 
@@ -32,35 +31,28 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
     else this.props.navigation?.navigate("PasswordReset");
   };
 
-  recover = singly(async () => {
-    if (this.state.recovering) return;
+  recover = async () => {
     const { email } = this.fields.read();
     if (this.fields.refuse({ email: !email && this.t.text("forgot.no_email", "auth") })) return;
     this.setState({ recovering: true });
-    const late = sleep(LONGEST_WAIT).then(() => this.message("PASSWORD_RESET_NETWORK_FAILED_ERROR"));
+    const late = sleep(LONGEST_WAIT).then(() => this.message("NETWORK_MAY_HAVE_ARRIVED"));
     const outcome = await Promise.race([this.ask(email), late]);
     this.setState({ recovering: false });
     this.setAlert(outcome);
-  });
+  };
 
   /** Sends the request; gives what the person is to be told. */
   private async ask(email: string): Promise<AlertRequest> {
-    try {
-      const data = replyData(await Common.API.auth.resetPassword(email));
-      if (!data) return this.message("PASSWORD_RESET_NETWORK_UKNOWN_ERROR");
-      if (data.error)
-        return {
-          alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"),
-          alert: translateBackendError(this.t, data.error),
-        };
-      return {
-        ...this.message("PASSWORD_RESET_REQUEST_SUCCESS"),
-        alertTitle: this.t.text("PASSWORD_RESET_SUCCESS_TITLE", "alerts"),
-        onAlertClose: this.enterCode,
-      };
-    } catch {
-      return this.message("PASSWORD_RESET_NETWORK_FAILED_ERROR");
-    }
+    const { problem } = await ask(this.t, Common.API.auth.resetPassword(email), [
+      "PASSWORD_RESET_NETWORK_FAILED_ERROR",
+    ]);
+    if (problem)
+      return { alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert };
+    return {
+      ...this.message("PASSWORD_RESET_REQUEST_SUCCESS"),
+      alertTitle: this.t.text("PASSWORD_RESET_SUCCESS_TITLE", "alerts"),
+      onAlertClose: this.enterCode,
+    };
   }
 
   private message = (key: string): AlertRequest => ({ alert: this.t.text(key, "alerts") });

@@ -1,16 +1,14 @@
 import type { ReactNode } from "react";
 import { Common } from "@/common";
-import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { askAnew } from "@/services/answers";
 import type { Session } from "@/services/api/auth";
+import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
-import { refusalData, replyData } from "@/services/http";
 import { NotificationsTools } from "@/services/notifications";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FieldIcon, FormPage, Heading } from "./form-page";
 
@@ -36,8 +34,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
   fields = new FormFields({ email: "", password: "" }, () => this.forceUpdate());
   backPress = this.props.internal ? undefined : this.leave;
 
-  login = singly(async () => {
-    if (this.state.logging) return;
+  login = async () => {
     const { email, password } = this.fields.read();
     const text = (key: string) => this.t.text(`log.${key}`, "auth");
     if (
@@ -45,28 +42,21 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     )
       return;
     this.setState({ logging: true });
-    try {
-      const data = replyData(await Common.API.auth.login({ email, password }));
-      this.setState({ logging: false });
-      if (data?.need_person) this.completeAccount(email, password);
-      else if (data?.user_id) this.startSession(data);
-      else if (data?.error) this.fail("LOGIN_NETWORK_UKNOWN_ERROR", data.error);
-      else this.fail(data ? "LOGIN_NETWORK_FAILED_ERROR" : "LOGIN_NETWORK_UKNOWN_ERROR");
-    } catch (failure) {
-      this.setState({ logging: false });
-      const { message, need_person } = refusalData(failure) ?? {};
-      const reason = message?.type === "error" && typeof message.content === "string" && message.content;
-      if (need_person && !reason) this.completeAccount(email, password);
-      else this.fail("LOGIN_NETWORK_FAILED_ERROR", reason);
-    }
-  });
-
-  private fail(key: string, reason?: unknown) {
-    this.setAlert({
-      alertTitle: this.t.text(`${key}_TITLE`, "alerts"),
-      alert: reason ? translateBackendError(this.t, reason) : this.t.text(key, "alerts"),
-    });
-  }
+    const { data, problem } = await ask(
+      this.t,
+      Common.API.auth.login({ email, password }),
+      ["LOGIN_NETWORK_FAILED_ERROR"],
+      (reply) => (reply.need_person || reply.user_id ? reply : undefined),
+    );
+    this.setState({ logging: false });
+    if ((data ?? problem.reply)?.need_person) this.completeAccount(email, password);
+    else if (data?.user_id) this.startSession(data);
+    else
+      this.setAlert({
+        alertTitle: this.t.text("LOGIN_NETWORK_FAILED_ERROR_TITLE", "alerts"),
+        alert: problem?.alert,
+      });
+  };
 
   /** The account is a mere address with a password so far. */
   private completeAccount(email: string, password: string) {

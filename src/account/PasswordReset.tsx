@@ -1,11 +1,9 @@
 import { Common } from "@/common";
-import { translateBackendError } from "@/i18n";
+import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
-import { refusalData, replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { FieldIcon, FormPage, Heading } from "./form-page";
 
@@ -25,8 +23,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
   fields = new FormFields({ email: "", password: "", repeat: "", pin: "" }, () => this.forceUpdate());
   backPress = this.props.internal ? undefined : this.leave;
 
-  recover = singly(async () => {
-    if (this.state.saving) return;
+  recover = async () => {
     const { email, password, repeat, pin } = this.fields.read();
     const error = (key: string) => this.t.text(`reset.errors.${key}`, "auth");
     const refused = this.fields.refuse({
@@ -37,26 +34,17 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     });
     if (refused) return;
     this.setState({ saving: true });
-    try {
-      const data = replyData(
-        await Common.API.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
-      );
-      this.setState({ saving: false });
-      if (!data) this.fail("PASSWORD_RESET_NETWORK_UKNOWN_ERROR");
-      else if (data.error) this.explain(translateBackendError(this.t, data.error));
-      else this.finish();
-    } catch (failure) {
-      this.setState({ saving: false });
-      const reasons = Common.tools.collectMessageErrors(refusalData(failure)?.message ?? {});
-      if (reasons) this.explain(reasons);
-      else this.fail("PASSWORD_RESET_NETWORK_FAILED_ERROR");
-    }
-  });
-
-  private fail = (key: string) => this.setAlert({ alert: this.t.text(key, "alerts") });
-
-  private explain = (alert: string) =>
-    this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert });
+    const { completeResetPassword } = Common.API.auth;
+    const { problem } = await ask(
+      this.t,
+      completeResetPassword({ email, password, repeatPassword: repeat, pin }),
+      ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
+    );
+    this.setState({ saving: false });
+    if (!problem) return this.finish();
+    this.fields.refuse(problem.errors);
+    this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
+  };
 
   private finish() {
     const { internal, navigation, onLogin } = this.props;

@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { type AlertRequest, canBeSeen } from "@/ui/balloon";
+import { catchDoubleTap } from "@/ui/double-tap";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
@@ -31,7 +32,6 @@ export class Alerts {
   private waiting: AlertRequest[] = [];
   /** Requests that asked what the showing question asks: its answer is theirs too. */
   private alsoAsked: AlertRequest[] = [];
-  private pressed = false;
 
   constructor(private readonly shell: Shell) {}
 
@@ -96,11 +96,9 @@ export class Alerts {
 
   private afterPress(act: (balloon: AlertRequest) => void) {
     const balloon = this.showing;
-    if (!balloon || this.pressed) return;
-    this.pressed = true;
+    if (!balloon) return;
     setTimeout(
       () => {
-        this.pressed = false;
         // Something more urgent may have taken its place.
         if (this.showing === balloon) act(balloon);
       },
@@ -118,6 +116,7 @@ export class Alerts {
     const ended = this.endOfShowing();
     this.forced = false;
     this.shell.setState({ balloon: false });
+    catchDoubleTap();
     settle(ended, confirmed);
     // What the answer leads to may be the next message, and goes first.
     setTimeout(() => {

@@ -7,6 +7,7 @@ import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { TopLevelMediaHost, useMediaOpen } from "@/news";
 import { answers, askAnew } from "@/services/answers";
+import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
@@ -55,8 +56,11 @@ export function Layers({ shell, lock, children }: Props) {
   const present = presentLayers(state, stackStands.current, useMediaOpen());
   stackStands.current = present.includes("stack");
   const [top] = present;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was typed into is covered now
-  useEffect(() => Keyboard.dismiss(), [top]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was touched and typed into is covered now
+  useEffect(() => {
+    Keyboard.dismiss();
+    catchDoubleTap();
+  }, [top]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screens are drawn in the new language by now, and ask in it
   useEffect(() => void askAnew(), [state.lang]);
@@ -86,13 +90,14 @@ export function Layers({ shell, lock, children }: Props) {
 
   return (
     <QueryClientProvider client={answers}>
-      <View style={[styles.canvas, scaled(Common.scale)]}>
+      <View style={[styles.canvas, scaled(Common.scale)]} {...noticesPresses}>
         {present.map((name, depth) => (
           <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
             {draw[name]()}
           </Layer>
         ))}
         {children}
+        <DoubleTapCover />
       </View>
     </QueryClientProvider>
   );

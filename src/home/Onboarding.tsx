@@ -7,7 +7,6 @@ import { withCommonContext } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { LayoutStyles } from "@/ui/styles";
 import { Slide, slides } from "./onboarding/slides";
 
@@ -42,11 +41,10 @@ class Onboarding extends ScreenBase<object, State> {
     if (this.props.navigation) this.props.setNavigation(this.props.navigation);
   }
 
-  /** Who taps again before the button acts still sees each slide. */
-  onNext = singly(() => {
-    if (this.state.page === slides.length) this.complete();
+  onNext = async () => {
+    if (this.state.page === slides.length) await this.complete();
     else this.scrollTabsTo(this.state.page + 1);
-  });
+  };
 
   complete = async () => {
     Common.onboarded = "1";
@@ -118,6 +116,7 @@ class Onboarding extends ScreenBase<object, State> {
           )}
         </View>
         <AppButton
+          key={page}
           text={next}
           mode="green"
           onPress={this.onNext}

@@ -2,9 +2,8 @@ import { pictures } from "@assets/pictures";
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { replyData } from "@/services/http";
-import { refusalText } from "@/services/refusal";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -52,22 +51,19 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
   const remove = async () => {
     if (isDeleting.current) return;
     isDeleting.current = true;
-    let alert = t.text("FILLING_REMOVE_NETWORK_UKNOWN_ERROR");
-    try {
-      const reply = replyData(await Common.API.fillings.delete(id));
-      if ((reply?.success ?? -1) >= 0) {
-        renewReports();
-        return leadsOut && leave();
-      }
-    } catch (failure) {
-      alert = refusalText(t, failure) || t.text("FILLING_REMOVE_NETWORK_FAILED_ERROR");
-    } finally {
-      isDeleting.current = false;
-    }
-    setAlert({ alert });
+    const { problem } = await ask(
+      t,
+      Common.API.fillings.delete(id),
+      ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
+      ({ success }) => (Number(success) >= 0 ? true : undefined),
+    );
+    isDeleting.current = false;
+    if (problem) return setAlert({ alert: problem.alert });
+    renewReports();
+    if (leadsOut) leave();
   };
 
-  const ask = () =>
+  const askFirst = () =>
     !isDeleting.current &&
     setAlert({
       alertTitle: t.text("FILLING_REMOVE_QUESTION_TITLE"),
@@ -79,7 +75,7 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
     <Pressable
       role="button"
       aria-label={t.text("acc_delete", "common")}
-      onPress={ask}
+      onPress={askFirst}
       style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
     >
       <CachedSvgImage pngSource={pictures["common/trash"]} style={styles.deleteIcon} tintColor="#b5352a" />

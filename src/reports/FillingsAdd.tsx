@@ -5,10 +5,10 @@ import { withCommonContext } from "@/services/context";
 import { type Result, replyData } from "@/services/http";
 import type { Tracking } from "@/services/location";
 import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
-import { singly } from "@/ui/single-press";
 import { TopBar } from "@/ui/top-bar";
 import { findAddress } from "./add/address";
 import { CategoryStep } from "./add/category-step";
@@ -158,6 +158,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     if (this.isLacking) this.loadAgain();
     this.registration = undefined;
     this.setState({ mode, isRegistering: false });
+    catchDoubleTap();
   }
 
   /** The phone's back button takes a message away without leaving the screen, and the person has gone on. */
@@ -182,11 +183,8 @@ class FillingsAdd extends ScreenBase<object, State> {
     this.goTo("type");
   };
 
-  // Buttons act a second after each tap, when the step that they belong to may have gone.
-
   confirmType = () => {
-    const { mode, type_id } = this.state;
-    if (mode !== "type") return;
+    const { type_id } = this.state;
     if (type_id === null) this.say("FILLING_ADD_CATEGORY_ERROR");
     else if (Number(type_id) === BULKY_WASTE)
       this.props.navigation?.navigate("Wastes", { page: 10, page_set_time: Date.now() });
@@ -211,17 +209,18 @@ class FillingsAdd extends ScreenBase<object, State> {
 
   /** The server gets the place, and gives the report its number. */
   preAdd = async () => {
-    const { mode, category, type_id, point, address, isLookingUp } = this.state;
-    if (mode !== "location" || isLookingUp || this.registration) return;
+    const { category, type_id, point, address } = this.state;
     if (!category || type_id === null || !point || !address) return this.say("FILLING_ADD_LOCATION_ERROR");
     const registration = {};
     this.registration = registration;
     this.setState({ isRegistering: true });
-    const { id, message } = await register(this.t, category.id, type_id, point, address);
+    const { latitude: lat, longitude: lng } = point;
+    const report = { categoryId: category.id, typeId: type_id, lat, lng, address };
+    const { data: id, problem } = await register(this.t, report);
     if (this.registration !== registration) return;
     this.registration = undefined;
     this.setState({ isRegistering: false });
-    if (id === undefined) return this.setAlert({ alert: message });
+    if (problem) return this.setAlert({ alert: problem.alert });
     this.setState({ filling_id: id });
     this.goTo("pictures");
   };
@@ -249,36 +248,36 @@ class FillingsAdd extends ScreenBase<object, State> {
   downsizeImageResult = (photo: Photo) =>
     encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
 
-  deleteImage = (index: number) =>
+  deleteImage = (index: number) => {
     this.setState(({ pictures }) => ({ pictures: pictures.filter((_, i) => i !== index) }));
+    catchDoubleTap();
+  };
 
   confirmPhotos = () => {
-    const { mode, pictures } = this.state;
-    if (mode !== "pictures") return;
-    if (pictures.length === 0) this.say("FILLING_ADD_PICTURE_ERROR");
+    if (this.state.pictures.length === 0) this.say("FILLING_ADD_PICTURE_ERROR");
     else this.goTo("description");
   };
 
-  send = singly(() => {
-    const { mode, description, agreement, agreements, isSending } = this.state;
+  send = async () => {
+    const { description, agreement, agreements } = this.state;
     if (this.isFinished) this.finish();
-    else if (mode !== "description" || isSending || this.isTakingPhoto) return;
+    else if (this.isTakingPhoto) return;
     else if (!description) this.say("FILLING_ADD_DESCRIPTION_ERROR");
     else if (!agreement && !hasConsented(agreements, "assistant", 0))
       this.say("FILLING_ADD_AGREEMENTS_ERROR");
-    else this.completeFilling();
-  });
+    else await this.completeFilling();
+  };
 
   completeFilling = async () => {
     const { filling_id, pictures, description } = this.state;
     this.setState({ isSending: true, upload_step: 0 });
-    const { isDone, message } = await complete(filling_id, pictures, description, (sent) =>
+    const { isDone, message } = await complete(this.t, filling_id, pictures, description, (sent) =>
       this.setState({ upload_step: sent }),
     );
     this.isFinished = isDone;
     this.setState({ isSending: false, upload_step: 0 });
     this.setAlert({
-      alert: this.t.text(message, "alerts"),
+      alert: message,
       onAlertClose: isDone && this.finish,
       // Who has gone elsewhere meanwhile hears of it there.
       ...(!this.isInFront() && { whenFocused: false }),

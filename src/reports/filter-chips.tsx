@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -57,7 +58,10 @@ export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Pr
                       key={Object.keys(without)[0]}
                       role="button"
                       aria-label={text}
-                      onPress={() => onFilter({ ...filter, ...without })}
+                      onPress={() => {
+                        onFilter({ ...filter, ...without });
+                        catchDoubleTap();
+                      }}
                       hitSlop={4}
                       style={chip}
                     >

@@ -1,17 +1,20 @@
 import { type Translator, translateBackendError } from "@/i18n";
-import { isEndedSession, RequestFailure, type Result, replyData } from "./http";
+import { isEndedSession, RequestFailure, type Result } from "./http";
 import { objectionsIn } from "./text";
 
 /** Why the city hasn't done what it was asked for. */
-export interface Problem {
+export interface Problem<Reply = unknown> {
   why: "refused" | "failed" | "offline" | "unanswered" | "signed out";
   /** What to tell the person; nothing when the session has ended, which the app says by itself. */
   alert?: string;
   /** The city's objections, by the field that it names. */
   errors: Record<string, string>;
+  /** What came with the refusal, where an operation tells more in it. */
+  reply?: Partial<Reply>;
 }
 
-export type Outcome<Answer> = { data: Answer; problem?: undefined } | { data?: undefined; problem: Problem };
+export type Outcome<Reply, Answer = Reply> =
+  { data: Answer; problem?: undefined } | { data?: undefined; problem: Problem<Reply> };
 
 /** A server in between has given up waiting; the city may have got the request. */
 const GATEWAY = [502, 504];
@@ -29,30 +32,39 @@ export async function ask<Reply, Answer = Reply>(
   request: Promise<Result<Reply>>,
   [failed, nothing = failed]: readonly [failed: string, nothing?: string],
   read: (reply: Reply) => Answer | undefined = (reply) => reply as unknown as Answer,
-): Promise<Outcome<Answer>> {
-  const because = (why: Problem["why"], alert?: string, errors = {}) => ({ problem: { why, alert, errors } });
+): Promise<Outcome<Reply, Answer>> {
+  const because = (why: Problem["why"], alert?: string, more?: Partial<Problem<Reply>>) => ({
+    problem: { why, alert, errors: {}, ...more },
+  });
   const text = (key: string) => t.text(key, "alerts");
-  const unanswered = () => because("unanswered", text("NETWORK_MAY_HAVE_ARRIVED"));
+  let result: Result<Reply>;
   try {
-    const result = await request;
-    if (result === false) return because("offline", text(failed));
-    if (result === "timeout") return unanswered();
-    if (isEndedSession(result)) return because("signed out");
-    const data = read((replyData(result) ?? {}) as Reply);
-    return data === undefined ? because("failed", text(nothing)) : { data };
+    result = await request;
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
-    const objections = objectionsIn(failure.refusal).map(({ field, text }) => ({
+    const { response, refusal } = failure;
+    const objections = objectionsIn(refusal).map(({ field, text }) => ({
       field,
       text: translateBackendError(t, text),
     }));
-    if (objections.length === 0)
-      return !failure.response || GATEWAY.includes(failure.response.status)
-        ? unanswered()
-        : because("failed", text(failed));
-    const errors: Record<string, string> = {};
-    for (const { field, text } of objections)
-      if (field) errors[field] = errors[field] ? `${errors[field]}\n${text}` : text;
-    return because("refused", objections.map(({ text }) => text).join("\n"), errors);
+    if (objections.length > 0)
+      return because("refused", objections.map(({ text }) => text).join("\n"), {
+        errors: byField(objections),
+        reply: response?.data,
+      });
+    if (!response || GATEWAY.includes(response.status)) result = "timeout";
+    else return because("failed", text(failed), { reply: response.data });
   }
+  if (result === "timeout") return because("unanswered", text("NETWORK_MAY_HAVE_ARRIVED"));
+  if (result === false) return because("offline", text(failed));
+  if (isEndedSession(result)) return because("signed out");
+  const data = read(result.data);
+  return data === undefined ? because("failed", text(nothing), { reply: result.data }) : { data };
+}
+
+function byField(objections: { field?: string; text: string }[]) {
+  const errors: Record<string, string> = {};
+  for (const { field, text } of objections)
+    if (field) errors[field] = errors[field] ? `${errors[field]}\n${text}` : text;
+  return errors;
 }

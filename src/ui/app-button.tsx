@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from "react";
 import {
-  type GestureResponderEvent,
   Image,
   Pressable,
   type StyleProp,
@@ -10,8 +10,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import type { ThemeStyles } from "@/common";
-import { useCurrentTheme } from "@/services/context";
+import { Common, type ThemeStyles } from "@/common";
+import { type Navigation, useCurrentTheme } from "@/services/context";
 import { marked } from "./marked";
 import { Ripple } from "./ripple";
 import { SkeletonBone } from "./skeleton";
@@ -51,8 +51,12 @@ export type ButtonMode =
 
 interface Props {
   text?: string;
-  /** Runs a second after each tap: the function that the button has then. */
-  onPress?: (event?: GestureResponderEvent) => void;
+  /**
+   * Runs a second after the tap: the function that the button has then. Until it has run, and the promise that it may
+   * give has ended, the button looks pressed and takes no other tap.
+   */
+  onPress?: () => unknown;
+  /** It runs at once. */
   onPressInstant?: boolean;
   mode?: ButtonMode;
   leftIcon?: ReactNode;
@@ -65,33 +69,35 @@ interface Props {
   spacedBetween?: boolean;
   /** Marks the chosen one of several framed buttons. */
   highlighted?: boolean;
+  /** Ignores taps, and shows why. */
   loading?: boolean;
   /** Ignores taps. The look stays: a button that is to look inactive takes the mode "disabled" or "dark" too. */
   disabled?: boolean;
 }
 
-/** The app's push button. */
+/** The app's push button. It acts only for the screen and the step on which it was tapped: the step is its `key`. */
 export function AppButton(props: Props) {
   const { text = "", mode = "blue", disabled, loading } = props;
   const { themeStyles } = useCurrentTheme();
   // A button that changes its look on the way doesn't move what is below it.
   const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
   const [pressed, setPressed] = useState(false);
-  const onPress = useAction(props.onPress, props.onPressInstant);
+  const { isActing, act } = useAction(props.onPress, props.onPressInstant);
+  const isResting = disabled || loading;
   const { face, label } = look(mode, height, themeStyles);
   return (
     <View style={[styles.outer, props.style]}>
       <Pressable
-        style={[styles.face, face, !pictureOf(mode) && props.innerStyle]}
+        style={[styles.face, face, !pictureOf(mode) && props.innerStyle, isActing && styles.acting]}
         hitSlop={height < 44 ? (44 - height) / 2 : undefined}
         role={mode === "disabled" ? undefined : "button"}
         tabIndex={mode === "disabled" ? -1 : undefined}
         aria-label={text}
-        aria-disabled={disabled || undefined}
-        aria-busy={loading}
+        aria-disabled={isResting || undefined}
+        aria-busy={loading || isActing}
         {...marked("aria-pressed", props.highlighted)}
-        onPress={(event) => !disabled && onPress(event)}
-        onPressIn={() => !disabled && setPressed(true)}
+        onPress={() => !isResting && act()}
+        onPressIn={() => !isResting && setPressed(true)}
         onPressOut={() => setPressed(false)}
       >
         <Background mode={mode} />
@@ -105,7 +111,7 @@ export function AppButton(props: Props) {
           <Text style={[styles.label, label, props.customTextStyle]}>{text}</Text>
           {props.icon}
         </View>
-        <Ripple pressed={pressed} />
+        <Ripple pressed={pressed || isActing} />
       </Pressable>
       {loading && (
         <View style={styles.loading}>
@@ -116,16 +122,25 @@ export function AppButton(props: Props) {
   );
 }
 
-/** Every tap counts, and none is lost when the button goes meanwhile. */
+/** From the tap to the end of what it does, further taps change nothing. A button that goes takes its tap with it. */
 function useAction(action: Props["onPress"], isInstant: boolean | undefined) {
-  const current = useRef(action);
-  useEffect(() => {
-    current.current = action;
+  const navigation: Navigation | undefined = useContext(NavigationContext);
+  const [isActing, setActing] = useState(false);
+  const run = useEffectEvent(async () => {
+    // Whoever is elsewhere by now, or before the lock, didn't mean this. The lock itself stands in no stack.
+    const isInFront = !navigation || (navigation.isFocused() && !Common.isAppLocked);
+    try {
+      if (isInFront) await action?.();
+    } finally {
+      setActing(false);
+    }
   });
-  return (event: GestureResponderEvent) => {
-    if (isInstant) current.current?.(event);
-    else setTimeout(() => current.current?.(), ACTION_AFTER);
-  };
+  useEffect(() => {
+    if (!isActing) return;
+    const timer = setTimeout(() => run(), isInstant ? 0 : ACTION_AFTER);
+    return () => clearTimeout(timer);
+  }, [isActing, isInstant]);
+  return { isActing, act: () => setActing(true) };
 }
 
 function pictureOf(mode: string) {
@@ -162,6 +177,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
+  // The ripple is white, and can't be seen on a framed button by day.
+  acting: { opacity: 0.6 },
   background: { position: "absolute", width: "100%", height: "100%" },
   content: {
     maxWidth: "100%",

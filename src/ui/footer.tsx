@@ -1,17 +1,19 @@
 import { pictures } from "@assets/pictures";
 import { type Ref, useImperativeHandle, useState } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, View } from "react-native";
-import Animated, {
+import {
+  Animated,
   Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  StyleSheet,
+  View,
+} from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { marked } from "./marked";
+import { glide } from "./motion";
 import { Text } from "./text";
 import { Underline } from "./underline";
 
@@ -30,15 +32,20 @@ export function Footer({ navigation, ref }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { shapes } = themeStyles;
   const { t } = useLang("main");
-  const shift = useSharedValue(0);
+  const [shift] = useState(() => new Animated.Value(0));
   const [handle] = useState(() => slide(shift));
   useImperativeHandle(ref, () => handle, [handle]);
-  const style = useAnimatedStyle(() => ({ transform: [{ translateY: shift.value }] }));
   const border = theme === "day" && { borderTopWidth: 1, borderColor: shapes.borderBottomColor };
   const state = navigation?.getState();
   const here = state?.routes[state.index]?.name;
   return (
-    <Animated.View style={[styles.bar, border, { backgroundColor: shapes.backgroundColor }, style]}>
+    <Animated.View
+      style={[
+        styles.bar,
+        border,
+        { backgroundColor: shapes.backgroundColor, transform: [{ translateY: shift }] },
+      ]}
+    >
       <Underline above />
       {shortcuts.map(({ label, icon, to }) => (
         <Shortcut
@@ -58,7 +65,7 @@ const HIDDEN = 60;
 /** Near the top of a list nothing moves. */
 const FROM = 60;
 
-function slide(shift: SharedValue<number>): FooterHandle {
+function slide(shift: Animated.Value): FooterHandle {
   let offset = 0;
   let isDown = false;
   return {
@@ -68,7 +75,7 @@ function slide(shift: SharedValue<number>): FooterHandle {
       if (y < FROM || y === offset) return;
       if (y > offset !== isDown) {
         isDown = !isDown;
-        shift.value = withTiming(isDown ? HIDDEN : 0, { duration: 500, easing: Easing.linear });
+        glide(shift, isDown ? HIDDEN : 0, { duration: 500, easing: Easing.linear }).start();
       }
       offset = y;
     },

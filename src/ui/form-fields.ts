@@ -46,9 +46,12 @@ export class FormFields<Name extends string> {
     return { ...this.texts };
   }
 
-  /** Shows errors under their fields, beside those that stand there already; true when there was one. */
+  /**
+   * Shows errors under their fields, beside those that stand there already; true when there was one. The city may object
+   * to something that has no field here.
+   */
   refuse(errors: { [name in Name]?: string | false }): boolean {
-    const found = Object.entries(errors).filter(([, error]) => error);
+    const found = Object.entries(errors).filter(([name, error]) => error && name in this.texts);
     if (found.length === 0) return false;
     Object.assign(this.errors, Object.fromEntries(found));
     this.redraw();

@@ -1,7 +1,8 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { useReducedMotion } from "react-native-reanimated";
+import { useEffect, useState } from "react";
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { glide, useStillness } from "./motion";
 import { sharedStyles } from "./styles";
 
 interface Props {
@@ -30,10 +31,22 @@ export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFF
 /** A soft band of light that crosses its parent once a second. Nothing moves for those who asked their phone for that. */
 function ShimmerHighlight({ highlight }: { highlight: string }) {
   const opacity = useCurrentTheme().theme === "day" ? 0.35 : 0.15;
-  const isStill = useReducedMotion();
+  const isStill = useStillness();
+  const [progress] = useState(() => new Animated.Value(0));
+  const [width, setWidth] = useState(0);
+  useEffect(() => {
+    if (isStill || !width) return;
+    const sweep = Animated.loop(glide(progress, 1, { duration: 1000 }));
+    sweep.start();
+    return () => sweep.stop();
+  }, [isStill, width, progress]);
   if (isStill) return null;
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, sweep]}>
+    <Animated.View
+      style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       <LinearGradient
         colors={[`${highlight}00`, highlight, `${highlight}00`]}
         start={{ x: 0, y: 0 }}
@@ -43,16 +56,6 @@ function ShimmerHighlight({ highlight }: { highlight: string }) {
     </Animated.View>
   );
 }
-
-const sweep = {
-  animationName: {
-    from: { transform: [{ translateX: "-100%" }] },
-    to: { transform: [{ translateX: "100%" }] },
-  },
-  animationDuration: "1s",
-  animationTimingFunction: "ease-in-out",
-  animationIterationCount: "infinite",
-} as const;
 
 const styles = StyleSheet.create({
   clipped: { overflow: "hidden" },

@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated from "react-native-reanimated";
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { useGlide } from "./motion";
 import { Toggle } from "./toggle";
 
 interface FaceProps {
@@ -28,6 +28,7 @@ export function ThemedSwitch({ onValueChange, label, ...face }: Props) {
 /** A switch to look at, for a row that is a switch as a whole. */
 export function SwitchFace({ value, disabled, style }: FaceProps) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const translateX = useGlide(value ? TRAVEL : 0, 150);
   const colour = disabled ? buttonColors.disabledGray : value ? shapes.switchColorActive : shapes.switchColor;
   return (
     <View style={[styles.frame, { borderColor: shapes.switchColor }, style]}>
@@ -35,8 +36,7 @@ export function SwitchFace({ value, disabled, style }: FaceProps) {
         style={[
           styles.thumb,
           { backgroundColor: value ? colour : "transparent", borderColor: colour },
-          { transform: [{ translateX: value ? TRAVEL : 0 }] },
-          smooth,
+          { transform: [{ translateX }] },
         ]}
       />
     </View>
@@ -48,8 +48,6 @@ const WIDTH = 49;
 const BORDER = 2;
 const AIR = 2;
 const TRAVEL = WIDTH - THUMB - 2 * (BORDER + AIR);
-
-const smooth = { transitionProperty: ["transform", "backgroundColor"], transitionDuration: 150 };
 
 const styles = StyleSheet.create({
   frame: { width: WIDTH, height: 27, padding: AIR, borderWidth: BORDER, borderRadius: 15 },

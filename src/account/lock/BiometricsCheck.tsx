@@ -5,8 +5,8 @@ import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import ForgotPassword from "../ForgotPassword";
 import PasswordReset from "../PasswordReset";
 import { askForBiometrics } from "./biometric-prompt";
@@ -68,6 +68,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
   private setMode = (mode: State["mode"]) => this.setState({ mode }, this.onSetMode);
 
   private onSetMode = () => {
+    catchDoubleTap();
     const { mode } = this.state;
     if (mode === "forgot" || mode === "resetPassword") return;
     Common.setScreenName(mode === "lockWithPassword" ? "BiometricsCheck - WithPassword" : "BiometricsCheck");
@@ -91,7 +92,6 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
     else if (mode === "lock" && this.personChooses) this.setMode("lockSelect");
     else this.askForLogout();
   };
-  private backByButton = singly(this.back);
 
   askForLogout = () =>
     this.setAlert({
@@ -137,7 +137,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
             title={text("bio.title1")}
             backLabel={text("return", "common")}
             confirmLabel={text("confirm", "common")}
-            onBack={this.backByButton}
+            onBack={this.back}
             onForgot={() => this.setMode("forgot")}
             onConfirmed={() => this.props.unlock?.()}
           />

@@ -4,8 +4,8 @@ import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
-import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
+import { catchDoubleTap } from "@/ui/double-tap";
+import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { ThemedSwitch } from "@/ui/themed-switch";
 import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
@@ -27,6 +27,10 @@ class BiometricsSetup extends ScreenBase<object, State> {
   componentDidMount() {
     super.componentDidMount();
     this.start();
+  }
+
+  componentDidUpdate(_before: ScreenProps, { mode }: State) {
+    if (mode !== this.state.mode) catchDoubleTap();
   }
 
   private async start() {
@@ -67,8 +71,6 @@ class BiometricsSetup extends ScreenBase<object, State> {
     this.leave();
   };
   backPress = this.back;
-  private backByButton = singly(this.back);
-  private cancelByButton = singly(this.cancelAuthentication);
 
   render() {
     const text = (key: string, section = "auth") => this.t.text(key, section);
@@ -86,7 +88,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
           title={title}
           backLabel={text("cancel", "common")}
           confirmLabel={text("confirm", "common")}
-          onBack={this.backByButton}
+          onBack={this.back}
           onForgot={() => this.props.navigation?.navigate("ForgotPassword")}
           onConfirmed={() => this.change(false)}
         />
@@ -96,7 +98,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
         <LockPage
           title={title}
           hint={isSet ? `${text("bio.perform")}:` : undefined}
-          buttons={[{ text: text("cancel", "common"), mode: "framed", onPress: this.cancelByButton }]}
+          buttons={[{ text: text("cancel", "common"), mode: "framed", onPress: this.cancelAuthentication }]}
         >
           {isSet && ways.length > 0 && <WayPanel title={text("with_bio")} ways={ways} />}
         </LockPage>
@@ -104,7 +106,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
     return (
       <LockPage
         title={title}
-        buttons={[{ text: text("back", "common"), mode: "framed", onPress: this.backByButton }]}
+        buttons={[{ text: text("back", "common"), mode: "framed", onPress: this.back }]}
       >
         {isSet ? (
           <View style={styles.row}>

@@ -1,9 +1,8 @@
 import { useState } from "react";
 import { Common } from "@/common";
+import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { refusalData, replyData } from "@/services/http";
 import { useFormFields } from "@/ui/form-fields";
-import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FieldIcon } from "../form-page";
 import { LockPage } from "./lock-page";
@@ -27,29 +26,21 @@ interface Props {
 export function PasswordStep(props: Props) {
   const { t } = useLang("auth");
   const fields = useFormFields({ password: "" });
-  const [once] = useState(() => singly((action: () => void) => action()));
   const [isChecking, setChecking] = useState(false);
 
   const tryPassword = async () => {
     const { password } = fields.read();
-    if (isChecking || fields.refuse({ password: !password && t.text("no_password") })) return;
+    if (fields.refuse({ password: !password && t.text("no_password") })) return;
     setChecking(true);
-    const problem = await problemWith(password);
+    const { problem } = await ask(
+      t,
+      Common.API.auth.checkPassword(password),
+      ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
+      ({ status }) => status === "ok" || undefined,
+    );
     setChecking(false);
-    if (problem) Common.setAlert({ alert: problem, whenFocused: props.whenFocused });
+    if (problem) Common.setAlert({ alert: problem.alert, whenFocused: props.whenFocused });
     else props.onConfirmed();
-  };
-
-  /** What the person is to be told when the password isn't confirmed. */
-  const problemWith = async (password: string) => {
-    try {
-      const data = replyData(await Common.API.auth.checkPassword(password));
-      return data?.status !== "ok" && t.text("PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR", "alerts");
-    } catch (failure) {
-      const reasons =
-        props.explains && Common.tools.collectMessageErrors(refusalData(failure)?.message ?? {});
-      return reasons || t.text("PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "alerts");
-    }
   };
 
   return (
@@ -58,7 +49,7 @@ export function PasswordStep(props: Props) {
       hint={props.hint}
       buttons={[
         { text: props.backLabel, onPress: props.onBack },
-        { text: props.confirmLabel, onPress: () => once(tryPassword), loading: isChecking },
+        { text: props.confirmLabel, onPress: tryPassword, loading: isChecking },
       ]}
     >
       <TextField

@@ -3,8 +3,8 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import ForgotPassword from "../ForgotPassword";
 import { ArrowLink } from "../form-page";
 import PasswordReset from "../PasswordReset";
@@ -37,6 +37,8 @@ type Mode =
   | "lockWithPassword"
   | "forgot"
   | "resetPassword";
+
+const padModes: readonly Mode[] = ["new", "confirm", "update", "lock"];
 
 interface State {
   mode: Mode;
@@ -81,6 +83,8 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   private onSetMode = () => {
     const { mode } = this.state;
+    // The keys stay where they are, and the next digit may come at once.
+    if (!padModes.includes(mode)) catchDoubleTap();
     // The password's recovery reports its own screens.
     if (mode === "forgot" || mode === "resetPassword") return;
     Common.setScreenName(mode.endsWith("WithPassword") ? "Pin - WithPassword" : "Pin");
@@ -98,7 +102,6 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else this.leave();
   };
   backPress = this.back;
-  private backByButton = singly(this.back);
 
   private leaveLock() {
     if (Common.bio && Number(Common.bioMode) === 1) this.props.onToBio?.();
@@ -184,7 +187,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   usePassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
 
-  private startNew = singly(() => this.setMode("new", ""));
+  private startNew = () => this.setMode("new", "");
 
   private forgotPassword = () => {
     this.prevMode = this.state.mode;
@@ -212,7 +215,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
         backLabel={text(isLock ? "return" : "cancel", "common")}
         confirmLabel={text(isLock ? "login" : "confirm", "common")}
         explains
-        onBack={this.backByButton}
+        onBack={this.back}
         onForgot={this.forgotPassword}
         onConfirmed={this.onPasswordConfirmed}
       />
@@ -226,7 +229,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     const hint = isLock ? attempts !== 0 && "pin.unlock" : `pin.${mode}`;
     const leave = isLock
       ? { text: text("logout", "common"), onPress: this.askForLogout }
-      : { text: text("cancel", "common"), onPress: this.backByButton, mode: "framed" as const };
+      : { text: text("cancel", "common"), onPress: this.back, mode: "framed" as const };
     const usesPassword = isLock || mode === "update";
     return (
       <LockPage
@@ -264,7 +267,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
           <LockPage
             title={text("pin.setting")}
             buttons={[
-              { text: text("cancel", "common"), onPress: this.backByButton },
+              { text: text("cancel", "common"), onPress: this.back },
               { text: next, onPress: this.startNew },
             ]}
           >
@@ -290,7 +293,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
         return (
           <LockPage
             title={text("pin.setting")}
-            buttons={[{ text: text("finish", "common"), onPress: this.backByButton }]}
+            buttons={[{ text: text("finish", "common"), onPress: this.back }]}
           >
             <PinCompletion />
           </LockPage>

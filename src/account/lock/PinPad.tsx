@@ -1,10 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { type ReactNode, useEffect } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from "react-native-reanimated";
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { glide } from "@/ui/motion";
 import { Text } from "@/ui/text";
 
 export const PIN_LENGTH = 4;
@@ -12,8 +12,9 @@ export const PIN_LENGTH = 4;
 /** On a short phone the whole pad is seen at once, and its keys are still a thumb wide. */
 const keySize = () => (Common.scaleHeight < 640 ? 50 : 62);
 
-const SHAKE = 70;
-const SHAKES = 6;
+/** To and fro, in milliseconds. */
+const SHAKE = 140;
+const SHAKES = 3;
 
 interface Props {
   code: string;
@@ -53,22 +54,21 @@ export function PinPad({ code, onChange, shaking, onShaken, faded }: Props) {
 
 function Cells({ code, shaking, onShaken }: Pick<Props, "code" | "shaking" | "onShaken">) {
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
-  const shift = useSharedValue(0);
+  const [shake] = useState(() => new Animated.Value(0));
   // biome-ignore lint/correctness/useExhaustiveDependencies: one shake for each wrong code
   useEffect(() => {
     if (!shaking) return;
-    shift.value = -8;
-    shift.value = withRepeat(withTiming(8, { duration: SHAKE }), SHAKES, true, () => {
-      shift.value = 0;
-    });
+    Animated.loop(glide(shake, 1, { duration: SHAKE, easing: Easing.linear }), {
+      iterations: SHAKES,
+    }).start();
     const end = setTimeout(onShaken, SHAKE * SHAKES);
     return () => clearTimeout(end);
   }, [shaking]);
-  const shaken = useAnimatedStyle(() => ({ transform: [{ translateX: shift.value }] }));
+  const translateX = shake.interpolate({ inputRange: [0, 0.25, 0.75, 1], outputRange: [0, -8, 8, 0] });
   const borderColor = shaking ? fontColors.red : shapes.blueBorderColor;
   return (
     <Animated.View
-      style={[styles.cells, shaken]}
+      style={[styles.cells, { transform: [{ translateX }] }]}
       accessible
       role="status"
       aria-live="polite"

@@ -43,7 +43,8 @@ export function LockPage({ title, hint, children, buttons }: Props) {
         {buttons.map(({ text, mode, ...button }, index) => (
           <AppButton
             {...button}
-            key={text}
+            // On the next step, the same word is another button.
+            key={`${hint} ${text}`}
             text={text.toUpperCase()}
             mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
             style={styles.button}

@@ -1,13 +1,12 @@
 import { ActivityIndicator } from "react-native";
 import { Common } from "@/common";
-import { translateBackendError } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
+import { ask } from "@/services/ask";
 import { hasConsented, loadConsents } from "@/services/consents";
-import { refusalData, replyData } from "@/services/http";
+import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { Page } from "./page";
@@ -63,7 +62,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setState({ chosen });
   };
 
-  save = singly(async () => {
+  save = async () => {
     const { chosen, given, agreed, saving } = this.state;
     // Before both have arrived, saving would replace what the person once chose.
     if (saving || !chosen || given === undefined) return;
@@ -71,25 +70,23 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     if (ids && !agreed) return this.say("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR");
     const { person, onSaved } = this.props;
     this.setState({ saving: true });
-    try {
-      const data = replyData(
-        await Common.API.cards.setPersonInterest({
-          interests: ids,
-          agreement: agreed,
-          personId: person.person_id ?? "",
-        }),
-      );
-      this.setState({ saving: false });
-      if (data?.error) this.setAlert({ alert: translateBackendError(this.t, data.error) });
-      else if (data?.interests?.status === 0) this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
-      else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR");
-    } catch (failure) {
-      this.setState({ saving: false });
-      const reason = refusalData(failure)?.message?.content;
-      if (reason) this.setAlert({ alert: translateBackendError(this.t, reason) });
-      else this.say("PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR");
-    }
-  });
+    const { problem } = await ask(
+      this.t,
+      Common.API.cards.setPersonInterest({
+        interests: ids,
+        agreement: agreed,
+        personId: person.person_id ?? "",
+      }),
+      [
+        "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
+        "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
+      ],
+      ({ interests }) => interests?.status === 0 || undefined,
+    );
+    this.setState({ saving: false });
+    if (problem) this.setAlert({ alert: problem.alert });
+    else this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
+  };
 
   private say(key: string, onSettled?: () => void) {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });

@@ -1,12 +1,9 @@
 import { Common } from "@/common";
-import { translateBackendError } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
-import type { PasswordRefusal } from "@/services/api/cards";
-import { refusalData, replyData } from "@/services/http";
+import { ask } from "@/services/ask";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { FieldIcon } from "../form-page";
 import type { TabProps } from "./CardsPersonEdit";
@@ -18,44 +15,31 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
   state = { saving: false };
   fields = new FormFields({ old: "", new: "", repeat: "" }, () => this.forceUpdate());
 
-  save = singly(async () => {
-    if (this.state.saving) return;
+  save = async () => {
     const { old, new: fresh, repeat } = this.fields.read();
     const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
     if (this.fields.refuse(passwordErrors(typed, (error) => this.text(`errors.${error}`)))) return;
     const { person } = this.props;
     this.setState({ saving: true });
-    try {
-      const data = replyData(
-        await Common.API.cards.changePassword({
-          personId: person.person_id ?? "",
-          email: person.email ?? "",
-          oldPassword: typed.old,
-          newPassword: typed.new,
-        }),
-      );
-      this.setState({ saving: false });
-      if (data?.error) this.say(translateBackendError(this.t, data.error));
-      else if (data?.errors) this.refuse(data.errors);
-      else if (data?.info) this.leaveChanged(data.info);
-      else this.say(this.t.text("PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR", "alerts"));
-    } catch (failure) {
-      this.setState({ saving: false });
-      const message = refusalData(failure)?.message;
-      const reason =
-        message?.type === "error" && message.content && translateBackendError(this.t, message.content);
-      this.say(reason || this.t.text("PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR", "alerts"));
-    }
-  });
-
-  private refuse(refusal: PasswordRefusal) {
-    if (typeof refusal === "string") return this.say(refusal);
-    const { password, repeat_password } = refusal;
+    const change = {
+      personId: person.person_id ?? "",
+      email: person.email ?? "",
+      oldPassword: typed.old,
+      newPassword: typed.new,
+    };
+    const { data, problem } = await ask(
+      this.t,
+      Common.API.cards.changePassword(change),
+      ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
+      ({ info }) => info,
+    );
+    this.setState({ saving: false });
+    if (data) return this.leaveChanged(data);
+    const { password, repeat_password } = problem.errors;
     const wrong = this.text("errors.bad");
     this.fields.refuse({ old: password && wrong, repeat: repeat_password && wrong });
-    const reasons = [password, repeat_password].filter(Boolean).join(". ");
-    if (reasons) this.say(reasons);
-  }
+    this.setAlert({ alert: problem.alert });
+  };
 
   /** The city has given the session a new key; requests from now on need it. */
   private leaveChanged({ key, token }: { key?: string; token?: string }) {
@@ -72,10 +56,6 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
         leave();
       },
     });
-  }
-
-  private say(alert: string) {
-    this.setAlert({ alert });
   }
 
   private text = (key: string) => this.t.text(key, "cards");

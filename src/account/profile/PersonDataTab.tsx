@@ -1,12 +1,11 @@
 import type { PictureName } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { refusalData, replyData } from "@/services/http";
+import { ask } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { TextField } from "@/ui/text-field";
 import { FieldIcon } from "../form-page";
 import type { TabProps } from "./CardsPersonEdit";
@@ -55,8 +54,7 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   state = { editEnabled: this.props.editEnabled, saving: false };
   fields = new FormFields(textsOf(this.props.person), () => this.forceUpdate());
 
-  save = singly(async () => {
-    if (this.state.saving) return;
+  save = async () => {
     const { person } = this.props;
     const texts = this.fields.read();
     const contact = Object.fromEntries(
@@ -65,33 +63,23 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     if (this.fields.refuse(contactErrors(contact, (error) => this.t.text(`errors.${error}`, "cards"))))
       return;
     this.setState({ saving: true });
-    let refused: unknown;
-    let isSaved = false;
-    try {
-      const data = replyData(
-        await Common.API.cards.changePersonAddress({
-          personId: person.id || person.person_id || "",
-          street: contact.address_street,
-          number: contact.address_nr,
-          apartmentNumber: contact.address_apartment_nr,
-          postcode: contact.address_postcode,
-          city: contact.address_city,
-          phone: contact.phone,
-        }),
-      );
-      refused = data?.errors;
-      isSaved = data !== undefined && !hasTexts(refused);
-    } catch (failure) {
-      const message = refusalData(failure)?.message;
-      refused = message?.type === "error" && message.content;
-    }
+    const { problem } = await ask(
+      this.t,
+      Common.API.cards.changePersonAddress({
+        personId: person.id || person.person_id || "",
+        street: contact.address_street,
+        number: contact.address_nr,
+        apartmentNumber: contact.address_apartment_nr,
+        postcode: contact.address_postcode,
+        city: contact.address_city,
+        phone: contact.phone,
+      }),
+      ["PROFILE_CHANGE_NETWORK_FAILED_ERROR"],
+    );
     this.setState({ saving: false });
-    if (isSaved) this.leaveSaved();
-    else if (!this.fields.refuse(errorsOf(refused)))
-      this.setAlert({
-        alert: this.t.text("PROFILE_CHANGE_NETWORK_FAILED_ERROR", "alerts"),
-      });
-  });
+    if (!problem) this.leaveSaved();
+    else if (!this.fields.refuse(problem.errors)) this.setAlert({ alert: problem.alert });
+  };
 
   private leaveSaved() {
     const { onSaved, leave } = this.props;
@@ -159,16 +147,6 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     );
   }
 }
-
-const hasTexts = (refused: unknown) => Boolean(refused) && Object.values(refused as object).some(Boolean);
-
-/** The city's words for the fields that it refuses. What it says of anything else has no place in the form. */
-const errorsOf = (refused: unknown): { [field in Field]?: string } =>
-  typeof refused === "object" && refused
-    ? Object.fromEntries(
-        editable.map((name) => [name, (refused as Record<string, unknown>)[name]]).filter(([, text]) => text),
-      )
-    : {};
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 10 },

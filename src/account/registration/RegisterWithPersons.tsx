@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { AccountPage } from "./account-page";
@@ -58,8 +59,6 @@ const replaced = <Item,>(list: readonly Item[], index: number, item: Item) =>
 class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsking: boolean }> {
   static componentName = "RegisterWithPersons";
   state = { ...emptyState(accountIn(this.props)), isAsking: false };
-  /** An action of the page runs, until its last message is read. */
-  private isBusy = false;
 
   private get account() {
     return accountIn(this.props);
@@ -78,7 +77,10 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
 
   componentDidUpdate(before: ScreenProps, { step, typeSelected }: RegistrationState) {
     if (this.isOtherAccount(before)) this.setState(emptyState(this.account));
-    else if (step !== this.state.step || typeSelected !== this.state.typeSelected) this.reportPage();
+    else if (step !== this.state.step || typeSelected !== this.state.typeSelected) {
+      this.reportPage();
+      catchDoubleTap();
+    }
   }
 
   /** The screen was open already when it was opened for somebody else. */
@@ -90,8 +92,9 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   }
 
   backPress = () => {
-    const { step, typeSelected } = this.state;
-    if (this.isBusy) return;
+    const { step, typeSelected, isAsking } = this.state;
+    // The answer leads on from this step.
+    if (isAsking) return;
     if (step === 1 && this.account) this.askToLogOut();
     else if (step > 0) this.setState({ step: step - 1 });
     else if (typeSelected) this.setState({ typeSelected: undefined });
@@ -119,22 +122,6 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     this.setState(({ childrenInfo }) => ({
       childrenInfo: replaced(childrenInfo, index, { ...emptyChild, ...childrenInfo[index], ...changes }),
     }));
-
-  private action: Flow["action"] = (act) => {
-    const { step, typeSelected } = this.state;
-    return async () => {
-      if (this.isBusy || this.state.step !== step || this.state.typeSelected !== typeSelected) return;
-      this.isBusy = true;
-      try {
-        await act();
-      } finally {
-        // A second tap may be due before React has drawn what the first one led to.
-        this.forceUpdate(() => {
-          this.isBusy = false;
-        });
-      }
-    };
-  };
 
   private ask: Flow["ask"] = async (request) => {
     this.setState({ isAsking: true });
@@ -173,7 +160,6 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
       change: this.change,
       changeAdult: this.changeAdult,
       changeChild: this.changeChild,
-      action: this.action,
       ask: this.ask,
       say: this.say,
       sayError: this.sayError,

@@ -6,20 +6,20 @@ import { useAdult, useCheck, useFlow, useTexts } from "./flow";
 import { Hint, NextButton, Page, PersonTitle, Section } from "./page";
 
 export function AccountPage() {
-  const { account, action, next } = useFlow();
+  const { account, next } = useFlow();
   const { person, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
   const isFree = useCheck();
   const { email, emailRepeat, password, passwordRepeat } = person;
   const fields = useFormFields({ email, emailRepeat, password, passwordRepeat });
 
-  const submitAccountInfo = action(async () => {
+  const submitAccountInfo = async () => {
     if (account) return next();
     const typed = fields.read();
     change(typed);
     if (fields.refuse(accountErrors(typed, earlier, error))) return;
     if (await isFree("email", typed.email, fields)) next();
-  });
+  };
 
   return (
     <Page>

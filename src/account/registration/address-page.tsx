@@ -10,7 +10,7 @@ import { useAdult, useCheck, useFlow, useTexts } from "./flow";
 import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
 
 export function AddressPage() {
-  const { action, next } = useFlow();
+  const { next } = useFlow();
   const { person, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
   const isFree = useCheck();
@@ -23,12 +23,12 @@ export function AddressPage() {
     phone: person.phone,
   });
 
-  const submitAddressInfo = action(async () => {
+  const submitAddressInfo = async () => {
     const typed = fields.read();
     change(typed);
     if (fields.refuse(addressErrors(typed, earlier, error))) return;
     if (await isFree("phone", typed.phone, fields)) next();
-  });
+  };
 
   const toggleSameAddress = () => {
     if (!is_same_address) fields.write(firstAddress);

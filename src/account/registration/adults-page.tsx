@@ -8,14 +8,13 @@ const MOST_ADULTS = 10;
 
 /** How many adults there are beside the one who registers. */
 export function AdultsPage() {
-  const { state, action, change, next, sayError } = useFlow();
+  const { state, change, next, sayError } = useFlow();
   const { text } = useTexts();
   const consentStyle = useConsentStyle();
   const { adults, agrees } = state;
   const { entitled, informed } = agrees;
-  const submitFamilyAdults = action(() =>
-    entitled && informed ? next() : sayError("REGISTRATION_AGREEMENTS_ERROR"),
-  );
+  const submitFamilyAdults = () =>
+    entitled && informed ? next() : sayError("REGISTRATION_AGREEMENTS_ERROR");
   return (
     <Page>
       <Title text={text("family")} />

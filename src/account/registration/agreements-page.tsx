@@ -8,19 +8,19 @@ import { NextButton, Page, PersonTitle, Section } from "./page";
 
 /** The last page for one person; a household goes on with the others. */
 export function AgreementsPage() {
-  const { state, account, action, change, next, ask, say, sayError, read } = useFlow();
+  const { state, account, change, next, ask, say, sayError, read } = useFlow();
   const { t, text } = useTexts();
   const { agrees, adultsInfo, typeSelected, isSent } = state;
   const { all, rules, personalData } = agrees;
   const tick = (ticked: Partial<typeof agrees>) => change({ agrees: { ...agrees, ...ticked } });
 
-  const submitAgreements = action(async () => {
+  const submitAgreements = async () => {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     if (typeSelected === "family" || isSent) return next();
     const person = individualForm(adultsInfo[0] ?? emptyAdult, agrees, account);
     const refusal = await ask(trySendIndividual(person, t));
     return refusal ? say(refusal) : next({ isSent: true });
-  });
+  };
 
   return (
     <Page footer={<NextButton onPress={submitAgreements} />}>

@@ -12,7 +12,7 @@ const MOST_CHILDREN = 9;
 
 /** The last page of a household: all its children, and then everybody is registered at once. */
 export function ChildrenPage() {
-  const { state, action, change, changeChild, next, ask, say, sayError } = useFlow();
+  const { state, change, changeChild, next, ask, say, sayError } = useFlow();
   const { t, text, error } = useTexts();
   const { childrenInfo, adultsInfo, adults, isSent } = state;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -31,7 +31,7 @@ export function ChildrenPage() {
     setForms(children > forms.length ? [...forms, formOf(forms.length)] : forms.slice(0, children));
   };
 
-  const submitFamilyChildren = action(async () => {
+  const submitFamilyChildren = async () => {
     const children = forms.map((form, index) => ({ ...emptyChild, ...childrenInfo[index], ...form.read() }));
     const entered = [...children, ...childrenInfo.slice(children.length)];
     change({ childrenInfo: entered });
@@ -46,7 +46,7 @@ export function ChildrenPage() {
     const household = householdForm({ ...state, childrenInfo: entered });
     const refusal = await ask(trySendFamily(household, t));
     return refusal ? say(refusal) : next({ isSent: true });
-  });
+  };
 
   return (
     <Page>

@@ -1,6 +1,7 @@
 import { Common } from "@/common";
-import { type Translator, translateBackendError } from "@/i18n";
-import { type Result, refusalData, replyData } from "@/services/http";
+import type { Translator } from "@/i18n";
+import { ask } from "@/services/ask";
+import type { Result } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
@@ -9,17 +10,17 @@ const SHORT = 30;
 /** What the city checks before somebody is registered, and the fields that its objections are about. */
 const checks = {
   pesel: {
-    ask: (pesel: string) => Common.API.auth.check({ pesel }),
+    request: (pesel: string) => Common.API.auth.check({ pesel }),
     fields: { pesel: "pesel" },
     alert: "REGISTRATION_PESEL_NETWORK",
   },
   email: {
-    ask: (email: string) => Common.API.auth.check({ email }),
+    request: (email: string) => Common.API.auth.check({ email }),
     fields: { password: "password", repeat_password: "passwordRepeat", email: "email" },
     alert: "REGISTRATION_EMAIL_PASSWORD_NETWORK",
   },
   phone: {
-    ask: (phone: string) => Common.API.auth.check({ phone }),
+    request: (phone: string) => Common.API.auth.check({ phone }),
     fields: { phone: "phone" },
     alert: "REGISTRATION_PHONE_NETWORK",
   },
@@ -39,61 +40,35 @@ export async function objectionTo(
   value: string,
   t: Translator,
 ): Promise<Objection | undefined> {
-  const { ask, fields, alert } = checks[check];
-  const failed = (end: string) => ({ alert: { alert: t.text(`${alert}_${end}_ERROR`, "alerts") } });
-  try {
-    return replyData(await ask(value)) ? undefined : failed("UKNOWN");
-  } catch (failure) {
-    const content = refusalData(failure)?.message?.content ?? {};
-    const errors = Object.entries(fields)
-      .filter(([sent]) => content[sent])
-      .map(([sent, field]) => [field, translateBackendError(t, content[sent])] as const);
-    if (errors.length === 0) return failed("FAILED");
-    const long = errors.map(([, text]) => text).filter((text) => text.length > SHORT);
-    return {
-      errors: Object.fromEntries(errors),
-      ...(long.length > 0 && { alert: { alert: long.join("\n") } }),
-    };
-  }
+  const { request, fields, alert } = checks[check];
+  const { problem } = await ask(t, request(value), [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
+  if (!problem) return;
+  const errors = Object.entries(fields).flatMap(([sent, field]) => {
+    const text = problem.errors[sent];
+    return text ? [[field, text] as const] : [];
+  });
+  if (errors.length === 0) return { alert: { alert: problem.alert } };
+  const long = errors.map(([, text]) => text).filter((text) => text.length > SHORT);
+  return {
+    errors: Object.fromEntries(errors),
+    ...(long.length > 0 && { alert: { alert: long.join("\n") } }),
+  };
 }
 
 /** Sends a registration. Gives nothing when the city has it, else what to tell the person. */
 async function refusalOf(
-  request: Promise<Result>,
-  key: "REGISTRATION" | "REGISTRATION_FAMILY",
-  reasonIn: (content: unknown) => string | undefined,
   t: Translator,
+  request: Promise<Result<object>>,
+  key: "REGISTRATION" | "REGISTRATION_FAMILY",
 ): Promise<AlertRequest | undefined> {
-  const text = (end: string) => t.text(`${key}_NETWORK_${end}`, "alerts");
-  try {
-    const reply = await request;
-    if (typeof reply === "object" && reply.status === 200 && replyData(reply)) return undefined;
-    return { alertTitle: text("UKNOWN_ERROR_TITLE"), alert: text("UKNOWN_ERROR") };
-  } catch (failure) {
-    const reason = reasonIn(refusalData(failure)?.message?.content);
-    return { alertTitle: text("FAILED_ERROR_TITLE"), alert: reason || text("FAILED_ERROR") };
-  }
+  const { problem } = await ask(t, request, [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`]);
+  return (
+    problem && { alertTitle: t.text(`${key}_NETWORK_FAILED_ERROR_TITLE`, "alerts"), alert: problem.alert }
+  );
 }
 
 export const trySendIndividual = (person: object, t: Translator) =>
-  refusalOf(Common.API.auth.register({ ...person }), "REGISTRATION", firstText, t);
+  refusalOf(t, Common.API.auth.register({ ...person }), "REGISTRATION");
 
 export const trySendFamily = (household: object, t: Translator) =>
-  refusalOf(Common.API.auth.registerFamily(household), "REGISTRATION_FAMILY", allTexts, t);
-
-/** A text by itself, or the first of those about the first field. */
-function firstText(content: unknown): string | undefined {
-  if (typeof content === "string") return content;
-  return content && typeof content === "object" ? firstText(Object.values(content)[0]) : undefined;
-}
-
-/** By form and field there are lists of objections; each is a text, or a list that begins with it. */
-export function allTexts(content: unknown): string {
-  const values = (value: unknown) => (value && typeof value === "object" ? Object.values(value) : [value]);
-  return values(content)
-    .flatMap(values)
-    .flatMap(values)
-    .map((objection) => values(objection)[0])
-    .filter((text) => typeof text === "string")
-    .join("\n");
-}
+  refusalOf(t, Common.API.auth.registerFamily(household), "REGISTRATION_FAMILY");

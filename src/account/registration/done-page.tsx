@@ -5,7 +5,7 @@ import { useFlow, useTexts } from "./flow";
 import { Hint, NextButton, Page, Title } from "./page";
 
 export function DonePage() {
-  const { state, action, finish } = useFlow();
+  const { state, finish } = useFlow();
   const { text } = useTexts();
   const { width } = LayoutStyles.get().fieldsContainer;
   const [registered, whatNext] =
@@ -13,7 +13,7 @@ export function DonePage() {
       ? ["registered_family", "login_to_submit_card_req_family"]
       : ["registered_single", "login_to_submit_card_req"];
   return (
-    <Page footer={<NextButton label="login" onPress={action(finish)} />}>
+    <Page footer={<NextButton label="login" onPress={finish} />}>
       <Title text={text("thankyou")} />
       <Hint text={`${text(registered)}\n${text(whatNext)}`} centred />
       <Image source={pictures["scene/thanks"]} style={{ width, height: 0.73 * width }} aria-hidden />

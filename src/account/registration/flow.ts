@@ -18,11 +18,6 @@ export interface Flow {
   change: (changes: Partial<RegistrationState>) => void;
   changeAdult: (index: number, changes: Partial<AdultDraft>) => void;
   changeChild: (index: number, changes: Partial<ChildDraft>) => void;
-  /**
-   * Makes what a button of the page does. Buttons act a second after each tap, when the page may have gone: the action
-   * counts for the step that it was made for, and no other runs beside it.
-   */
-  action: (act: () => unknown) => () => void;
   ask: <Answer>(request: Promise<Answer>) => Promise<Answer>;
   /** Shows a message, and waits until it is read. */
   say: (message: AlertRequest) => Promise<void>;

@@ -6,12 +6,10 @@ import { useAdult, useFlow, useTexts } from "./flow";
 import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
 
 export function InterestsPage() {
-  const { action, next, sayError } = useFlow();
+  const { next, sayError } = useFlow();
   const { person, change } = useAdult();
   const { text } = useTexts();
-  const submitInterests = action(() =>
-    lacksConsent(person) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next(),
-  );
+  const submitInterests = () => (lacksConsent(person) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next());
   return (
     <Page>
       <PersonTitle step={4} />

@@ -73,7 +73,7 @@ export function useConsentStyle() {
   return [styles.consent, { color: fontColors.light }];
 }
 
-/** The way on. What it does is one of the flow's actions. */
+/** The way on. */
 export function NextButton({ onPress, label = "next" }: { onPress: () => void; label?: "next" | "login" }) {
   const { t } = useLang("common");
   const { isAsking } = useFlow();

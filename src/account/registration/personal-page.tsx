@@ -7,7 +7,7 @@ import { useAdult, useCheck, useFlow, useTexts } from "./flow";
 import { Hint, NextButton, Page, PersonTitle, Private, Section, useConsentStyle } from "./page";
 
 export function PersonalPage() {
-  const { state, action, next } = useFlow();
+  const { state, next } = useFlow();
   const { person, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
   const isFree = useCheck();
@@ -15,12 +15,12 @@ export function PersonalPage() {
   const { name, lastname, pesel, is_foreigner } = person;
   const fields = useFormFields({ name, lastname, pesel });
 
-  const submitPersonalInfo = action(async () => {
+  const submitPersonalInfo = async () => {
     const typed = fields.read();
     change(typed);
     if (fields.refuse(personalErrors({ ...typed, is_foreigner }, earlier, error))) return;
     if (is_foreigner || (await isFree("pesel", typed.pesel, fields))) next();
-  });
+  };
 
   const toggleForeigner = () => {
     // What was wrong with one number says nothing about the other.

@@ -35,7 +35,7 @@ export function TypePage() {
 
 /** What the chosen kind of account is for. */
 export function ConfirmationPage() {
-  const { state, action, change, next } = useFlow();
+  const { state, change, next } = useFlow();
   const { text } = useTexts();
   const { t } = useLang("common");
   const { fontColors } = useCurrentTheme().themeStyles;
@@ -44,12 +44,12 @@ export function ConfirmationPage() {
     <Page
       footer={
         <>
-          <NextButton onPress={action(() => next())} />
+          <NextButton onPress={() => next()} />
           <AppButton
             text={t.text("return").toUpperCase()}
             mode="framed"
             leftIcon={<Arrow picture="common/arrow-left" colour={fontColors.light} />}
-            onPress={action(() => change({ typeSelected: undefined }))}
+            onPress={() => change({ typeSelected: undefined })}
           />
         </>
       }

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { DOUBLE_TAP, singly } from "@/ui/single-press";
 import { LayoutStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
@@ -27,12 +27,14 @@ class Agreements extends ScreenBase<object, State> {
   state: State = {};
 
   backPress = () => {
-    if (this.state.folder) this.setState({ folder: undefined });
+    if (this.state.folder) this.show(undefined);
     else this.leave();
   };
 
-  /** The second of two quick taps would fall on the list that has just come. */
-  private readonly choose = singly((open: () => void) => open(), DOUBLE_TAP);
+  private show(folder: State["folder"]) {
+    this.setState({ folder });
+    catchDoubleTap();
+  }
 
   /** The page that shows the entry fetches it again when the language changes. */
   private open(folder: AgreementFolder, position: number) {
@@ -82,7 +84,7 @@ class Agreements extends ScreenBase<object, State> {
         key={folder}
         icon={pictures[icon]}
         text={this.t.text(`regulations.${key}`, "about")}
-        onPress={() => this.choose(() => (isTrees ? this.open(folder, 0) : this.setState({ folder })))}
+        onPress={() => (isTrees ? this.open(folder, 0) : this.show(folder))}
       />
     );
   }
@@ -99,7 +101,7 @@ class Agreements extends ScreenBase<object, State> {
         key={`${entry.originalFolder}.${entry.originalIndex}`}
         icon={pictures["about/rules"]}
         text={(entry.title ?? "").toUpperCase()}
-        onPress={() => this.choose(() => this.open(entry.originalFolder, entry.originalIndex))}
+        onPress={() => this.open(entry.originalFolder, entry.originalIndex)}
       />
     );
   }

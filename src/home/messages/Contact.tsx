@@ -2,15 +2,13 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
+import { ask, type Problem } from "@/services/ask";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
-import { replyData } from "@/services/http";
 import { openLink } from "@/services/links";
-import { refusalText } from "@/services/refusal";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { CityEmblem } from "../about/outline";
@@ -52,8 +50,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     this.forceUpdate();
   }
 
-  private readonly send = singly(async () => {
-    if (this.state.progress !== "open") return;
+  private readonly send = async () => {
     if (!this.consent.isGiven) {
       this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
       return;
@@ -61,25 +58,20 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     const message = this.read();
     if (!message) return;
     this.setState({ progress: "sending" });
-    const { email, subject, text } = message;
     const { firstname, lastname, phone = "" } = this.profile || {};
-    const name = this.profile ? `${firstname} ${lastname}` : UNKNOWN;
-    try {
-      const result = await Common.API.contact.submit({
-        email,
-        name,
-        firm: "Not set/not supported",
-        phone: this.profile ? phone : UNKNOWN,
-        subject,
-        text,
-        agreement: true,
-      });
-      if (replyData(result) === undefined) this.fail();
-      else this.thank();
-    } catch (failure) {
-      this.fail(failure);
-    }
-  });
+    const letter = {
+      ...message,
+      name: this.profile ? `${firstname} ${lastname}` : UNKNOWN,
+      firm: "Not set/not supported",
+      phone: this.profile ? phone : UNKNOWN,
+      agreement: true,
+    };
+    const { problem } = await ask(this.t, Common.API.contact.submit(letter), [
+      "CONTACT_NETWORK_FAILED_ERROR",
+    ]);
+    if (problem) this.fail(problem);
+    else this.thank();
+  };
 
   /** The message as it is sent, or nothing while something is missing. */
   private read() {
@@ -103,12 +95,10 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     });
   }
 
-  private fail(failure?: unknown) {
+  private fail({ alert, errors }: Problem) {
     this.setState({ progress: "open" });
-    this.setAlert({
-      alertTitle: this.t.text("CONTACT_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: refusalText(this.t, failure, true) || this.t.text("CONTACT_NETWORK_FAILED_ERROR", "alerts"),
-    });
+    this.fields.refuse(errors);
+    this.setAlert({ alertTitle: this.t.text("CONTACT_NETWORK_FAILED_ERROR_TITLE", "alerts"), alert });
   }
 
   render() {

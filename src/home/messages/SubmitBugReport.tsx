@@ -1,15 +1,13 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { ask, type Problem } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
-import { replyData } from "@/services/http";
-import { refusalText } from "@/services/refusal";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
-import { singly } from "@/ui/single-press";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { ContactConsent, ContactConsentRow } from "./consent";
@@ -61,16 +59,15 @@ class SubmitBugReport extends ScreenBase<object, State> {
   private text = (key: string) => this.t.text(`report.${key}`, "about");
   private options = (key: "options1" | "options2"): readonly string[] => this.t(`report.${key}`, "about");
 
-  private readonly addPicture = singly(async () => {
+  private readonly addPicture = async () => {
     const picture = await choosePicture();
     if (picture) this.setState(({ chosen }) => ({ chosen: [...chosen, picture].slice(0, MOST_PICTURES) }));
-  });
+  };
 
   private readonly deletePicture = (index: number) =>
     this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
 
-  private readonly send = singly(async () => {
-    if (this.state.progress !== "open") return;
+  private readonly send = async () => {
     const { email, text } = this.fields.read();
     if (runDeveloperCode(email, this.props.navigation)) return;
     if (!this.consent.isGiven) {
@@ -83,22 +80,21 @@ class SubmitBugReport extends ScreenBase<object, State> {
     const [firstPriority = ""] = this.options("options2");
     const { part = firstPart, priority = firstPriority } = this.state;
     this.setState({ progress: "sending" });
-    try {
-      const result = await Common.API.contact.submitBugReport({
-        email,
-        reportType: kind,
-        section: part,
-        subsection: priority,
-        text,
-        photos: chosen,
-        agreement: true,
-      });
-      if (replyData(result) === undefined) this.fail();
-      else this.setState({ progress: "sent" });
-    } catch (failure) {
-      this.fail(failure);
-    }
-  });
+    const report = {
+      email,
+      reportType: kind,
+      section: part,
+      subsection: priority,
+      text,
+      photos: chosen,
+      agreement: true,
+    };
+    const { problem } = await ask(this.t, Common.API.contact.submitBugReport(report), [
+      "BUGREPORT_CANT_SEND",
+    ]);
+    if (problem) this.fail(problem);
+    else this.setState({ progress: "sent" });
+  };
 
   private refuse(email: string, text: string) {
     const isRefused = this.fields.refuse({
@@ -112,12 +108,10 @@ class SubmitBugReport extends ScreenBase<object, State> {
     return isRefused;
   }
 
-  private fail(failure?: unknown) {
+  private fail({ alert, errors }: Problem) {
     this.setState({ progress: "open" });
-    this.setAlert({
-      alertTitle: this.t.text("TITLE_ERROR", "alerts"),
-      alert: refusalText(this.t, failure) || this.t.text("BUGREPORT_CANT_SEND", "alerts"),
-    });
+    this.fields.refuse(errors);
+    this.setAlert({ alertTitle: this.t.text("TITLE_ERROR", "alerts"), alert });
   }
 
   render() {

@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { CachedSvgImage } from "@/ui/icon";
 
 export const MOST_PICTURES = 6;
@@ -42,7 +43,10 @@ export function Thumbnails({ chosen, onDelete }: Props) {
           <Pressable
             role="button"
             aria-label={`${t.text("acc_delete")} ${index + 1}`}
-            onPress={() => onDelete(index)}
+            onPress={() => {
+              onDelete(index);
+              catchDoubleTap();
+            }}
             style={styles.badge}
             hitSlop={8}
           >

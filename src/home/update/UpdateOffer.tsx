@@ -27,7 +27,6 @@ export function UpdateOffer({ url, isUpdateAvailable, onBack, isInner }: Props) 
   const isShown = useBackButton(onBack);
 
   const update = async () => {
-    if (updating) return;
     setUpdating(true);
     await installUpdate(url, () => isShown.current);
     setUpdating(false);

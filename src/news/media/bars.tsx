@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Animated, StyleSheet } from "react-native";
+import { useGlide } from "@/ui/motion";
 import { outOfReach } from "@/ui/out-of-reach";
 
 const SLIDING = 256;
@@ -12,10 +13,7 @@ interface Props {
 
 /** Lies over a picture or a film, and slides out of its way. */
 export function Bar({ edge, isShown, children }: Props) {
-  const [shown] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    Animated.timing(shown, { toValue: Number(isShown), duration: SLIDING, useNativeDriver: true }).start();
-  }, [shown, isShown]);
+  const shown = useGlide(Number(isShown), SLIDING);
   const hidden = edge === "top" ? -100 : 100;
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [hidden, 0] });
   return (

@@ -60,7 +60,11 @@ export function PlaceStep(props: Props) {
       />
       <ZoomButtons zoom={camera.zoom} bottom={130} />
       <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-        <NextButton onNext={props.onNext} isBusy={props.isRegistering || props.isLookingUp} />
+        <NextButton
+          key={point && `${point.latitude} ${point.longitude}`}
+          onNext={props.onNext}
+          isBusy={props.isRegistering || props.isLookingUp}
+        />
       </View>
     </View>
   );

@@ -1,8 +1,6 @@
 import { Common } from "@/common";
-import { type Translator, translateBackendError } from "@/i18n";
-import { replyData } from "@/services/http";
-import { refusalText } from "@/services/refusal";
-import type { LatLng } from "@/ui/map";
+import type { Translator } from "@/i18n";
+import { ask } from "@/services/ask";
 import { renewReports } from "../queries";
 
 type Id = number | string;
@@ -11,48 +9,44 @@ type Id = number | string;
  * A report reaches the city in three stages: the place, which gives it its number, each photo by itself, and the words,
  * which complete it. A report that was never completed doesn't count.
  */
-export async function register(
+export const register = (
   t: Translator,
-  categoryId: Id,
-  typeId: Id,
-  { latitude, longitude }: LatLng,
-  address: string,
-): Promise<{ id?: Id; message?: string }> {
-  const failed = (key: string) => ({ message: t.text(key, "alerts") });
-  try {
-    const place = { lat: latitude, lng: longitude, address };
-    const info = replyData(await Common.API.fillings.preAdd({ categoryId, typeId, ...place }))?.info;
-    if (!info) return failed("FILLING_PREADD_NETWORK_UKNOWN_ERROR");
-    return info.error ? { message: translateBackendError(t, info.error) } : { id: info.id };
-  } catch (failure) {
-    const message = refusalText(t, failure);
-    return message ? { message } : failed("FILLING_PREADD_NETWORK_FAILED_ERROR");
-  }
-}
+  report: { categoryId: Id; typeId: Id; lat: number; lng: number; address: string },
+) =>
+  ask(
+    t,
+    Common.API.fillings.preAdd(report),
+    ["FILLING_PREADD_NETWORK_FAILED_ERROR", "FILLING_PREADD_NETWORK_UKNOWN_ERROR"],
+    ({ info }) => info?.id,
+  );
 
 /**
  * Each request waits for the answer to the last one. After a failure it all begins again with the first photo, under the
- * same number, so that it stays one report. Gives the key of what the person is told.
+ * same number, so that it stays one report.
  */
 export async function complete(
+  t: Translator,
   id: Id,
   pictures: readonly string[],
   text: string,
   onSent: (count: number) => void,
-): Promise<{ isDone: boolean; message: string }> {
-  const unknown = { isDone: false, message: "FILLING_ADD_NETWORK_UKNOWN_ERROR" };
+): Promise<{ isDone: boolean; message?: string }> {
   const { addPicture, completeAdd } = Common.API.fillings;
-  try {
-    for (const [index, picture] of pictures.entries()) {
-      if (!replyData(await addPicture({ id, number: index + 1, picture }))?.info) return unknown;
-      onSent(index + 1);
-    }
-    const info = replyData(await completeAdd({ id, text }))?.info;
-    if (!info) return unknown;
-    renewReports();
-    const mayGoOn = info.left_to_submit > 0;
-    return { isDone: true, message: mayGoOn ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED" };
-  } catch {
-    return { isDone: false, message: "FILLING_ADD_NETWORK_FAILED_ERROR" };
+  const alerts = ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"] as const;
+  for (const [index, picture] of pictures.entries()) {
+    const { problem } = await ask(
+      t,
+      addPicture({ id, number: index + 1, picture }),
+      alerts,
+      ({ info }) => info,
+    );
+    if (problem) return { isDone: false, message: problem.alert };
+    onSent(index + 1);
   }
+  const { data, problem } = await ask(t, completeAdd({ id, text }), alerts, ({ info }) => info);
+  if (problem) return { isDone: false, message: problem.alert };
+  renewReports();
+  const mayGoOn = data.left_to_submit > 0;
+  const message = t.text(mayGoOn ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
+  return { isDone: true, message };
 }

@@ -1,6 +1,6 @@
 import type { RequestOptions } from "../http";
 import { flag, given, type Id } from "./address";
-import { type Fields, once, requests } from "./client";
+import { type Fields, once, refusesByError, requests } from "./client";
 
 const YEAR = 31_536_000;
 
@@ -10,8 +10,8 @@ export interface Session {
   user_id: Id;
 }
 
-/** A session, or why there is none: the account may be a mere address with a password so far. */
-type LoginReply = { need_person?: boolean; error?: string } & (Session | { user_id?: undefined });
+/** An account may be a mere address with a password so far. */
+export type LoginReply = { need_person?: boolean } & (Session | { user_id?: undefined });
 
 export const auth = {
   check: (
@@ -39,9 +39,9 @@ export const auth = {
   checkPassword: (password: string, options?: RequestOptions) =>
     requests.post<{ status?: string }>("/check_password", { force_key: 1, password }, options),
   resetPassword: (email: string, options?: RequestOptions) =>
-    requests.post<{ error?: string }>("/users/reset", { email }, once(options)),
+    requests.post<object>("/users/reset", { email }, once(refusesByError(options))),
   login: ({ email, password }: { email: string; password: string }, options?: RequestOptions) =>
-    requests.post<LoginReply>("/login", { email, password, ttl: YEAR }, options),
+    requests.post<LoginReply>("/login", { email, password, ttl: YEAR }, refusesByError(options)),
   /** The PIN is the code from the city's letter. */
   completeResetPassword: (
     {
@@ -52,13 +52,17 @@ export const auth = {
     }: { email: string; password: string; repeatPassword: string; pin: string },
     options?: RequestOptions,
   ) =>
-    requests.post<{ error?: string }>(
+    requests.post<object>(
       "/users/resetcomplete",
       { email, password, repeat_password: repeatPassword, pin },
-      once(options),
+      once(refusesByError(options)),
     ),
   registerFamily: (household: object, options?: RequestOptions) =>
-    requests.post<object>("/users/register/family", { packed: JSON.stringify(household) }, once(options)),
+    requests.post<object>(
+      "/users/register/family",
+      { packed: JSON.stringify(household) },
+      once({ refusalIn: ({ message }) => objectionsByForm(message?.content), ...options }),
+    ),
   register: (person: Fields, options?: RequestOptions) =>
     requests.post<object>("/users/register", person, once(options)),
   registerFamilyMembers: (members: object, options?: RequestOptions) =>
@@ -68,3 +72,12 @@ export const auth = {
       once(options),
     ),
 };
+
+const valuesIn = (value: unknown) => (value && typeof value === "object" ? Object.values(value) : [value]);
+
+/** By form and field there are lists of objections; each is a text, or a list that begins with it. */
+export const objectionsByForm = (content: unknown): unknown[] =>
+  valuesIn(content)
+    .flatMap(valuesIn)
+    .flatMap(valuesIn)
+    .map((objection) => valuesIn(objection)[0]);

@@ -2,7 +2,7 @@ import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
 import type { JTRTicket } from "../session/ticket";
 import { address, at, flag, given, type Id, type Lang, set } from "./address";
-import { once, requests, whileSignedIn } from "./client";
+import { once, refusesByError, requests, whileSignedIn } from "./client";
 
 /** What somebody looks for among the partners of the card, or among their discounts. */
 export interface DiscountConditions {
@@ -29,12 +29,7 @@ type CardRequest = {
 } & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
   Record<`reason${1 | 2 | 3 | 4}`, unknown>;
 
-/** What the city says of the passwords: one text, or a text for the old one and for the repeated one. */
-export type PasswordRefusal = string | { password?: string; repeat_password?: string };
-
 interface PasswordReply {
-  error?: string;
-  errors?: PasswordRefusal;
   /** The session's new key. */
   info?: { key?: string; token?: string };
 }
@@ -120,7 +115,7 @@ export const cards = {
         new_password: change.newPassword,
         person_id: change.personId,
       },
-      once(options),
+      once({ refusalIn: ({ error, errors }) => error || errors, ...options }),
     ),
   changePersonAddress: (
     contact: {
@@ -134,7 +129,7 @@ export const cards = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post<{ errors?: Record<string, string> }>(
+    requests.post<object>(
       "/cards/address",
       {
         force_key: 1,
@@ -146,7 +141,7 @@ export const cards = {
         address_postcode: contact.postcode,
         ...(contact.phone && { phone: contact.phone, need_set_phone: 1 }),
       },
-      options,
+      { refusalIn: ({ errors }) => errors, ...options },
     ),
 
   getPersonAgreements: (personId?: Id, options?: RequestOptions) =>
@@ -168,10 +163,10 @@ export const cards = {
     { interests, agreement, personId }: { interests: string; agreement: boolean; personId: Id },
     options?: RequestOptions,
   ) =>
-    requests.post<{ error?: string; interests?: { status: number } }>(
+    requests.post<{ interests?: { status: number } }>(
       "/cards/person/interests",
       { force_key: 1, interests, agreement: flag(agreement), person_id: personId },
-      options,
+      refusesByError(options),
     ),
 
   /** Where a card can be collected. */

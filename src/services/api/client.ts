@@ -23,6 +23,12 @@ export const cityUrl = (path: string) => withVariant(Common.proxyURL + path);
  */
 export const once = (options?: RequestOptions): RequestOptions => ({ once: true, ...options });
 
+/** For a reply that names a refusal in its field `error`. */
+export const refusesByError = (options?: RequestOptions): RequestOptions => ({
+  refusalIn: ({ error }) => error,
+  ...options,
+});
+
 /** The helpers that every operation is made of. */
 export const requests = {
   getPure: <Reply = Undeclared>(url: string, options: RequestOptions = {}): Promise<Result<Reply>> =>

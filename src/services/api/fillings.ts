@@ -65,7 +65,7 @@ export const fillings = {
     report: { categoryId: Id; typeId: Id; lat: number; lng: number; address: string },
     options?: RequestOptions,
   ) =>
-    requests.post<{ info?: { id?: Id; error?: string } }>(
+    requests.post<{ info?: { id?: Id } }>(
       "/fillings/dopreadd",
       {
         force_key: 1,
@@ -75,7 +75,7 @@ export const fillings = {
         lat: report.lat,
         address: report.address,
       },
-      options,
+      { refusalIn: ({ info }) => info?.error, ...options },
     ),
   /** The pictures count from 1; each is a JPEG in Base64. */
   addPicture: (

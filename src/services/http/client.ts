@@ -19,10 +19,6 @@ export class RequestFailure extends Error {
   }
 }
 
-/** What a server said to a request that failed; nothing when none was reached. */
-export const refusalData = (failure: unknown) =>
-  failure instanceof RequestFailure ? failure.response?.data : undefined;
-
 export type Body = string | FormData | object | undefined;
 
 /** Fields as an HTML form sends them, with nested records and lists as name[field] and name[0]. */

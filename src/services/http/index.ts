@@ -1,4 +1,4 @@
-export { formEncoded, type Reply, RequestFailure, refusalData } from "./client";
+export { formEncoded, type Reply, RequestFailure } from "./client";
 export {
   httpDelete,
   httpGet,

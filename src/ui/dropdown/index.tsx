@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { useAppLocked } from "../app-lock";
+import { catchDoubleTap } from "../double-tap";
 import { CachedSvgImage } from "../icon";
 import { Text } from "../text";
 import { DropdownList } from "./list";
@@ -68,6 +69,7 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
   };
   const close = () => {
     setOpenAt(undefined);
+    catchDoubleTap();
     props.onBlur?.();
   };
   const choose = ({ value }: DropdownItem) => {

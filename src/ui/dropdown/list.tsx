@@ -4,6 +4,7 @@ import { Dimensions, FlatList, Modal, Pressable, StyleSheet, View } from "react-
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { noticesPresses } from "../double-tap";
 import { CachedSvgImage } from "../icon";
 import { Text } from "../text";
 import type { DropdownItem } from "./index";
@@ -56,7 +57,10 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
       navigationBarTranslucent
       onRequestClose={onClose}
     >
-      <View style={[styles.canvas, { width: width / scale, height: height / scale, transform: [{ scale }] }]}>
+      <View
+        style={[styles.canvas, { width: width / scale, height: height / scale, transform: [{ scale }] }]}
+        {...noticesPresses}
+      >
         <FlatList
           {...({ role: "listbox" } as object)}
           aria-label={label}

@@ -1,7 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect } from "react";
-import { Pressable, StyleSheet, useWindowDimensions } from "react-native";
-import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useCover } from "../screen/cover";
@@ -15,10 +14,10 @@ export type { SideMenuProps };
 export function SideMenuButton(props: SideMenuProps) {
   const { t } = useLang("common");
   const menu = useOpening(props);
-  const { isShown, isOpen, isLeaving, progress } = menu;
+  const { isShown, isOpen, progress } = menu;
   const { setCovered } = useCover();
-  useEffect(() => setCovered(isShown || isLeaving), [isShown, isLeaving, setCovered]);
-  const panel = useAnimatedStyle(() => ({ opacity: Math.max(0, 2 * progress.value - 1) }));
+  useEffect(() => setCovered(isShown), [isShown, setCovered]);
+  const opacity = progress.interpolate({ inputRange: [0, 0.5, 1], outputRange: [0, 0, 1] });
   return (
     <>
       <Pressable
@@ -33,7 +32,7 @@ export function SideMenuButton(props: SideMenuProps) {
       {isShown && (
         <>
           <Circle progress={progress} />
-          <Animated.View style={[styles.panel, panel]}>
+          <Animated.View style={[styles.panel, { opacity }]}>
             <SideMenuPanel
               navigation={props.navigation}
               hideMenu={menu.hideMenu}
@@ -47,14 +46,14 @@ export function SideMenuButton(props: SideMenuProps) {
 }
 
 /** Grows from the corner until it covers the screen. */
-function Circle({ progress }: { progress: SharedValue<number> }) {
+function Circle({ progress }: { progress: Animated.Value }) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const window = useWindowDimensions();
   const size = Math.round((1.6 * Math.max(window.width, window.height)) / Common.scale);
-  const growing = useAnimatedStyle(() => {
-    const rest = (size / 4) * (1 - progress.value);
-    return { transform: [{ translateX: rest }, { translateY: -rest }, { scale: progress.value }] };
-  });
+  const from = (start: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [start, 0] });
+  const growing = {
+    transform: [{ translateX: from(size / 4) }, { translateY: from(-size / 4) }, { scale: progress }],
+  };
   const place = {
     width: size,
     height: size,

@@ -1,26 +1,25 @@
-import { StyleSheet, View } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
+import { Animated, Easing, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { useGlide } from "../motion";
 
 const GAP = 8;
-const timing = { duration: 400, easing: Easing.bezier(0.5, 0, 0.2, 1) };
+const DURATION = 400;
+const easing = Easing.bezier(0.5, 0, 0.2, 1);
 
 /** Three lines that become a cross while the menu is open. */
 export function MenuIcon({ open }: { open: boolean }) {
   const { noticeable } = useCurrentTheme().themeStyles.buttonColors;
-  const progress = useDerivedValue(() => withTiming(open ? 1 : 0, timing));
-  const upper = useAnimatedStyle(() => ({
-    transform: [{ translateY: -GAP * (1 - progress.value) }, { rotate: `${45 * progress.value}deg` }],
-  }));
-  const middle = useAnimatedStyle(() => ({ transform: [{ scaleX: 1 - progress.value }] }));
-  const lower = useAnimatedStyle(() => ({
-    transform: [{ translateY: GAP * (1 - progress.value) }, { rotate: `${-45 * progress.value}deg` }],
-  }));
+  const progress = useGlide(open ? 1 : 0, DURATION, easing);
+  const between = <Value extends number | string>(closed: Value, opened: Value) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [closed, opened] as number[] | string[] });
+  const upper = [{ translateY: between(-GAP, 0) }, { rotate: between("0deg", "45deg") }];
+  const middle = [{ scaleX: between(1, 0) }];
+  const lower = [{ translateY: between(GAP, 0) }, { rotate: between("0deg", "-45deg") }];
   return (
     <View style={styles.icon} aria-hidden>
-      {[upper, middle, lower].map((style, index) => (
+      {[upper, middle, lower].map((transform, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the three lines never change places
-        <Animated.View key={index} style={[styles.line, { backgroundColor: noticeable }, style]} />
+        <Animated.View key={index} style={[styles.line, { backgroundColor: noticeable, transform }]} />
       ))}
     </View>
   );

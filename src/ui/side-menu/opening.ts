@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from "react";
-import { Keyboard } from "react-native";
-import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { Animated, Easing, Keyboard } from "react-native";
 import { Common } from "@/common";
 import type { Navigation } from "@/services/context";
+import { catchDoubleTap } from "../double-tap";
+import { glide } from "../motion";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -23,17 +24,13 @@ const REVEAL = 333;
 /** Presses of the menu's button count again after this. */
 const SETTLED = 2.5 * REVEAL;
 const AFTER_BACK = 750;
-/** By then another screen has come. */
-const LEFT = 300;
 
 /** How the menu opens and closes. `progress` runs from 0, closed, to 1. */
 export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWillClose }: SideMenuProps) {
   /** The panel is there; it stays until the menu has closed before the person's eyes. */
   const [isShown, setShown] = useState(false);
   const [isOpen, setOpen] = useState(false);
-  /** A row opens another screen; the second half of a double tap must not open what lay beneath the row. */
-  const [isLeaving, setLeaving] = useState(false);
-  const progress = useSharedValue(0);
+  const [progress] = useState(() => new Animated.Value(0));
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const isMoving = useRef(false);
 
@@ -46,7 +43,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
   const move = (to: number, duration: number, easing = Easing.linear) => {
     stopTimers();
     isMoving.current = true;
-    progress.value = withTiming(to, { duration, easing });
+    glide(progress, to, { duration, easing }).start();
     after(Math.max(SETTLED, duration), () => {
       isMoving.current = false;
     });
@@ -71,7 +68,6 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     report(true);
     setShown(true);
     setOpen(true);
-    setLeaving(false);
     move(1, REVEAL);
     after(REVEAL, () => onMenuOpened?.());
   };
@@ -85,7 +81,6 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
   return {
     isShown,
     isOpen,
-    isLeaving,
     progress,
     toggleMenu() {
       if (isMoving.current) return;
@@ -107,11 +102,10 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     /** For a row that opens another screen. */
     hideMenuHard() {
       stopTimers();
-      progress.value = 0;
+      progress.setValue(0);
       setOpen(false);
       gone();
-      setLeaving(true);
-      after(LEFT, () => setLeaving(false));
+      catchDoubleTap();
     },
   };
 }

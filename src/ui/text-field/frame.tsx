@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
+import { Animated, StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
+import { useGlide } from "../motion";
 import { Text } from "../text";
 import { LINE, outline } from "./outline";
 
@@ -34,17 +34,16 @@ export function Frame({ width, height, colour, dashed, label, labelColour, raise
   const raisedScale = Math.min(RAISED_SCALE, (width - 2 * RAISED_LEFT) / (length || 1));
   const restingScale = Math.min(1, (width - left - right) / (length || 1));
   const restingTop = Math.min(height, 60) / 2;
-  const progress = useDerivedValue(() => withTiming(raised ? 1 : 0, { duration: 150 }));
-  const place = useAnimatedStyle(() => {
-    const between = (resting: number, up: number) => resting + (up - resting) * progress.value;
-    return {
-      transform: [
-        { translateX: between(left, RAISED_LEFT) },
-        { translateY: between(restingTop, 0) - LABEL_HEIGHT / 2 },
-        { scale: between(restingScale, raisedScale) },
-      ],
-    };
-  });
+  const progress = useGlide(raised ? 1 : 0, 150);
+  const between = (resting: number, up: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [resting, up] });
+  const place = {
+    transform: [
+      { translateX: between(left, RAISED_LEFT) },
+      { translateY: between(restingTop - LABEL_HEIGHT / 2, -LABEL_HEIGHT / 2) },
+      { scale: between(restingScale, raisedScale) },
+    ],
+  };
   const gap =
     raised && length ? { from: RAISED_LEFT - AIR, to: RAISED_LEFT + length * raisedScale + AIR } : undefined;
   return (

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { allTexts } from "./city-answers";
+import { objectionsByForm } from "./auth";
 
 test.each([
   [
@@ -14,5 +14,5 @@ test.each([
   [{ AdultForm_1: {} }, ""],
   [undefined, ""],
 ])("what the city objects to in %o", (content, texts) => {
-  expect(allTexts(content)).toBe(texts);
+  expect(objectionsByForm(content).filter(Boolean).join("\n")).toBe(texts);
 });

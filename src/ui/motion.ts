@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { AccessibilityInfo, Animated, type EasingFunction, Platform } from "react-native";
+
+/** Some people get dizzy from what moves, and ask their phone for stillness. */
+let isStill = false;
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+};
+const setStill = (asked: boolean) => {
+  isStill = asked;
+  for (const listener of listeners) listener();
+};
+AccessibilityInfo.isReduceMotionEnabled().then(setStill);
+AccessibilityInfo.addEventListener("reduceMotionChanged", setStill);
+
+export const useStillness = () => useSyncExternalStore(subscribe, () => isStill);
+
+/** A phone moves things itself, however busy the app is. */
+export const useNativeDriver = Platform.OS !== "web";
+
+interface Glide {
+  duration: number;
+  delay?: number;
+  easing?: EasingFunction;
+}
+
+/** Takes a value to another one in some milliseconds: at once for those who asked for stillness. */
+export const glide = (value: Animated.Value, toValue: number, { duration, ...timing }: Glide) =>
+  Animated.timing(value, {
+    ...timing,
+    toValue,
+    duration: isStill ? 0 : duration,
+    useNativeDriver,
+    // Lists draw their rows while something moves.
+    isInteraction: false,
+  });
+
+/** A value that glides to each new target. */
+export function useGlide(target: number, duration: number, easing?: EasingFunction) {
+  const [value] = useState(() => new Animated.Value(target));
+  const reached = useRef(target);
+  useEffect(() => {
+    if (reached.current === target) return;
+    reached.current = target;
+    glide(value, target, { duration, easing }).start();
+  }, [value, target, duration, easing]);
+  return value;
+}
