@@ -1,7 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { withCommonContext } from "@/services/context";
+import { useLang, withCommonContext } from "@/services/context";
 import { type GalleryItem, openGallery } from "@/ui/media";
 import { CachedRemoteImage } from "@/ui/remote-image";
 import { CloseButton } from "@/ui/round-button";
@@ -45,15 +45,21 @@ function Pictures({ gallery }: { gallery: readonly GalleryItem[] }) {
 const Gap = () => <View style={styles.gap} />;
 
 function Row({ item, onPress }: { item: GalleryItem; onPress: () => void }) {
+  const { t } = useLang("common");
   const caption = captionText(item.title);
   return (
-    <Pressable role="button" aria-label={caption} onPress={onPress} style={styles.row}>
+    <Pressable
+      role="button"
+      aria-label={caption || t.text("acc_picture")}
+      onPress={onPress}
+      style={styles.row}
+    >
       <CachedRemoteImage
         key={item.name}
         source={Common.tools.adjustImageQualitySource(item.name, Common.imageQuality)}
         style={StyleSheet.absoluteFill}
       />
-      <Text style={styles.caption}>{caption}</Text>
+      {caption ? <Text style={styles.caption}>{caption}</Text> : null}
     </Pressable>
   );
 }

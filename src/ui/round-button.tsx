@@ -37,10 +37,15 @@ export function RoundButton({ icon, label, onPress, style }: Props) {
 }
 
 /** The way out of a page without a header, in its upper right corner. */
-export function CloseButton({ onPress }: { onPress: () => void }) {
+export function CloseButton({ onPress, style }: Pick<Props, "onPress" | "style">) {
   const { t } = useLang("common");
   return (
-    <RoundButton icon="common/close" label={t.text("acc_close")} onPress={onPress} style={styles.corner} />
+    <RoundButton
+      icon="common/close"
+      label={t.text("acc_close")}
+      onPress={onPress}
+      style={[styles.corner, style]}
+    />
   );
 }
 

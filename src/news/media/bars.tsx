@@ -20,6 +20,8 @@ export function Bar({ edge, isShown, children }: Props) {
     <Animated.View
       style={[styles.bar, { [edge]: 0, opacity: shown, transform: [{ translateY }] }]}
       {...outOfReach(!isShown)}
+      // A touch beside its contents is meant for what lies under it.
+      pointerEvents={isShown ? "box-none" : "none"}
     >
       {children}
     </Animated.View>
