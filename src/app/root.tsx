@@ -12,6 +12,7 @@ import {
 } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
+import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
 import { ApiClient } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
@@ -233,7 +234,7 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView style={styles.full} behavior="padding" keyboardVerticalOffset={top}>
-      {children}
+      <GestureRoot>{children}</GestureRoot>
     </KeyboardAvoidingView>
   );
 }

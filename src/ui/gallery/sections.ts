@@ -9,6 +9,7 @@ import { Maps } from "./maps";
 import { Pagers } from "./pagers";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
+import { Sheets } from "./sheets";
 
 /** A group of widgets has a file here, and a line below. */
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
@@ -20,6 +21,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Pictures,
   Dropdowns,
   Filters,
+  Sheets,
   Html,
   Texts,
   Questions,
