@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { beginSession } from "@/services/session";
@@ -44,7 +44,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
     this.setState({ logging: true });
     const { data, problem } = await ask(
       this.t,
-      Common.API.auth.login({ email, password }),
+      api.auth.login({ email, password }),
       ["LOGIN_NETWORK_FAILED_ERROR"],
       (reply) => (reply.need_person || reply.user_id ? reply : undefined),
     );

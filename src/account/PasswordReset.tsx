@@ -1,6 +1,7 @@
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
+import { logout } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -32,7 +33,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     });
     if (refused) return;
     this.setState({ saving: true });
-    const { completeResetPassword } = Common.API.auth;
+    const { completeResetPassword } = api.auth;
     const { problem } = await ask(
       this.t,
       completeResetPassword({ email, password, repeatPassword: repeat, pin }),
@@ -55,7 +56,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
       // The lock, and this form in it, are gone before the person has read it.
       whenFocused: "forced",
     });
-    Common.tools.logout({ noOkMessage: true });
+    logout({ noOkMessage: true });
   }
 
   render() {

@@ -3,7 +3,7 @@ import { biometrics } from "@/platform/biometrics";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
-import { onSession } from "@/services/session";
+import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
 
@@ -50,8 +50,8 @@ export class AppLock {
     } catch {
       // A sensor that can't be asked is none; the PIN still locks.
     }
-    await Common.tools.restorePin();
-    await Common.tools.restoreBio();
+    await restorePin();
+    await restoreBio();
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
@@ -126,7 +126,7 @@ export class AppLock {
 
   /** The person has proved who they are: wrong codes of earlier count no more. */
   private unlock() {
-    Common.tools.setPinAttempts("");
+    setPinAttempts("");
     this.open();
   }
 
@@ -165,7 +165,7 @@ export class AppLock {
   }
 
   async checkPinOnProfileLoad() {
-    await Common.tools.restorePin();
+    await restorePin();
     if (Common.key && !Common.pin) this.tryForceEnterPin();
   }
 

@@ -1,47 +1,52 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import type { PersonRecord } from "@/services/session";
 import type { AppLock } from "./lock";
 import { Profile } from "./profile";
 import { Shell } from "./shell";
 
-const anna = { person_id: 1, firstname: "Anna" } as PersonRecord;
-const getProfile = vi.fn<() => Promise<PersonRecord | undefined>>();
-const lock = { checkPinOnProfileLoad: vi.fn() };
+const anna = { person_id: 1, firstname: "Anna", is_student: false };
+const lock = { checkPinOnProfileLoad: () => {} } as unknown as AppLock;
+const city = vi.fn();
 let shell: Shell;
 let profile: Profile;
 
 beforeEach(() => {
-  getProfile.mockReset();
   shell = new Shell();
-  profile = new Profile(shell, lock as unknown as AppLock);
-  Object.assign(Common, { key: "K", user_id: "1", connected: true, tools: { getProfile } });
+  profile = new Profile(shell, lock);
+  city.mockReset().mockResolvedValue({ person: anna });
+  vi.stubGlobal("fetch", async () => Response.json(await city()));
+  Object.assign(Common, {
+    key: "K",
+    user_id: "1",
+    connected: true,
+    checkConnectivity: async (online?: () => unknown) => (online ? online() : Common.connected),
+  });
 });
 
 test("who can't be had is loaded later, and nobody waits for her meanwhile", async () => {
-  getProfile.mockResolvedValueOnce(undefined).mockResolvedValue(anna);
+  city.mockResolvedValueOnce("The city is being repaired.");
   await profile.reloadProfile();
   expect(shell.state).toMatchObject({ profile: false, profileRefreshing: false });
   profile.loadIfMissing();
   expect(shell.state.profileRefreshing).toBe(true);
   await vi.waitFor(() => expect(shell.state.profile).toEqual(anna));
   // Whoever is there stays while she is loaded anew, and when that fails.
-  getProfile.mockResolvedValue(undefined);
+  city.mockResolvedValue({});
   await profile.reloadProfile();
-  expect(shell.state.profile).toEqual(anna);
+  expect(shell.state).toMatchObject({ profile: anna, profileRefreshing: false });
 });
 
 test("no gap in the network leaves anybody waiting", async () => {
-  Object.assign(Common, { connected: false, checkConnectivity: async () => false });
+  Common.connected = false;
   await profile.reloadProfile();
-  expect(getProfile).not.toHaveBeenCalled();
+  expect(city).not.toHaveBeenCalled();
   expect(shell.state.profileRefreshing).toBe(false);
 });
 
 test("what comes for somebody who has signed out isn't shown to the next", async () => {
-  getProfile.mockImplementation(async () => {
+  city.mockImplementation(async () => {
     Common.user_id = "2";
-    return anna;
+    return { person: anna };
   });
   await profile.reloadProfile();
   expect(shell.state.profile).toBe(false);

@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import type { LibrusDataset } from "@/services/context";
-import { onSession, type PersonRecord } from "@/services/session";
+import { getProfile, onSession, type PersonRecord, tryCacheJTRTicketQR } from "@/services/session";
 import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
@@ -26,7 +26,7 @@ export class Profile {
     // The phone may have found a network without telling.
     const isOnline = Common.connected || (await Common.checkConnectivity());
     const user = Common.user_id;
-    const person = isOnline ? await Common.tools.getProfile() : undefined;
+    const person = isOnline ? await getProfile() : undefined;
     if (Common.user_id !== user) return;
     if (!person) return this.shell.setState({ profileRefreshing: false });
     this.setProfile(person, done);
@@ -35,7 +35,7 @@ export class Profile {
   };
 
   /** At the start and at a sign-in: also renews the ticket that shows without a network. */
-  load = () => this.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256));
+  load = () => this.reloadProfile(() => setTimeout(tryCacheJTRTicketQR, 256));
 
   /** Makes up for a load that has failed. */
   loadIfMissing = () => {

@@ -4,9 +4,11 @@ import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, restoreLangSetting, setLangSetting, translateDefault } from "@/i18n";
+import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
+import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
-import { ApiClient } from "@/services/api";
+import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
 import { NotificationsTools } from "@/services/notifications";
@@ -78,7 +80,7 @@ export class AppRoot extends Component {
       (route, parameters) => Common.navigation?.navigate(route, parameters),
     );
     Common.tools = new CommonTools();
-    Common.API = new ApiClient();
+    Common.API = api;
   }
 
   /** For whoever comes back, as the network or to the app: what has failed meanwhile, or at the start, is done anew. */
@@ -100,11 +102,12 @@ export class AppRoot extends Component {
       this.push.listen(),
       onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
       onSession("ends", closeScreens),
+      onMediaChange(this.setScaling),
     ];
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
-    Common.getSecureStoreItemAsyncSafe("SETTINGS.theme").then(this.setTheme);
+    secureStorage.get("SETTINGS.theme").then(this.setTheme);
     restoreLangSetting().then((lang) => this.shell.setState({ lang }));
   }
 
@@ -125,13 +128,19 @@ export class AppRoot extends Component {
     this.shell.setState({ lang });
   };
 
-  private setScaling() {
+  private scaledFor?: string;
+
+  private readonly setScaling = () => {
     const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    const size = `${width} × ${height}`;
+    // The phone may be turned under a picture. The screens wait beneath until it stands upright again.
+    if (size === this.scaledFor || isMediaOpen()) return;
+    this.scaledFor = size;
     setScaling(width && height ? { width, height } : undefined);
     // Screens read their sizes while they are drawn: all of them are drawn anew.
     this.shared = undefined;
     this.forceUpdate();
-  }
+  };
 
   private readonly onSafeArea = (width: number, height: number) => {
     this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });
@@ -222,7 +231,7 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView style={styles.full} behavior="padding" keyboardVerticalOffset={top}>
-      {children}
+      <GestureRoot>{children}</GestureRoot>
     </KeyboardAvoidingView>
   );
 }

@@ -1,15 +1,18 @@
 import { fonts } from "@assets/fonts";
 import { loadAsync } from "expo-font";
-import { Common, settings, type ThemeStyles } from "@/common";
+import { addDebugText, Common, isIOS, settings, type ThemeStyles } from "@/common";
 import type { Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
 import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
+import { getFontSize, getImageQuality, orientation } from "@/services/display";
+import { educationTools } from "@/services/education";
 import { openLink } from "@/services/links";
-import { OwnLocation } from "@/services/location";
+import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
+import { getStartupInfoEx } from "@/services/startup-data";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
 import type { NetworkStateTools } from "./network";
@@ -87,7 +90,7 @@ export class Startup {
     await Promise.all([
       this.step("Screen orientation lock", () => void this.tryLockScreenOrientation()),
       this.step("Getting Onboarded status", async () => {
-        Common.onboarded = await Common.getSecureStoreItemAsyncSafe("ONBOARDED");
+        Common.onboarded = await secureStorage.get("ONBOARDED");
         this.shell.setState({ onboarded: Boolean(Common.onboarded) });
       }),
       session,
@@ -101,10 +104,10 @@ export class Startup {
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
       this.step("Creating OwnLocation tool", () => {
-        Common.ownLocation = new OwnLocation();
+        Common.ownLocation = ownLocation;
       }),
       this.step("Checking device memory for app configuration", () => {
-        Common.canShowTransport = Common.isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
+        Common.canShowTransport = isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
       }),
     ]);
     Common.startupWithNetworkAllowed = true;
@@ -134,7 +137,7 @@ export class Startup {
       return;
     }
     this.step("Checking Store version", () => this.checkStoreVersion());
-    Common.tools.fetchEducationLectionNameFilter();
+    educationTools.fetchEducationLectionNameFilter();
     Common.weatherTools = new WeatherTools();
     this.fetchFontSize();
     this.fetchImageQuality();
@@ -144,7 +147,7 @@ export class Startup {
     await Promise.all([
       this.fonts,
       this.step("Requesting startup data", async () => {
-        const data = await Common.tools.getStartupInfoEx();
+        const data = await getStartupInfoEx();
         if (!data) return;
         prepared = Common.connected;
         if (data.suggest_update) this.suggestUpdate();
@@ -165,11 +168,11 @@ export class Startup {
   }
 
   fetchFontSize = async () => {
-    Common.fontSize = await Common.tools.getFontSize();
+    Common.fontSize = await getFontSize();
   };
 
   fetchImageQuality = async () => {
-    Common.imageQuality = await Common.tools.getImageQuality();
+    Common.imageQuality = await getImageQuality();
   };
 
   private suggestUpdate() {
@@ -182,7 +185,7 @@ export class Startup {
     });
   }
 
-  tryLockScreenOrientation = () => Common.tools.orientationLockToPortrait().catch(() => {});
+  tryLockScreenOrientation = () => orientation.orientationLockToPortrait().catch(() => {});
 
   private async step(name: string, work: () => unknown) {
     this.startupLog(name, "Working");
@@ -191,7 +194,7 @@ export class Startup {
       this.startupLog(name, "Done");
     } catch (error) {
       this.startupLog(name, "Failed");
-      Common.addDebugText(`${name}: ${error}`);
+      addDebugText(`${name}: ${error}`);
     }
   }
 
@@ -204,7 +207,7 @@ export class Startup {
 }
 
 async function restoreSettings() {
-  const stored = await Common.getSecureStoreItemAsyncSafe("SETTINGS");
+  const stored = await secureStorage.get("SETTINGS");
   try {
     Common.settings = stored ? JSON.parse(stored) : defaultSettings;
   } catch {

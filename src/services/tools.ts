@@ -1,6 +1,6 @@
 import { confirm } from "./confirm";
 import * as display from "./display";
-import { EducationTools } from "./education";
+import { educationTools } from "./education";
 import * as http from "./http";
 import * as location from "./location";
 import * as markers from "./markers";
@@ -15,7 +15,7 @@ declare module "@/common" {
   }
 }
 
-/** What all parts of the app share, under one name: `Common.tools`. Each line says where a member comes from. */
+/** `Common.tools`: the names of what the services offer. Each line says where a name comes from; code imports it from there. */
 export class CommonTools {
   debug = false;
   logDebug = (value: unknown) => {
@@ -104,9 +104,9 @@ export class CommonTools {
   addZero = text.addZero;
   getDaysOfWeekSun = text.getDaysOfWeekSun;
 
-  educationTools = new EducationTools();
-  fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
-  filterEducationScoreSymbol = this.educationTools.filterEducationScoreSymbol;
-  decodeEducationLectionName = this.educationTools.decodeEducationLectionName;
-  filterEducationLectionName = this.educationTools.filterEducationLectionName;
+  educationTools = educationTools;
+  fetchEducationLectionNameFilter = () => educationTools.fetchEducationLectionNameFilter();
+  filterEducationScoreSymbol = educationTools.filterEducationScoreSymbol;
+  decodeEducationLectionName = educationTools.decodeEducationLectionName;
+  filterEducationLectionName = educationTools.filterEducationLectionName;
 }

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -53,7 +54,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
   }
 
   private tryRestoreSettings = async () => {
-    await Common.tools.restoreBio();
+    await restoreBio();
     if (!this.props.lock || !Common.bio) return;
     const mode = this.personChooses ? "lockSelect" : "lock";
     const supportedTypes = await biometrics.kinds().catch(() => []);

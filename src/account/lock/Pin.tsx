@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { getPinAttempts, setPin, setPinAttempts } from "@/services/session";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
 import ForgotPassword from "../ForgotPassword";
@@ -80,7 +81,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     this.setState({ bioSupportedTypes });
   };
 
-  private trySetAttempts = async () => this.setState({ attempts: await Common.tools.getPinAttempts() });
+  private trySetAttempts = async () => this.setState({ attempts: await getPinAttempts() });
 
   private setMode(mode: Mode, code = this.state.code) {
     this.setState({ mode, code }, this.onSetMode);
@@ -131,7 +132,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   /** A wrong code costs a try at once: closing the app while the cells shake doesn't save it. */
   private refuse() {
-    if (this.state.mode === "lock") Common.tools.setPinAttempts(this.attemptsAfterRefusal());
+    if (this.state.mode === "lock") setPinAttempts(this.attemptsAfterRefusal());
     this.setState({ shaking: true });
   }
 
@@ -148,14 +149,14 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     if (this.state.saving) return;
     this.setState({ saving: true });
     const onSaved = () => {
-      Common.tools.setPinAttempts("");
+      setPinAttempts("");
       setTimeout(() => {
         this.setState({ saving: false });
         this.setMode(this.canOfferBiometrics() ? "bio" : "message");
       }, AFTER_SAVING);
     };
     // The cells are free for another attempt: full ones would take no digit.
-    Common.tools.setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
+    setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
   }
 
   private canOfferBiometrics() {

@@ -1,9 +1,9 @@
-import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { confirm } from "@/services/confirm";
+import { logout } from "@/services/session";
 
 /** Ends when the person has said no, or is signed out: so long her button shows that it is at work. */
 export async function askToSignOut(t: Translator, question: string, screen: string) {
   const isSure = await confirm(t.text(`${question}_TITLE`, "alerts"), t.text(question, "alerts"), screen);
-  if (isSure) await Common.tools.logout();
+  if (isSure) await logout();
 }

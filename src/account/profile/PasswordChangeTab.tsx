@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
@@ -29,7 +29,7 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     };
     const { data, problem } = await ask(
       this.t,
-      Common.API.cards.changePassword(change),
+      api.cards.changePassword(change),
       ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       ({ info }) => info,
     );

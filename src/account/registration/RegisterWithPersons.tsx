@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { confirm } from "@/services/confirm";
 import { withCommonContext } from "@/services/context";
+import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
@@ -108,7 +109,7 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     const text = (key: string) => this.t.text(key, "alerts");
     const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), this.componentName);
     // The end of the session closes this screen.
-    if (isSure && (await Common.tools.logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
+    if (isSure && (await logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
   }
 
   private change: Flow["change"] = (changes) => this.setState(changes as RegistrationState);

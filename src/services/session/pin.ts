@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { addDebugText, Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 
 const MOST_PIN_ATTEMPTS = 5;
@@ -9,11 +9,11 @@ export async function setPinLocal(pin: string | false | undefined) {
 }
 
 export async function restorePin() {
-  Common.pin = await Common.getSecureStoreItemAsyncSafe("PIN");
+  Common.pin = await secureStorage.get("PIN");
 }
 
 export async function getPinAttempts(): Promise<number> {
-  const left = await Common.getSecureStoreItemAsyncSafe("PIN.Attempts");
+  const left = await secureStorage.get("PIN.Attempts");
   return left ? Number(left) : MOST_PIN_ATTEMPTS;
 }
 
@@ -21,8 +21,8 @@ export async function getPinAttempts(): Promise<number> {
 export const setPinAttempts = (left: number | "") => secureStorage.set("PIN.Attempts", String(left));
 
 export async function restoreBio() {
-  const [bio, mode] = await Promise.all(["BIO", "SETTINGS.bioMode"].map(Common.getSecureStoreItemAsyncSafe));
+  const [bio, mode] = await Promise.all(["BIO", "SETTINGS.bioMode"].map(secureStorage.get));
   Common.bio = Boolean(Common.key) && bio === "1";
   Common.bioMode = Common.key ? Number(mode) : 0;
-  Common.addDebugText(`Restored Bio Mode:${Common.bioMode}`);
+  addDebugText(`Restored Bio Mode:${Common.bioMode}`);
 }

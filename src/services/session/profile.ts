@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { formEncoded, httpGet, replyData } from "../http";
 import type { PersonRecord } from "./person";
 import { setPinLocal } from "./pin";
@@ -15,7 +15,7 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   const user = Common.user_id;
   if (!Common.key) return;
   const request = `/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
-  const result = await httpGet(Common.proxyURL + request, false, Common.networkRetries).catch(
+  const result = await httpGet(settings.api + request, false, Common.networkRetries).catch(
     () => false as const,
   );
   const person = replyData(result)?.person;
@@ -31,7 +31,7 @@ export async function setPin(pin: string | false | undefined, onOk: () => void, 
   const request = pin
     ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
     : `/users/removepin?${forSession({ pin: current })}`;
-  const result = await httpGet(Common.proxyURL + request, false, 1, false, false, { once: true }).catch(
+  const result = await httpGet(settings.api + request, false, 1, false, false, { once: true }).catch(
     () => "timeout" as const,
   );
   const isTaken = replyData(result) !== undefined || (result !== false && (await hasCityPin(pin)));

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { httpGet, type Result } from "../http";
 import { say } from "../say";
@@ -72,9 +72,7 @@ export function renewSession({ key, token }: Pick<SessionKeys, "key" | "token">)
 
 /** The session that the phone has kept, if there is one. */
 export async function restoreSession() {
-  const [key, token, user_id] = await Promise.all(
-    ["KEY", "TOKEN", "USER_ID"].map(Common.getSecureStoreItemAsyncSafe),
-  );
+  const [key, token, user_id] = await Promise.all(["KEY", "TOKEN", "USER_ID"].map(secureStorage.get));
   if (key && user_id) Object.assign(Common, { key, token, user_id });
 }
 
@@ -128,4 +126,4 @@ export function endByCity() {
 const OVER_ALL = { whenFocused: "forced" };
 
 const askToEnd = (question: (() => Promise<boolean>) | false): Promise<Result> =>
-  httpGet(`${Common.proxyURL}/logout`, false, Common.networkRetries, question);
+  httpGet(`${settings.api}/logout`, false, Common.networkRetries, question);

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
-import { type PersonRecord, useIsSignedIn } from "@/services/session";
+import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
 import { CachedSvgImage } from "../icon";
 import { Text } from "../text";
 
@@ -22,9 +22,9 @@ export function Person({ open, openOver }: Props) {
   const [isLeaving, setLeaving] = useState(false);
   const isSignedIn = useIsSignedIn();
   const { name, photo } = useOwner(profile);
-  const logout = async () => {
+  const signOut = async () => {
     setLeaving(true);
-    await Common.tools.logout({ noOkMessage: true });
+    await logout({ noOkMessage: true });
     setLeaving(false);
   };
   return (
@@ -50,7 +50,7 @@ export function Person({ open, openOver }: Props) {
             <IconButton
               picture="menu/logout"
               label={t.text("logout", "common")}
-              onPress={logout}
+              onPress={signOut}
               isBusy={isLeaving}
             />
           )}
