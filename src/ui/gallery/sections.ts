@@ -7,6 +7,7 @@ import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
 import { Maps } from "./maps";
+import { Pagers } from "./pagers";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
 import { Sheets } from "./sheets";
@@ -17,6 +18,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Fields,
   Forms,
   Lists,
+  Pagers,
   Pictures,
   Dropdowns,
   Filters,
