@@ -11,6 +11,7 @@ import {
   setLangSetting,
   translateDefault,
 } from "@/i18n";
+import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
@@ -101,7 +102,12 @@ export class AppRoot extends Component {
 
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.onAppState);
-    this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove(), this.push.listen()];
+    this.ends = [
+      this.shell.onChange(() => this.forceUpdate()),
+      () => appState.remove(),
+      this.push.listen(),
+      onMediaChange(this.setScaling),
+    ];
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
@@ -126,13 +132,19 @@ export class AppRoot extends Component {
     this.shell.setState({ lang });
   };
 
-  private setScaling() {
+  private scaledFor?: string;
+
+  private readonly setScaling = () => {
     const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    const size = `${width} × ${height}`;
+    // The phone may be turned under a picture. The screens wait beneath until it stands upright again.
+    if (size === this.scaledFor || isMediaOpen()) return;
+    this.scaledFor = size;
     setScaling(width && height ? { width, height } : undefined);
     // Screens read their sizes while they are drawn: all of them are drawn anew.
     this.shared = undefined;
     this.forceUpdate();
-  }
+  };
 
   private readonly onSafeArea = (width: number, height: number) => {
     this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });
