@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
@@ -36,7 +37,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
 
   login = async () => {
     const { email, password } = this.fields.read();
-    const text = (key: string) => this.t.text(`log.${key}`, "auth");
+    const text = (key: TextKey<"auth", "log">) => this.t.text(`log.${key}`, "auth");
     if (
       this.fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") })
     )
@@ -85,7 +86,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
   render() {
     const { navigation, internal, noTitle } = this.props;
     const { afterReset } = this.parameters;
-    const text = (key: string) => this.t.text(key, "auth");
+    const { text } = this.t.in("auth");
     return (
       <FormPage
         {...this.props}

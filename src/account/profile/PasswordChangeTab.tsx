@@ -1,3 +1,4 @@
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { renewSession } from "@/services/session";
@@ -54,10 +55,10 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     });
   }
 
-  private text = (key: string) => this.t.text(key, "cards");
+  private text = (key: TextKey<"cards">) => this.t.text(key, "cards");
 
   render() {
-    const field = (name: "old" | "new" | "repeat", label: string) => (
+    const field = (name: "old" | "new" | "repeat", label: TextKey<"cards">) => (
       <TextField
         {...this.fields.field(name)}
         placeholder={`${this.text(label)} *`}
