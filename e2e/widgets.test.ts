@@ -105,3 +105,13 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   await page.clock.runFor(1100);
   await expect.poll(() => asked).toBe(2);
 });
+
+test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {
+  await open(show("Tabs"));
+  const tab = (name: string) => page.getByRole("tab", { name });
+  await expect(tab("Czerwiec")).toBeInViewport({ ratio: 1 });
+  await expect(tab("Czerwiec")).toHaveAttribute("aria-selected", "true");
+  await expect(tab("Styczeń")).not.toBeInViewport();
+  await button(page, "First").click();
+  await expect(tab("Styczeń")).toBeInViewport({ ratio: 1 });
+});

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
-import { Dropdowns, Filters } from "./choosing";
+import { Dropdowns, Filters, Tabs } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
@@ -16,6 +16,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Forms,
   Lists,
   Pictures,
+  Tabs,
   Dropdowns,
   Filters,
   Html,
