@@ -6,8 +6,10 @@ import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
 import { Maps } from "./maps";
+import { Pagers } from "./pagers";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
+import { Sheets } from "./sheets";
 
 /** A group of widgets has a file here, and a line below. */
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
@@ -15,10 +17,12 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Fields,
   Forms,
   Lists,
+  Pagers,
   Pictures,
   Tabs,
   Dropdowns,
   Filters,
+  Sheets,
   Html,
   Texts,
   Questions,
