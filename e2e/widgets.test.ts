@@ -142,3 +142,16 @@ test("a code that was drawn larger than its plate fits on it", async ({ page, op
   expect(share).toBeGreaterThan(0.8);
   expect(share).toBeLessThan(0.9);
 });
+
+test("a calendar turns its months, and some days can't be chosen", async ({ page, open }) => {
+  await open(show("Calendars"));
+  const chosen = page.getByRole("button", { pressed: true }).last();
+  await expect(chosen).toHaveAccessibleName("12 Lutego");
+  await button(page, "4 Lutego, Nieusprawiedliwiona").click();
+  await expect(chosen).toHaveAccessibleName("4 Lutego, Nieusprawiedliwiona");
+  await expect(button(page, "6 Lutego")).toBeDisabled();
+  await button(page, "Styczeń 2026").click();
+  await button(page, "Grudzień 2025").click();
+  await button(page, "31 Grudnia").click();
+  await expect(chosen).toHaveAccessibleName("31 Grudnia");
+});

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
+import { Calendars } from "./calendars";
 import { Dropdowns, Filters, Tabs } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
@@ -23,6 +24,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Dropdowns,
   Filters,
   Sheets,
+  Calendars,
   Html,
   Texts,
   Questions,
