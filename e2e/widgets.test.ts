@@ -124,6 +124,16 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   await expect.poll(() => asked).toBe(2);
 });
 
+test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {
+  await open(show("Tabs"));
+  const tab = (name: string) => page.getByRole("tab", { name });
+  await expect(tab("Czerwiec")).toBeInViewport({ ratio: 1 });
+  await expect(tab("Czerwiec")).toHaveAttribute("aria-selected", "true");
+  await expect(tab("Styczeń")).not.toBeInViewport();
+  await button(page, "First").click();
+  await expect(tab("Styczeń")).toBeInViewport({ ratio: 1 });
+});
+
 test("a code that was drawn larger than its plate fits on it", async ({ page, open }) => {
   await open(show("Pictures"));
   const plate = page.getByRole("img", { name: "QR" }).nth(1);

@@ -2,7 +2,6 @@ import { type ComponentType, createRef } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -13,14 +12,14 @@ import { type CommonProps, type Navigation, withCommonContext } from "@/services
 import type { PersonRecord } from "@/services/session";
 import { FormScroll } from "@/ui/form-scroll";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { Text } from "@/ui/text";
+import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { SignedIn } from "../SignedIn";
 import { ConsentsTab } from "./ConsentsTab";
 import { InterestsTab } from "./InterestsTab";
 import { PasswordChangeTab } from "./PasswordChangeTab";
 import { PersonDataTab } from "./PersonDataTab";
-import { type Mode, nameOf, tabsFor } from "./tabs";
+import { type Mode, nameOf, type Tab, tabsFor } from "./tabs";
 
 /** What the editor hands to each of its pages. */
 export interface TabProps {
@@ -60,7 +59,6 @@ interface State {
 /** Data, password, interests and consents of the signed-in person or of a member of the household. */
 class CardsPersonEdit extends ScreenBase<object, State> {
   static componentName = "CardsPersonEdit";
-  private readonly strip = createRef<ScrollView>();
   private readonly pager = createRef<ScrollView>();
 
   state: State = (() => {
@@ -114,13 +112,12 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     if (mode && !this.state.seen.has(mode)) this.setState(({ seen }) => ({ seen: new Set(seen).add(mode) }));
   }
 
-  /** Brings the strip and the pages to the chosen tab. */
+  /** Brings the pages to the chosen tab. */
   private showMode = () => {
     const index = this.tabs.findIndex((tab) => tab.mode === this.state.mode);
     if (index < 0) return;
     Common.setScreenName(this.screenName());
     this.movingTo = index;
-    this.strip.current?.scrollTo({ x: 100 * index });
     this.pager.current?.scrollTo({ x: index * Common.scaleWidth });
   };
 
@@ -153,32 +150,9 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   };
 
   private renderTabs() {
-    const { fontColors, shapes } = this.themeStyles;
-    const { mode: current } = this.state;
-    return (
-      <View style={[styles.strip, { borderColor: shapes.blueBorderColorSemitransparent }]}>
-        <ScrollView ref={this.strip} horizontal showsHorizontalScrollIndicator={false} role="tablist">
-          {this.tabs.map(({ mode, name }) => (
-            <Pressable
-              key={mode}
-              role="tab"
-              aria-selected={mode === current}
-              onPress={() => this.choose(mode)}
-              style={[styles.tab, mode === current && { borderColor: fontColors.blueSelectableSelected }]}
-            >
-              <Text
-                style={[
-                  styles.tabText,
-                  { color: mode === current ? fontColors.blueSelectableSelected : fontColors.blueSelectable },
-                ]}
-              >
-                {this.t.text(mode === "profile" && this.isOneself ? "personal_my" : name, "cards")}
-              </Text>
-            </Pressable>
-          ))}
-        </ScrollView>
-      </View>
-    );
+    const titleOf = ({ mode, name }: Tab) => (mode === "profile" && this.isOneself ? "personal_my" : name);
+    const tabs = this.tabs.map((tab) => ({ key: tab.mode, title: this.t.text(titleOf(tab), "cards") }));
+    return <TabStrip tabs={tabs} chosen={this.state.mode} onChoose={this.choose} />;
   }
 
   private renderPages(person: PersonRecord) {
@@ -247,15 +221,6 @@ class CardsPersonEdit extends ScreenBase<object, State> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 57 },
-  strip: { borderBottomWidth: 1 },
-  tab: {
-    justifyContent: "center",
-    minHeight: 48,
-    paddingHorizontal: 14,
-    borderBottomWidth: 2,
-    borderColor: "transparent",
-  },
-  tabText: { fontFamily: "overpassregular", fontSize: 16 },
 });
 
 export default withCommonContext(CardsPersonEdit);

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
 import { Calendars } from "./calendars";
-import { Dropdowns, Filters } from "./choosing";
+import { Dropdowns, Filters, Tabs } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
@@ -20,6 +20,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Lists,
   Pagers,
   Pictures,
+  Tabs,
   Dropdowns,
   Filters,
   Sheets,
