@@ -1,9 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { confirm } from "@/services/confirm";
-import type { AlertRequest } from "@/ui/balloon";
+import { setClosed, setFocused } from "@/ui/screen/focus";
+import { coverStack } from "@/ui/stack-cover";
 import { Alerts } from "./alerts";
 import { Shell } from "./shell";
+
+const main = { componentName: "Main", props: {} };
+const weather = { componentName: "Weather", props: {} };
+const lock = { componentName: "PinLock", props: { lock: true } };
 
 let shell: Shell;
 let alerts: Alerts;
@@ -14,7 +19,7 @@ const shown = () => {
 };
 const press = async (button: "onClose" | "onConfirm") => {
   alerts[button]();
-  await vi.advanceTimersByTimeAsync(64);
+  await vi.advanceTimersByTimeAsync(65);
 };
 
 beforeEach(() => {
@@ -23,7 +28,10 @@ beforeEach(() => {
   shell.setState({ ready: true });
   alerts = new Alerts(shell);
   alerts.install();
-  Common.isComponentFocused = { Main: true };
+  coverStack("lock", false);
+  setClosed(lock);
+  setFocused(main, true);
+  setFocused(weather, false);
 });
 
 test("no message runs the action of an earlier one, however that one ended", async () => {
@@ -31,26 +39,16 @@ test("no message runs the action of an earlier one, however that one ended", asy
   const ends = [
     () => press("onClose"),
     () => Common.closeAlertOrExecute(() => {}),
-    () => alerts.withdrawForced(),
+    () => Common.setAlert({ alert: "Zapisano" }),
   ];
   for (const end of ends) {
-    leave.mockClear();
-    if (end === ends[2]) alerts.showForced({ alert: "Brak sieci", onAlertClose: leave });
-    else Common.setAlert({ alert: "Nic się nie wczytało", onAlertClose: leave });
+    Common.setAlert({ alert: "Nic się nie wczytało", onAlertClose: leave });
     await end();
     leave.mockClear();
     Common.setAlert({ alert: "Wylogowano" });
     await press("onClose");
     expect(leave).not.toHaveBeenCalled();
   }
-});
-
-test("the back button passes by a message that waits for another screen", async () => {
-  const goBack = vi.fn();
-  Common.setAlert({ alert: "Wysłano", whenFocused: "ForgotPassword" });
-  await Common.closeAlertOrExecute(goBack);
-  expect(goBack).toHaveBeenCalledOnce();
-  expect(shown()).toBe("Wysłano");
 });
 
 test("an action may raise the next message", async () => {
@@ -65,7 +63,6 @@ test("messages wait until a question is answered", async () => {
   expect(shown()).toBe("Spróbować ponownie?");
   await press("onConfirm");
   expect(await answer).toBe(true);
-  await vi.runAllTimersAsync();
   expect(shown()).toBe("Błąd wczytywania");
 });
 
@@ -74,7 +71,6 @@ test.each<[how: string, end: () => unknown, answer: boolean]>([
   ["closed", () => press("onClose"), false],
   ["closed by the back button", () => Common.closeAlertOrExecute(() => {}), false],
   ["replaced by a message", () => Common.setAlert({ alert: "Błąd", question: false }), false],
-  ["replaced by the no-network message", () => alerts.showForced({ alert: "Brak sieci" }), false],
 ])("a question that is %s settles, and so does the same question asked twice", async (_how, end, answer) => {
   const both = Promise.all([confirm("Błąd", "Ponowić?"), confirm("Błąd", "Ponowić?")]);
   await end();
@@ -82,35 +78,67 @@ test.each<[how: string, end: () => unknown, answer: boolean]>([
 });
 
 test("one question doesn't answer another: they are asked in turn, each once", async () => {
-  const first = confirm("", "Ponowić?");
-  const answers = ["Zaktualizować?", "Wyjść?", "Zaktualizować?"].map((question) => confirm("", question));
+  const questions = ["Ponowić?", "Zaktualizować?", "Wyjść?", "Zaktualizować?"];
+  const answers = Promise.all(questions.map((question) => confirm("", question)));
+  for (const [question, button] of [
+    ["Ponowić?", "onClose"],
+    ["Zaktualizować?", "onConfirm"],
+    ["Wyjść?", "onClose"],
+  ] as const) {
+    expect(shown()).toBe(question);
+    await press(button);
+  }
+  expect(await answers).toEqual([false, true, false, true]);
+  expect(shown()).toBe(false);
+});
+
+test("what belongs to a screen waits until that is in front, and ends with it", async () => {
+  const goBack = vi.fn();
+  const answer = confirm("", "Ponowić?", "Weather");
+  await Common.closeAlertOrExecute(goBack);
+  expect(goBack).toHaveBeenCalledOnce();
+  Common.setAlert({ alert: "Zapisano", whenFocused: "Main" });
+  expect(shown()).toBe("Zapisano");
+  setFocused(main, false);
+  setFocused(weather, true);
   expect(shown()).toBe("Ponowić?");
-  await press("onConfirm");
-  expect(await first).toBe(true);
-  await vi.runAllTimersAsync();
-  expect(shown()).toBe("Zaktualizować?");
-  await press("onConfirm");
-  await vi.runAllTimersAsync();
-  expect(shown()).toBe("Wyjść?");
-  alerts.showForced({ alert: "Brak sieci" });
-  expect(await Promise.all(answers)).toEqual([true, false, true]);
+  setClosed(weather);
+  expect(await answer).toBe(false);
+  expect(shown()).toBe(false);
+  // Who has left the form before the city has answered hears of it elsewhere.
+  Common.setAlert({ alert: "Nie wysłano", whenFocused: "Weather" });
+  expect(shown()).toBe("Nie wysłano");
 });
 
-test("a question on a screen that isn't in front holds nobody up", async () => {
-  const hidden = confirm("", "Ponowić?", "Weather");
-  const seen = confirm("", "Ponowić?", "Main");
-  expect(await hidden).toBe(false);
-  await press("onConfirm");
-  expect(await seen).toBe(true);
-});
-
-test("while there is no network, nothing else is shown or waited for", async () => {
-  alerts.showForced({ alert: "Brak sieci", alertDoNotClose: true });
-  expect(await confirm("", "Ponowić?")).toBe(false);
+test("a gap in the network swallows no message, and answers no question", async () => {
+  const question = confirm("", "Usunąć?", "Main");
+  alerts.showNoNetwork({ alert: "Brak sieci", alertDoNotClose: true });
   Common.setAlert({ alert: "Błąd" });
   await press("onClose");
   expect(shown()).toBe("Brak sieci");
-  alerts.withdrawForced();
-  Common.setAlert({ alert: "Błąd" } satisfies AlertRequest);
+  alerts.withdrawNoNetwork();
+  expect(shown()).toBe("Usunąć?");
+  await press("onConfirm");
+  expect(await question).toBe(true);
   expect(shown()).toBe("Błąd");
+});
+
+test("over the lock lies only what the lock says, and what is marked for it", async () => {
+  const question = confirm("", "Usunąć?", "Main");
+  coverStack("lock", true);
+  setFocused(lock, true);
+  expect(shown()).toBe(false);
+  Common.setAlert({ alert: "Wysłano" });
+  Common.setAlert({ alert: "Złe hasło", whenFocused: "PinLock" });
+  expect(shown()).toBe("Złe hasło");
+  const retry = confirm("", "Ponowić?", "forced");
+  expect(shown()).toBe("Ponowić?");
+  await press("onConfirm");
+  expect(await retry).toBe(true);
+  expect(shown()).toBe(false);
+  coverStack("lock", false);
+  expect(shown()).toBe("Usunąć?");
+  await press("onConfirm");
+  expect(await question).toBe(true);
+  expect(shown()).toBe("Wysłano");
 });

@@ -1,13 +1,17 @@
 import { Common } from "@/common";
-import { type AlertRequest, canBeSeen } from "@/ui/balloon";
+import { type AlertRequest, tagOf } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
+import { onFocusChange } from "@/ui/screen/focus";
+import { isStackCovered } from "@/ui/stack-cover";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** Shows a message or a question; with `force` also over the no-network message. */
-    setAlert: (request: AlertRequest, noSetState?: boolean, force?: boolean) => void;
+    /** Shows a message or a question. */
+    setAlert: (request: AlertRequest) => void;
     isAlert: () => string | false | undefined;
+    /** The message that there is no network shows. */
+    isNoNetworkAlert: () => boolean;
     /** What the hardware back button does: it closes a balloon, and only without one runs the screen's action. */
     closeAlertOrExecute: <Value>(action: () => Value | Promise<Value>) => Promise<Value | undefined>;
     emitDebugAlert: (text: string) => void;
@@ -17,70 +21,83 @@ declare module "@/common" {
 /** The pause between a press and what it does, in which the press can be seen. */
 const AFTER_PRESS = 64;
 
-const settle = (requests: readonly AlertRequest[], confirmed: boolean) => {
-  for (const request of requests) request.onSettled?.(confirmed);
-};
+const isQuestion = ({ question, questionContent }: AlertRequest) => Boolean(question || questionContent);
+
+/** Several requests that fail together say the same, or ask whether to try again: one answer is for all. */
+const isSame = (one: AlertRequest, other: AlertRequest) =>
+  one.whenFocused === other.whenFocused && one.question === other.question && one.alert === other.alert;
+
+/** The request belongs to a screen, and that is no longer open. */
+const isOrphaned = ({ whenFocused }: AlertRequest) =>
+  Boolean(whenFocused) &&
+  whenFocused !== "forced" &&
+  !(String(whenFocused) in (Common.isComponentFocused ?? {}));
 
 /**
- * The one balloon of the app. A question stays until it is answered: what comes meanwhile waits for its turn, unless it
- * is a message that means to end the question. Whatever takes a balloon away takes its actions with it, so that no later
- * one runs them.
+ * What belongs to a screen shows only while that is in front, unless it can be silenced. Over the lock lies only what the
+ * lock itself says, and what is marked for it.
+ */
+function canBeSeen(request: AlertRequest) {
+  const { whenFocused } = request;
+  if (whenFocused === "forced" || (whenFocused && Common.isComponentFocused?.[whenFocused])) return true;
+  return !isStackCovered() && (!whenFocused || Boolean(tagOf(request)));
+}
+
+/**
+ * The one balloon of the app. A message gives way to the next one. A question stays until it is answered: what comes
+ * meanwhile waits for its turn, unless it is a message that means to end the question. What can't be seen now shows when
+ * it can, and ends with its screen. Whatever takes a balloon away takes its actions with it, so that no later one runs
+ * them.
  */
 export class Alerts {
-  /** The no-network message shows, and only the network or its own button takes it away. */
-  private forced = false;
-  private waiting: AlertRequest[] = [];
-  /** Requests that asked what the showing question asks: its answer is theirs too. */
-  private alsoAsked: AlertRequest[] = [];
+  /** All that nobody has read or answered yet, in the order in which it came. */
+  private requests: AlertRequest[] = [];
+  /** The one of them whose turn it is. */
+  private current?: AlertRequest;
+  /** The message that there is no network lies over the others, and only the network or its own button takes it away. */
+  private noNetwork?: AlertRequest;
 
   constructor(private readonly shell: Shell) {}
 
   install() {
     Common.setAlert = this.setAlert;
-    Common.isAlert = this.isAlert;
+    Common.isAlert = () => this.showing?.alert || this.showing?.question;
+    Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
     Common.emitDebugAlert = () => {};
+    onFocusChange(this.onFocusChange);
   }
 
   private get showing() {
-    return this.shell.state.balloon;
+    return this.noNetwork ?? this.current;
   }
 
-  /** Nobody can answer, and nothing should wait for, what belongs to a screen that isn't in front. */
-  private get seen(): AlertRequest | undefined {
-    return this.showing && canBeSeen(this.showing) ? this.showing : undefined;
-  }
-
-  setAlert = (request: AlertRequest, _noSetState = false, force = false) => {
-    if (this.forced && !force) return settle([request], false);
-    if (force && this.forced) this.clear();
-    if (!request.alert && !request.question && !request.questionContent) return settle([request], false);
-    const asked = this.seen?.question;
-    if (asked && asked === request.question) this.alsoAsked.push(request);
-    else if (asked && request.question !== false) this.waiting.push(request);
-    else if (this.seen && !canBeSeen(request)) this.waiting.push(request);
-    else this.show(request);
+  setAlert = (given: AlertRequest) => {
+    if (!given.alert && !isQuestion(given)) return given.onSettled?.(false);
+    // Whoever has left the screen meanwhile hears of it elsewhere.
+    const request = isOrphaned(given) ? { ...given, whenFocused: false as const } : given;
+    const { current } = this;
+    this.requests.push(request);
+    if (this.noNetwork || !canBeSeen(request)) return;
+    if (current && isQuestion(current) && request.question !== false) return;
+    this.current = request;
+    if (current) this.end(current, false);
+    this.draw();
   };
-
-  isAlert = () => this.seen?.alert || this.seen?.question;
 
   closeAlertOrExecute = async <Value>(action: () => Value | Promise<Value>) => {
-    if (!this.seen) return await action();
-    if (!this.seen.alertDoNotClose) this.clear();
+    if (!this.showing) return await action();
+    if (!this.showing.alertDoNotClose) this.clear();
   };
 
-  /** The message that there is no network: it replaces everything, and nothing replaces it. */
-  showForced(request: AlertRequest) {
-    this.forced = true;
-    this.show({ ...request, whenFocused: "forced" });
-    settle(this.waiting.splice(0), false);
+  showNoNetwork(request: AlertRequest) {
+    this.noNetwork = request;
+    this.draw();
   }
 
-  withdrawForced() {
-    if (this.forced) this.clear();
+  withdrawNoNetwork() {
+    if (this.noNetwork) this.clear();
   }
-
-  isForced = () => this.forced;
 
   /** OK of a message, X of a question. */
   onClose = () =>
@@ -107,37 +124,37 @@ export class Alerts {
     );
   }
 
-  private show(request: AlertRequest) {
-    const replaced = this.endOfShowing();
-    this.shell.setState({ balloon: request });
-    settle(replaced, false);
-  }
-
-  private clear(confirmed = false) {
-    const ended = this.endOfShowing();
-    this.forced = false;
-    this.shell.setState({ balloon: false });
+  private clear(isConfirmed = false) {
+    const { noNetwork, current } = this;
+    this.noNetwork = undefined;
+    if (!noNetwork) this.current = undefined;
+    this.draw();
     catchDoubleTap();
-    settle(ended, confirmed);
+    if (!noNetwork && current) this.end(current, isConfirmed);
     // What the answer leads to may be the next message, and goes first.
-    setTimeout(() => {
-      if (!this.showing) this.showNext();
-    });
+    setTimeout(this.choose);
   }
 
-  /** What belongs to a screen that isn't in front lets the others pass. */
-  private showNext() {
-    const [next] = this.waiting.splice(Math.max(0, this.waiting.findIndex(canBeSeen)), 1);
-    if (!next) return;
-    this.show(next);
-    const asksTheSame = ({ question }: AlertRequest) => Boolean(question) && question === next.question;
-    this.alsoAsked = this.waiting.filter(asksTheSame);
-    this.waiting = this.waiting.filter((request) => !asksTheSame(request));
+  private end(request: AlertRequest, isConfirmed: boolean) {
+    const ended = this.requests.filter((one) => one !== this.current && isSame(one, request));
+    this.requests = this.requests.filter((one) => !ended.includes(one));
+    for (const { onSettled } of ended) onSettled?.(isConfirmed);
   }
 
-  private endOfShowing(): AlertRequest[] {
-    const ended = this.showing ? [this.showing, ...this.alsoAsked] : [];
-    this.alsoAsked = [];
-    return ended;
+  private onFocusChange = () => {
+    for (const request of this.requests.filter(isOrphaned)) {
+      if (request === this.current) this.current = undefined;
+      this.end(request, false);
+    }
+    this.choose();
+  };
+
+  private choose = () => {
+    if (!this.current || !canBeSeen(this.current)) this.current = this.requests.find(canBeSeen);
+    this.draw();
+  };
+
+  private draw() {
+    this.shell.setState({ balloon: this.showing ?? false });
   }
 }

@@ -4,7 +4,7 @@ import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
-import { setAppLocked } from "@/ui/app-lock";
+import { coverStack } from "@/ui/stack-cover";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
@@ -55,7 +55,7 @@ export class AppLock {
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
-      setAppLocked(true);
+      coverStack("lock", true);
       Common.needSkipLocalAuthentication = false;
     }
     if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
@@ -114,13 +114,13 @@ export class AppLock {
   }
 
   private mirror() {
-    setAppLocked(this.isLocked);
+    coverStack("lock", this.isLocked);
   }
 
   /** Leaves the biometric lock for the PIN's, or the other way round. */
   private changeTo(lock: "needEnterBio" | "needEnterPin") {
     this.skipStateChange = true;
-    setAppLocked(true);
+    coverStack("lock", true);
     this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
   }
 
@@ -132,7 +132,7 @@ export class AppLock {
 
   /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
   open() {
-    setAppLocked(false);
+    coverStack("lock", false);
     this.shell.setState({ needEnterBio: false, needEnterPin: false });
     this.tryNavigateOnUnlock();
   }

@@ -5,6 +5,7 @@ import { type NetworkState, networkState } from "@/platform/network";
 import { confirm } from "@/services/confirm";
 import { sleep } from "@/services/http";
 import { getCachedJTRTicketQR, getCachedJTRTicketQRInfo, restoreSession } from "@/services/session";
+import { coverStack } from "@/ui/stack-cover";
 import type { Alerts } from "./alerts";
 import type { Shell } from "./shell";
 
@@ -80,7 +81,11 @@ export class NetworkStateTools {
   }
 
   errorNetworkRetry = () =>
-    confirm(this.on.t.text("NETWORK_RETRY_TITLE", "alerts"), this.on.t.text("NETWORK_RETRY", "alerts"));
+    confirm(
+      this.on.t.text("NETWORK_RETRY_TITLE", "alerts"),
+      this.on.t.text("NETWORK_RETRY", "alerts"),
+      "forced",
+    );
 
   private goOffline = async () => {
     const { offline, showJtr: shown, allowRenderByLocalAuth } = this.shell.state;
@@ -90,10 +95,11 @@ export class NetworkStateTools {
     // A network that is back by now has taken nothing from anybody.
     if (Common.connected) return;
     // The message comes once, and again only if it is still up and has changed: with a ticket it can be closed.
-    const isNews = !offline || (this.on.alerts.isForced() && Boolean(shown) !== Boolean(showJtr));
+    const isNews = !offline || (Common.isNoNetworkAlert() && Boolean(shown) !== Boolean(showJtr));
     this.shell.setState({ offline: true, showJtr, showJtrQr });
+    coverStack("no network", true);
     if (isNews)
-      this.on.alerts.showForced({
+      this.on.alerts.showNoNetwork({
         alert: this.on.t.text("NO_NETWORK_ERROR", "alerts"),
         alertDoNotClose: !showJtr,
         onAlertClose: !showJtr && leaveApp,
@@ -103,8 +109,9 @@ export class NetworkStateTools {
 
   private goOnline = () => {
     if (!this.shell.state.offline) return;
-    this.on.alerts.withdrawForced();
+    this.on.alerts.withdrawNoNetwork();
     this.shell.setState({ offline: false, ...noTicket });
+    coverStack("no network", false);
   };
 
   private async cachedTicket() {

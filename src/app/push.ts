@@ -72,7 +72,7 @@ export class Push {
   }
 
   private fail(message: AlertKey, alertTag?: string) {
-    const options = { whenFocused: "forced", alertTag, alertDoNotShowAgain: Boolean(alertTag) };
+    const options = { alertTag, alertDoNotShowAgain: Boolean(alertTag) };
     setTimeout(() => say(message, options), BEFORE_MESSAGE);
     return "";
   }

@@ -15,6 +15,7 @@ import { NotificationsTools } from "@/services/notifications";
 import { onSession } from "@/services/session";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
+import { coverStack } from "@/ui/stack-cover";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
 import { closeScreens } from "./close-screens";
@@ -91,6 +92,7 @@ export class AppRoot extends Component {
 
   private readonly onAppState = (state: string) => {
     this.lock.onAppState(state);
+    coverStack("another app", state === "background");
     if (state === "active") this.takeUp();
   };
 

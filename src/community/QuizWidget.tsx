@@ -1,69 +1,55 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { langDefault } from "@/i18n";
 import { api } from "@/services/api";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
+import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
+import { useAnswer } from "@/ui/use-answer";
 import { isBegun, type QuizRecord, translateQuiz } from "./quiz";
 
-interface Props {
-  navigation: Navigation | undefined;
-  /** The screen that shows the quizzes. */
-  whenFocused: string;
-}
-
 /** The quizzes that the person hasn't finished; nothing when there are none. */
-export function QuizWidget({ navigation, whenFocused }: Props) {
-  const quizes = useQuizes(navigation, whenFocused);
-  const open = quizes?.filter(({ completed }) => !completed);
-  if (!open) return <QuizWidgetSkeleton />;
-  return open.map((quiz) => (
-    <QuizCard key={quiz.id} quiz={quiz} onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })} />
-  ));
+export function QuizWidget() {
+  const { navigation } = useScreen();
+  const { quizes, hasFailed } = useQuizes();
+  if (!quizes) return hasFailed ? null : <QuizWidgetSkeleton />;
+  return quizes
+    .filter(({ completed }) => !completed)
+    .map((quiz) => (
+      <QuizCard
+        key={quiz.id}
+        quiz={quiz}
+        onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })}
+      />
+    ));
 }
 
-/** Undefined until the first list has come. It is loaded anew whenever the person comes back to the screen. */
-function useQuizes(navigation: Navigation | undefined, whenFocused: string) {
-  const { t, lang } = useLang("alerts");
-  const [quizes, setQuizes] = useState<QuizRecord[]>();
-  const loading = useRef(false);
-
-  const load = async () => {
-    if (loading.current) return;
-    loading.current = true;
-    let reply: { quizes?: QuizRecord[] } | undefined;
-    try {
-      reply = replyData(await api.quiz.get());
-    } catch {
-      Common.setAlert({ whenFocused, alert: t.text("POLLS_NETWORK_FAILED_ERROR"), onAlertClose: () => {} });
-    }
-    loading.current = false;
-    // Cards that were there stay when there is no answer.
-    if (!reply) return setQuizes((shown) => shown ?? []);
-    const received = reply.quizes ?? [];
-    if (!received[0]?.questions?.length) return setQuizes([]);
-    // Nobody waits for a translation to see the first cards, and who reads Polish for none.
-    setQuizes((shown) => (lang === langDefault ? received : (shown ?? received)));
-    for (const quiz of received) await translateQuiz(quiz, "ua");
-    setQuizes([...received]);
-  };
-
-  const newestLoad = useRef(load);
-  useEffect(() => {
-    newestLoad.current = load;
+function useQuizes() {
+  const { lang } = useLang();
+  const { setAlert } = useScreen();
+  const { data, alert } = useAnswer({
+    queryKey: ["quizes"],
+    ask: api.quiz.get,
+    read: ({ quizes = [] }: { quizes?: QuizRecord[] }) => (quizes[0]?.questions?.length ? quizes : []),
+    alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });
+  const tell = useEffectEvent(() => alert && setAlert({ alert }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
+  useEffect(() => void tell(), [alert]);
+
+  const [translated, setTranslated] = useState<QuizRecord[]>();
   useEffect(() => {
-    newestLoad.current();
-    return navigation?.addListener("focus", () => newestLoad.current());
-  }, [navigation]);
-  return quizes;
+    if (!data) return setTranslated(undefined);
+    Promise.all(data.map((quiz) => translateQuiz(quiz, "ua"))).then(setTranslated);
+  }, [data]);
+  // Nobody waits for a translation to see the first cards, and who reads Polish for none.
+  return { quizes: lang === langDefault ? data : data && (translated ?? data), hasFailed: Boolean(alert) };
 }
 
 function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) {

@@ -1,5 +1,5 @@
 import { createRef, type ReactElement } from "react";
-import { AppState, FlatList, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { QuizWidget } from "@/community";
 import { leaveApp } from "@/platform/back";
@@ -8,6 +8,7 @@ import { withCommonContext } from "@/services/context";
 import { getStartupInfoEx } from "@/services/startup-data";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
+import { onEachFocus } from "@/ui/screen/on-front";
 import { TopBar } from "@/ui/top-bar";
 import { Announcements } from "./dashboard/announcements";
 import { Banners } from "./dashboard/banners";
@@ -45,18 +46,12 @@ class Main extends ScreenBase<object, State> {
 
   private lastProfileRefreshed = Date.now();
   private readonly footer = createRef<FooterHandle>();
-  private readonly subscriptions: (() => void)[] = [];
+  private stopActualizing = () => {};
 
   componentDidMount() {
     super.componentDidMount();
     const { navigation, setNavigation } = this.props;
-    if (navigation) {
-      setNavigation(navigation);
-      this.subscriptions.push(navigation.addListener("focus", this.actualize));
-    }
-    const appState = AppState.addEventListener("change", (state) => state === "active" && this.actualize());
-    this.subscriptions.push(() => appState.remove());
-
+    if (navigation) setNavigation(navigation);
     Common.mainThis = this;
     Common.applyMainAlerts = (alerts) => {
       Common.startup_data = { ...Common.startup_data, alerts };
@@ -65,7 +60,7 @@ class Main extends ScreenBase<object, State> {
     if (this.profile && this.profile.firstname === "")
       navigation?.navigate("RegisterWithPersons", { needAddPerson: 1 });
     if (!Common.onboarded) navigation?.navigate("Onboarding");
-    this.actualize();
+    this.stopActualizing = onEachFocus(navigation, this.actualize);
   }
 
   componentDidUpdate(before: ScreenProps) {
@@ -74,7 +69,7 @@ class Main extends ScreenBase<object, State> {
 
   componentWillUnmount() {
     super.componentWillUnmount();
-    for (const end of this.subscriptions.splice(0)) end();
+    this.stopActualizing();
   }
 
   backPress = () => leaveApp();
@@ -132,7 +127,7 @@ class Main extends ScreenBase<object, State> {
         key: `category-${category.id}`,
         section: <News category={category} navigation={navigation} />,
       })),
-      { key: "quiz", section: <QuizWidget navigation={navigation} whenFocused={this.componentName} /> },
+      { key: "quiz", section: <QuizWidget /> },
       { key: "weather", section: <WeatherTile weather={this.state.weather} navigation={navigation} /> },
       { key: "banners", section: <>{banners && <Banners banners={banners} />}</> },
       { key: "events", section: <>{events && <Events events={events} navigation={navigation} />}</> },

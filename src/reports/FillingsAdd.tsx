@@ -1,22 +1,20 @@
 import { Common, cityRegion } from "@/common";
 import type { AlertKey } from "@/i18n";
-import { api } from "@/services/api";
 import type { FillingSubcategory } from "@/services/api/fillings";
-import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import { withCommonContext } from "@/services/context";
-import { type Result, replyData } from "@/services/http";
+import { openDraft } from "@/services/drafts";
 import type { Tracking } from "@/services/location";
 import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { onEachFocus } from "@/ui/screen/on-front";
 import { TopBar } from "@/ui/top-bar";
 import { findAddress } from "./add/address";
 import { CategoryStep } from "./add/category-step";
 import { DescriptionStep } from "./add/description-step";
 import { PhotosStep } from "./add/photos-step";
 import { PlaceStep } from "./add/place-step";
+import { Requirements } from "./add/requirements";
 import { complete, register } from "./add/sending";
 import { TypeStep } from "./add/type-step";
 import type { FillingCategory } from "./filling";
@@ -36,61 +34,64 @@ const BULKY_WASTE = 900;
 const MOST_PHOTOS = 6;
 const LONGEST_SIDE = 1280;
 
-interface State {
+/** What the person has entered, and where she is. */
+interface Entered {
   mode: Step;
-  /** None before the server has told them. */
-  subcategories?: readonly FillingSubcategory[];
   category: FillingCategory | null;
   type_id: FillingSubcategory["id"] | null;
   point: LatLng | null;
   /** The point's, once it is known. */
   address: string;
+  /** What the server calls this report. */
+  filling_id: number | string;
+  /** JPEG in Base64. */
+  pictures: readonly string[];
+  description: string;
+  agreement: boolean;
+}
+
+const nothing: Entered = {
+  mode: "category",
+  category: null,
+  type_id: null,
+  point: null,
+  address: "",
+  filling_id: "",
+  pictures: [],
+  description: "",
+  agreement: false,
+};
+
+interface State extends Entered {
   isLookingUp: boolean;
   mapType: MapType;
   tracking: Tracking;
   /** The server is being told of the place. */
   isRegistering: boolean;
-  /** What the server calls this report. */
-  filling_id: number | string;
-  /** JPEG in Base64. */
-  pictures: readonly string[];
   isAwaitingPhoto: boolean;
   isSending: boolean;
   /** How many requests of the sending have been answered. */
   upload_step: number;
-  description: string;
-  agreement: boolean;
-  agreements?: Consents;
 }
 
 /** A resident reports a fault: what it is, where, how it looks, and a few words about it. */
 class FillingsAdd extends ScreenBase<object, State> {
   static componentName = "FillingsAdd";
+  private readonly draft = openDraft("FillingsAdd", nothing);
   state: State = {
-    mode: "category",
-    category: null,
-    type_id: null,
-    point: null,
-    address: "",
+    ...this.draft.values,
     isLookingUp: false,
     mapType: "standard",
     tracking: "off",
     isRegistering: false,
-    filling_id: "",
-    pictures: [],
     isAwaitingPhoto: false,
     isSending: false,
     upload_step: 0,
-    description: "",
-    agreement: false,
   };
 
-  private readonly camera = new MapCamera(cityRegion);
-  private focusListenerRemove = () => {};
-  /** Something that no report can do without hasn't come. */
-  private isLacking = false;
+  private readonly camera = new MapCamera({ ...cityRegion, ...this.draft.values.point });
   /** The last point whose address was asked for. */
-  private point: LatLng | null = null;
+  private point = this.draft.values.point;
   /** The place that the server is being told of. Another place or another step makes its answer worthless. */
   private registration?: object;
   /** From the press until the photo is there, or isn't. */
@@ -100,75 +101,23 @@ class FillingsAdd extends ScreenBase<object, State> {
 
   componentDidMount() {
     super.componentDidMount();
-    this.getSubcategories();
-    this.focusListenerRemove = onEachFocus(this.props.navigation, this.getLimitFillingToSubmit);
-    this.getAgreements();
+    const { point, address } = this.state;
+    if (point && !address) this.geocodeLocation(point);
   }
 
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    this.focusListenerRemove();
-  }
-
-  getSubcategories = () =>
-    this.load(api.fillings.getSubcategories(), (subcategories) => this.setState({ subcategories }), [
-      "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR",
-      "FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR",
-    ]);
-
-  getLimitFillingToSubmit = () =>
-    this.load(
-      api.fillings.getLeftToSubmit(),
-      ({ left_to_submit }) => {
-        if (left_to_submit <= 0) this.leaveAfter("FILLING_ADD_LEFT_NOTHING");
-      },
-      ["FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR", "FILLING_ADD_LEFT_NETWORK_FAILED_ERROR"],
-    );
-
-  getAgreements = async () => {
-    const agreements = await loadConsents();
-    if (typeof agreements === "string") this.leaveAfter(agreements);
-    else this.setState({ agreements });
-  };
-
-  /** Takes what no report can do without. When it doesn't come, the message about that leads out. */
-  private async load<Reply>(
-    request: Promise<Result<Reply>>,
-    take: (reply: Reply) => void,
-    [nothing, failed]: [nothing: AlertKey, failed: AlertKey],
-  ) {
-    try {
-      const data = replyData(await request);
-      if (data) take(data);
-      else this.leaveAfter(nothing);
-    } catch {
-      this.leaveAfter(failed);
-    }
+  componentDidUpdate() {
+    if (!this.isFinished) this.draft.keep(this.state);
   }
 
   private say(key: AlertKey) {
     this.setAlert({ alert: this.t.text(key, "alerts") });
   }
 
-  private leaveAfter(key: AlertKey) {
-    this.isLacking = true;
-    this.setAlert({ alert: this.t.text(key, "alerts"), onAlertClose: this.leave });
-  }
-
   /** What was entered stays, whichever way the person goes. */
   private goTo(mode: Step) {
-    if (this.isLacking) this.loadAgain();
     this.registration = undefined;
     this.setState({ mode, isRegistering: false });
     catchDoubleTap();
-  }
-
-  /** The phone's back button takes a message away without leaving the screen, and the person has gone on. */
-  private loadAgain() {
-    this.isLacking = false;
-    this.getSubcategories();
-    this.getLimitFillingToSubmit();
-    this.getAgreements();
   }
 
   backPress = () => {
@@ -260,13 +209,11 @@ class FillingsAdd extends ScreenBase<object, State> {
     else this.goTo("description");
   };
 
-  send = async () => {
-    const { description, agreement, agreements } = this.state;
+  send = async (isAgreed: boolean) => {
     if (this.isFinished) this.finish();
     else if (this.isTakingPhoto) return;
-    else if (!description) this.say("FILLING_ADD_DESCRIPTION_ERROR");
-    else if (!agreement && !hasConsented(agreements, "assistant", 0))
-      this.say("FILLING_ADD_AGREEMENTS_ERROR");
+    else if (!this.state.description) this.say("FILLING_ADD_DESCRIPTION_ERROR");
+    else if (!isAgreed) this.say("FILLING_ADD_AGREEMENTS_ERROR");
     else await this.completeFilling();
   };
 
@@ -277,6 +224,7 @@ class FillingsAdd extends ScreenBase<object, State> {
       this.setState({ upload_step: sent }),
     );
     this.isFinished = isDone;
+    if (isDone) this.draft.end();
     this.setState({ isSending: false, upload_step: 0 });
     this.setAlert({
       alert: message,
@@ -291,7 +239,7 @@ class FillingsAdd extends ScreenBase<object, State> {
   /** The next report begins anew, and the person finds this one among their own. */
   private finish = () => {
     this.isFinished = false;
-    this.setState({ pictures: [], description: "" });
+    this.setState(nothing);
     this.setPoint(null);
     this.goTo("category");
     if (this.isInFront())
@@ -309,7 +257,12 @@ class FillingsAdd extends ScreenBase<object, State> {
             alternativeBack={mode === "category" ? undefined : this.handleBackPress}
           />
         }
-        page={this.renderStep()}
+        page={
+          <>
+            <Requirements step={mode} />
+            {this.renderStep()}
+          </>
+        }
       />
     );
   }
@@ -323,7 +276,6 @@ class FillingsAdd extends ScreenBase<object, State> {
         return (
           <TypeStep
             category={state.category}
-            subcategories={state.subcategories}
             chosen={state.type_id}
             onChoose={(type_id) => this.setState({ type_id })}
             onNext={this.confirmType}
@@ -355,7 +307,6 @@ class FillingsAdd extends ScreenBase<object, State> {
         return (
           <DescriptionStep
             {...state}
-            navigation={this.props.navigation}
             onDescription={(description) => this.setState({ description })}
             onAgreement={(agreement) => this.setState({ agreement })}
             onSend={this.send}

@@ -41,6 +41,25 @@ export const useReport = (id: Filling["id"]) =>
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
 
+/** The kinds of fault within all categories. */
+export const useSubcategories = () =>
+  useAnswer({
+    queryKey: ["report kinds"],
+    staleTime: 60 * 60_000,
+    ask: api.fillings.getSubcategories,
+    read: (kinds) => kinds,
+    alerts: ["FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR", "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR"],
+  });
+
+/** How many reports the person may still send today. */
+export const useReportsLeft = () =>
+  useAnswer({
+    queryKey: ["reports", "left"],
+    ask: api.fillings.getLeftToSubmit,
+    read: (reply) => reply,
+    alerts: ["FILLING_ADD_LEFT_NETWORK_FAILED_ERROR", "FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR"],
+  });
+
 /** A report was sent or taken back. */
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
 

@@ -121,7 +121,10 @@ const whole = (data: any): StartupData | undefined => data || undefined;
 /** Without any data there is no app; who only wanted newer ones goes on with those of before. */
 async function sayThatNothingLoaded(): Promise<undefined> {
   const hasData = Boolean(Common.startup_data.alerts);
-  await say("APP_STARTUP_NETWORK_FAILED_ERROR", { onAlertClose: !hasData && leaveApp });
+  await say("APP_STARTUP_NETWORK_FAILED_ERROR", {
+    whenFocused: "forced",
+    onAlertClose: !hasData && leaveApp,
+  });
 }
 
 async function heldVersions(): Promise<Versions> {

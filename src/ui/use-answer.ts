@@ -1,12 +1,9 @@
 import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@tanstack/react-query";
-import { useSyncExternalStore } from "react";
-import { AppState } from "react-native";
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
-import { useAppLocked } from "./app-lock";
 import { useScreen } from "./screen/use-screen";
 
 interface Asked {
@@ -60,17 +57,10 @@ const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[
   ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
 ];
 
-const onAppState = (changed: () => void) => {
-  const subscription = AppState.addEventListener("change", changed);
-  return () => subscription.remove();
-};
-
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
 function useMayAsk(isPersonal = false) {
   const { isInFront } = useScreen();
-  const isLocked = useAppLocked();
-  const isAside = useSyncExternalStore(onAppState, () => AppState.currentState === "background");
-  return () => isInFront && !isLocked && !isAside && (!isPersonal || Boolean(Common.key));
+  return () => isInFront && (!isPersonal || Boolean(Common.key));
 }
 
 function useAlertText(error: Error | null) {

@@ -1,17 +1,21 @@
 import { type PictureName, pictures } from "@assets/pictures";
+import { useState } from "react";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
-import { agreementsOf } from "@/services/agreements";
-import { type Consent, type Consents, loadConsents } from "@/services/consents";
+import { agreementAt, agreementsOf } from "@/services/agreements";
+import type { Consent, Consents } from "@/services/consents";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
-import { ScreenBase } from "@/ui/screen";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import { useConsents } from "@/ui/use-consents";
 import type { TabProps } from "./CardsPersonEdit";
 import { GroupTitle, Page } from "./page";
 
-type Group = keyof Consents;
+type GroupName = keyof Consents;
 
-const groups: readonly { group: Group; title: TextKey<"cards">; picture: PictureName }[] = [
+const groups: readonly { group: GroupName; title: TextKey<"cards">; picture: PictureName }[] = [
   { group: "assistant", title: "assistant", picture: "menu/reports" },
   { group: "application", title: "title", picture: "menu/card" },
 ];
@@ -21,134 +25,104 @@ const words: Record<string, [text: TextKey<"cards">, colour: "green" | "yellow" 
   0: ["agreement_waiting", "yellow"],
 };
 
-interface State {
-  consents?: Consents;
-  opened: readonly Group[];
+/** What the person has agreed to. Nothing can be changed here. */
+export function ConsentsTab({ person }: TabProps) {
+  const { t } = useLang("cards");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const { data: consents, alert, refetch } = useConsents(person.person_id);
+  return (
+    <Page hint={t.text("agreements_hint")}>
+      <GroupTitle>{t.text("agreements_title")}</GroupTitle>
+      {consents ? (
+        groups.map(
+          (group) => consents[group.group] && <Group key={group.group} {...group} consents={consents} />,
+        )
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} leadsOut />
+      ) : (
+        <ActivityIndicator size="large" color={activityColor} />
+      )}
+    </Page>
+  );
 }
 
-/** What the person has agreed to. Nothing can be changed here. */
-export class ConsentsTab extends ScreenBase<TabProps, State> {
-  static componentName = "ConsentsTab";
-  state: State = { opened: [] };
+function Group({ group, title, picture, consents }: (typeof groups)[number] & { consents: Consents }) {
+  const { t } = useLang("cards");
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={[styles.group, { borderColor: shapes.blueBorderColorSemitransparent }]}>
+      <Pressable style={styles.heading} role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+        <CachedSvgImage pngSource={pictures[picture]} style={styles.picture} tintColor={buttonColors.icons} />
+        <Text style={[styles.title, { color: fontColors.light }]}>{t.text(title)}</Text>
+        <CachedSvgImage
+          pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+          style={styles.info}
+          tintColor={buttonColors.icons}
+        />
+      </Pressable>
+      {isOpen &&
+        consents[group]?.map((consent, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a consent is its place
+          <ConsentEntry key={index} {...{ group, consent, index }} />
+        ))}
+    </View>
+  );
+}
 
-  async componentDidMount() {
-    super.componentDidMount();
-    const consents = await loadConsents(this.props.person.person_id);
-    if (typeof consents === "object") this.setState({ consents });
-    else this.setAlert({ alert: this.t.text(consents, "alerts"), onSettled: this.props.leave });
-  }
+function ConsentEntry({ group, consent, index }: { group: GroupName; consent: Consent; index: number }) {
+  const { t, lang } = useLang("cards");
+  const { navigation } = useScreen();
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const agreement = agreementsOf(group, lang.title)[index];
+  const [word, colour] = words[consent.state] ?? ["agreement_declined", "red"];
+  const hasText = Boolean(agreement?.textFormatted || agreement?.text);
 
-  toggle = (group: Group) => {
-    const { opened } = this.state;
-    this.setState({
-      opened: opened.includes(group) ? opened.filter((one) => one !== group) : [...opened, group],
+  const read = () => {
+    if (agreement?.textFormatted)
+      return navigation?.navigate("FormattedAgreements", agreementAt(group, index));
+    navigation?.navigate("TextReader", {
+      title: t.text("agreement"),
+      getTranslatedContent: (language: string) => {
+        const { title, text } = agreementsOf(group, language)[index] ?? {};
+        return {
+          innerTitle: title?.toUpperCase(),
+          subtitle: title?.toUpperCase(),
+          text: text?.toUpperCase(),
+        };
+      },
     });
   };
 
-  /** The text in the language of the moment: it may change while the text is read. */
-  private agreement = (group: Group, index: number) => agreementsOf(group, this.lang.title)[index];
-
-  read = (group: Group, index: number) => {
-    const { navigation } = this.props;
-    const { textFormatted, text, title } = this.agreement(group, index) ?? {};
-    if (textFormatted)
-      navigation?.navigate("FormattedAgreements", {
-        agreements: this.state.consents,
-        getAgreement: () => this.agreement(group, index),
-      });
-    else if (text)
-      navigation?.navigate("TextReader", {
-        getTranslatedContent: () => ({
-          title: this.t.text("agreement", "cards"),
-          innerTitle: title?.toUpperCase(),
-          subtitle: title?.toUpperCase(),
-          text: text.toUpperCase(),
-        }),
-      });
-  };
-
-  private renderConsent(group: Group, consent: Consent, index: number) {
-    const { fontColors, buttonColors, shapes } = this.themeStyles;
-    const { text } = this.t.in("cards");
-    const agreement = this.agreement(group, index);
-    const [word, colour] = words[consent.state] ?? ["agreement_declined", "red"];
-    const hasText = Boolean(agreement?.textFormatted || agreement?.text);
-    const row = (label: TextKey<"cards">, value = "") => (
-      <View style={styles.row}>
-        <Text style={[styles.label, { color: fontColors.gray }]}>{text(label)}</Text>
-        <Text style={[styles.value, { color: fontColors.light }]}>{value.toUpperCase()}</Text>
-      </View>
-    );
-    return (
-      <View key={index} style={[styles.consent, { borderColor: shapes.lightSemitransparentBorder }]}>
-        {row("agreement", agreement?.title)}
-        {row("date", consent.date)}
-        <Pressable
-          style={styles.row}
-          role={hasText ? "link" : undefined}
-          disabled={!hasText}
-          onPress={() => this.read(group, index)}
-          hitSlop={10}
-        >
-          <Text style={[styles.label, { color: fontColors.gray }]}>{text("status")}</Text>
-          <Text style={[styles.value, { color: fontColors[colour] }]}>{text(word)}</Text>
-          {hasText && (
-            <CachedSvgImage
-              pngSource={pictures["common/info"]}
-              style={styles.info}
-              tintColor={buttonColors.icons}
-            />
-          )}
-        </Pressable>
-      </View>
-    );
-  }
-
-  private renderGroups(consents: Consents) {
-    const { fontColors, buttonColors, shapes } = this.themeStyles;
-    return groups
-      .filter(({ group }) => consents[group])
-      .map(({ group, title, picture }) => {
-        const isOpen = this.state.opened.includes(group);
-        return (
-          <View key={group} style={[styles.group, { borderColor: shapes.blueBorderColorSemitransparent }]}>
-            <Pressable
-              style={styles.heading}
-              role="button"
-              aria-expanded={isOpen}
-              onPress={() => this.toggle(group)}
-            >
-              <CachedSvgImage
-                pngSource={pictures[picture]}
-                style={styles.picture}
-                tintColor={buttonColors.icons}
-              />
-              <Text style={[styles.title, { color: fontColors.light }]}>{this.t.text(title, "cards")}</Text>
-              <CachedSvgImage
-                pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-                style={styles.info}
-                tintColor={buttonColors.icons}
-              />
-            </Pressable>
-            {isOpen && consents[group]?.map((consent, index) => this.renderConsent(group, consent, index))}
-          </View>
-        );
-      });
-  }
-
-  render() {
-    const { consents } = this.state;
-    return (
-      <Page hint={this.t.text("agreements_hint", "cards")}>
-        <GroupTitle>{this.t.text("agreements_title", "cards")}</GroupTitle>
-        {consents ? (
-          this.renderGroups(consents)
-        ) : (
-          <ActivityIndicator size="large" color={this.themeStyles.shapes.activityColor} />
+  const row = (label: TextKey<"cards">, value = "") => (
+    <View style={styles.row}>
+      <Text style={[styles.label, { color: fontColors.gray }]}>{t.text(label)}</Text>
+      <Text style={[styles.value, { color: fontColors.light }]}>{value.toUpperCase()}</Text>
+    </View>
+  );
+  return (
+    <View style={[styles.consent, { borderColor: shapes.lightSemitransparentBorder }]}>
+      {row("agreement", agreement?.title)}
+      {row("date", consent.date)}
+      <Pressable
+        style={styles.row}
+        role={hasText ? "link" : undefined}
+        disabled={!hasText}
+        onPress={read}
+        hitSlop={10}
+      >
+        <Text style={[styles.label, { color: fontColors.gray }]}>{t.text("status")}</Text>
+        <Text style={[styles.value, { color: fontColors[colour] }]}>{t.text(word)}</Text>
+        {hasText && (
+          <CachedSvgImage
+            pngSource={pictures["common/info"]}
+            style={styles.info}
+            tintColor={buttonColors.icons}
+          />
         )}
-      </Page>
-    );
-  }
+      </Pressable>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

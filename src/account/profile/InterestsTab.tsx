@@ -1,14 +1,18 @@
+import { useState } from "react";
 import { ActivityIndicator } from "react-native";
-import type { AlertKey } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
+import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import { hasConsented, loadConsents } from "@/services/consents";
-import { replyData } from "@/services/http";
+import { hasConsented } from "@/services/consents";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { ScreenBase } from "@/ui/screen";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { useAnswer } from "@/ui/use-answer";
+import { useConsents } from "@/ui/use-consents";
 import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { Page } from "./page";
@@ -16,116 +20,94 @@ import { Page } from "./page";
 /** Where the consent to offers stands among the consents of the app. */
 const OFFERS = 2;
 
-interface State {
-  /** The ids of the chosen ones, once they have arrived. */
-  chosen?: ReadonlySet<number>;
-  /** Whether the consent to offers was given before, which is for good; undefined until the city has said so. */
-  given?: boolean;
-  agreed: boolean;
-  saving: boolean;
+/** The ids of what the person wants to hear of. */
+const useInterests = (personId: TabProps["person"]["person_id"]) =>
+  useAnswer({
+    queryKey: ["interests", personId],
+    isPersonal: true,
+    ask: (options) => api.cards.getPersonInterests(personId, options),
+    read: ({ interests }) =>
+      interests?.status === 0 ? interests.interests.map(Number).filter((id) => id > 0) : undefined,
+    alerts: ["PROFILE_INTERESTS_NETWORK_FAILED_ERROR", "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR"],
+  });
+
+export function InterestsTab({ person, onSaved }: TabProps) {
+  const { t } = useLang("cards");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const interests = useInterests(person.person_id);
+  const consents = useConsents(person.person_id);
+  const missing = [interests, consents].find(({ data, alert }) => !data && alert);
+  return (
+    <Page hint={t.text("select_category")}>
+      {interests.data && consents.data ? (
+        <InterestsForm
+          interests={interests.data}
+          // The consent is given for good.
+          hasConsented={hasConsented(consents.data, "application", OFFERS)}
+          {...{ person, onSaved }}
+        />
+      ) : missing ? (
+        <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} leadsOut />
+      ) : (
+        <ActivityIndicator size="large" color={activityColor} />
+      )}
+    </Page>
+  );
 }
 
-/** What the person wants to hear of. */
-export class InterestsTab extends ScreenBase<TabProps, State> {
-  static componentName = "InterestsTab";
-  state: State = { agreed: false, saving: false };
+interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
+  interests: readonly number[];
+  hasConsented: boolean;
+}
 
-  componentDidMount() {
-    super.componentDidMount();
-    this.loadInterests();
-    this.loadConsent();
-  }
+function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
+  const { t, lang } = useLang("alerts");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { setAlert } = useScreen();
+  const [chosen, choose] = useState<ReadonlySet<number>>(new Set(interests));
+  const [isTicked, tick] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+  const isAgreed = isTicked || hasConsented;
 
-  loadInterests = async () => {
-    let failure: AlertKey = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
-    try {
-      const data = replyData(await api.cards.getPersonInterests(this.props.person.person_id));
-      if (data?.interests?.status === 0) {
-        const ids = data.interests.interests.map(Number).filter((id) => id > 0);
-        return this.setState({ chosen: new Set(ids) });
-      }
-    } catch {
-      failure = "PROFILE_INTERESTS_NETWORK_FAILED_ERROR";
-    }
-    this.setAlert({ alert: this.t.text(failure, "alerts"), onSettled: this.props.leave });
+  const toggle = (id: number) => {
+    const next = new Set(chosen);
+    if (!next.delete(id)) next.add(id);
+    choose(next);
   };
 
-  loadConsent = async () => {
-    const consents = await loadConsents(this.props.person.person_id);
-    if (typeof consents === "string") return this.say(consents);
-    if (!consents.application?.[OFFERS]) return this.say("AGREEMENTS_NETWORK_FAILED_ERROR");
-    const given = hasConsented(consents, "application", OFFERS);
-    this.setState({ given, agreed: given });
-  };
-
-  toggle = (id: number) => {
-    const chosen = new Set(this.state.chosen);
-    if (!chosen.delete(id)) chosen.add(id);
-    this.setState({ chosen });
-  };
-
-  save = async () => {
-    const { chosen, given, agreed, saving } = this.state;
-    // Before both have arrived, saving would replace what the person once chose.
-    if (saving || !chosen || given === undefined) return;
+  const save = async () => {
     const ids = [...chosen].sort((one, other) => one - other).join(",");
-    if (ids && !agreed) return this.say("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR");
-    const { person, onSaved } = this.props;
-    this.setState({ saving: true });
+    if (ids && !isAgreed) return setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_AGREEMENTS_ERROR") });
+    setSaving(true);
+    const change = { interests: ids, agreement: isAgreed, personId: person.person_id ?? "" };
     const { problem } = await ask(
-      this.t,
-      api.cards.setPersonInterest({
-        interests: ids,
-        agreement: agreed,
-        personId: person.person_id ?? "",
-      }),
+      t,
+      api.cards.setPersonInterest(change),
       [
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
       ],
-      ({ interests }) => interests?.status === 0 || undefined,
+      (reply) => reply.interests?.status === 0 || undefined,
     );
-    this.setState({ saving: false });
-    if (problem) this.setAlert({ alert: problem.alert });
-    else this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
+    setSaving(false);
+    if (problem) return setAlert({ alert: problem.alert });
+    answers.setQueryData(["interests", person.person_id], [...chosen]);
+    answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
+    setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS"), onSettled: onSaved });
   };
 
-  private say(key: AlertKey, onSettled?: () => void) {
-    this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
-  }
-
-  render() {
-    const { chosen, given, agreed, saving } = this.state;
-    const consent = agreementsOf("application", this.lang.title)[OFFERS]?.title ?? "";
-    return (
-      <Page hint={this.t.text("select_category", "cards")}>
-        {chosen && given !== undefined ? (
-          <>
-            <InterestRows
-              isChosen={(id) => chosen.has(Number(id))}
-              onToggle={(id) => this.toggle(Number(id))}
-            />
-            <CheckboxRow
-              style={{ marginTop: 20 }}
-              text={addNbspToStr(consent)}
-              textStyle={{ color: this.themeStyles.fontColors.light, fontSize: 15, lineHeight: 21 }}
-              getValue={() => agreed}
-              grayed={given}
-              onPress={() => {
-                if (!given) this.setState({ agreed: !agreed });
-              }}
-            />
-          </>
-        ) : (
-          <ActivityIndicator size="large" color={this.themeStyles.shapes.activityColor} />
-        )}
-        <AppButton
-          text={this.t.text("change_interests", "cards").toUpperCase()}
-          loading={saving}
-          disabled={!chosen || given === undefined}
-          onPress={this.save}
-        />
-      </Page>
-    );
-  }
+  return (
+    <>
+      <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
+      <CheckboxRow
+        style={{ marginTop: 20 }}
+        text={addNbspToStr(agreementsOf("application", lang.title)[OFFERS]?.title ?? "")}
+        textStyle={{ color: fontColors.light, fontSize: 15, lineHeight: 21 }}
+        getValue={() => isAgreed}
+        grayed={hasConsented}
+        onPress={() => !hasConsented && tick(!isTicked)}
+      />
+      <AppButton text={t.text("change_interests", "cards").toUpperCase()} loading={isSaving} onPress={save} />
+    </>
+  );
 }

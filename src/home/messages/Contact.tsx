@@ -9,29 +9,30 @@ import { useCurrentTheme, withCommonContext } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { openLink } from "@/services/links";
 import { safeTrim, validateEmail } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { CityEmblem } from "../about/outline";
-import { ContactConsent, ContactConsentRow } from "./consent";
 import { MessagePage } from "./message-page";
 
 const SHORTEST_MESSAGE = 10;
 const UNKNOWN = "Niezalogowany";
 
-type Progress = "open" | "sending" | "sent";
+interface State {
+  isSending: boolean;
+  isTicked: boolean;
+}
 
 /** How to reach the city's contact centre, and a message to it. */
-class Contact extends ScreenBase<object, { progress: Progress }> {
+class Contact extends ScreenBase<object, State> {
   static componentName = "Contact";
-  state = { progress: "open" as Progress };
+  state = { isSending: false, isTicked: false };
 
   private readonly draft = this.openDraft();
   private readonly fields = new FormFields(this.draft.values, () => this.forceUpdate());
-  private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
 
@@ -45,25 +46,20 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
     return openDraft(`Contact ${subject} ${text}`, { email, subject, text });
   }
 
-  componentDidMount() {
-    super.componentDidMount();
-    this.consent.load(this.componentName, this.t, this.leave);
-  }
-
   componentDidUpdate(before: ScreenProps) {
     if (before.profile === this.profile || !this.profile) return;
     this.fields.suggest("email", this.profile.email);
     this.forceUpdate();
   }
 
-  private readonly send = async () => {
-    if (!this.consent.isGiven) {
+  private readonly send = async (isAgreed: boolean) => {
+    if (!isAgreed) {
       this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
       return;
     }
     const message = this.read();
     if (!message) return;
-    this.setState({ progress: "sending" });
+    this.setState({ isSending: true });
     const { firstname, lastname, phone = "" } = this.profile || {};
     const letter = {
       ...message,
@@ -73,6 +69,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
       agreement: true,
     };
     const { problem } = await ask(this.t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
+    this.setState({ isSending: false });
     if (problem) this.fail(problem);
     else this.thank();
   };
@@ -92,7 +89,6 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   private thank() {
     this.draft.end();
-    this.setState({ progress: "sent" });
     this.setAlert({
       alertTitle: this.t.text("CONTACT_SUCCESS_TITLE", "alerts"),
       alert: this.t.text("CONTACT_SUCCESS", "alerts"),
@@ -101,7 +97,6 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   }
 
   private fail({ alert, errors }: Problem) {
-    this.setState({ progress: "open" });
     this.fields.refuse(errors);
     this.setAlert({ alertTitle: this.t.text("CONTACT_NETWORK_FAILED_ERROR_TITLE", "alerts"), alert });
   }
@@ -125,11 +120,13 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
           multiline
           multilineHeight={100}
         />
-        <ContactConsentRow consent={this.consent} navigation={navigation} />
-        <AppButton
-          text={this.t.text("send", "common").toUpperCase()}
-          onPress={this.send}
-          loading={this.state.progress === "sending"}
+        <SendWithConsent
+          position={2}
+          ticked={this.state.isTicked}
+          onTick={(isTicked) => this.setState({ isTicked })}
+          label={this.t.text("send", "common")}
+          isSending={this.state.isSending}
+          onSend={this.send}
         />
       </MessagePage>
     );

@@ -11,9 +11,9 @@ import { ThemedDropdown } from "@/ui/dropdown";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { ContactConsent, ContactConsentRow } from "./consent";
 import { runDeveloperCode } from "./developer-codes";
 import { MessagePage } from "./message-page";
 import { choosePicture, MOST_PICTURES, Thumbnails } from "./pictures";
@@ -31,6 +31,7 @@ interface State {
   priority?: string;
   /** As data addresses. */
   chosen: readonly string[];
+  isTicked: boolean;
   progress: "open" | "sending" | "sent";
 }
 
@@ -39,6 +40,7 @@ const untouched: Omit<State, "progress"> = {
   part: undefined,
   priority: undefined,
   chosen: [],
+  isTicked: false,
 };
 
 /** A problem with the app, or an idea for it. */
@@ -53,18 +55,11 @@ class SubmitBugReport extends ScreenBase<object, State> {
   state: State = this.firstState();
 
   private firstState(): State {
-    const { kind, part, priority, chosen } = this.draft.values;
-    return { kind, part, priority, chosen, progress: "open" };
+    const { email, text, ...choices } = this.draft.values;
+    return { ...choices, progress: "open" };
   }
-
-  private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
-
-  componentDidMount() {
-    super.componentDidMount();
-    this.consent.load(this.componentName, this.t, this.leave);
-  }
 
   componentDidUpdate(before: ScreenProps) {
     if (this.state.progress !== "sent") this.draft.keep(this.state);
@@ -85,10 +80,10 @@ class SubmitBugReport extends ScreenBase<object, State> {
   private readonly deletePicture = (index: number) =>
     this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
 
-  private readonly send = async () => {
+  private readonly send = async (isAgreed: boolean) => {
     const { email, text } = this.fields.read();
     if (runDeveloperCode(email, this.props.navigation)) return;
-    if (!this.consent.isGiven) {
+    if (!isAgreed) {
       this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
       return;
     }
@@ -140,7 +135,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
   }
 
   private pageForm() {
-    const { kind, chosen, progress } = this.state;
+    const { kind, chosen, isTicked, progress } = this.state;
     const parts = this.options("options1");
     const priorities = this.options("options2");
     return (
@@ -179,11 +174,13 @@ class SubmitBugReport extends ScreenBase<object, State> {
             onPress={this.addPicture}
           />
         )}
-        <ContactConsentRow consent={this.consent} navigation={this.props.navigation} />
-        <AppButton
-          text={this.text("send").toUpperCase()}
-          onPress={this.send}
-          loading={progress === "sending"}
+        <SendWithConsent
+          position={2}
+          ticked={isTicked}
+          onTick={(ticked) => this.setState({ isTicked: ticked })}
+          label={this.text("send")}
+          isSending={progress === "sending"}
+          onSend={this.send}
         />
       </>
     );

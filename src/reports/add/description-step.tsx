@@ -1,8 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import type { Consents } from "@/services/consents";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { ConsentRow } from "@/ui/consent-row";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { StepPage } from "./parts";
@@ -10,19 +8,17 @@ import { StepPage } from "./parts";
 interface Props {
   description: string;
   agreement: boolean;
-  agreements?: Consents;
   isSending: boolean;
   /** How many requests have been answered, of one for each photo. */
   upload_step: number;
   pictures: readonly string[];
-  navigation?: Navigation;
   onDescription: (text: string) => void;
   onAgreement: (ticked: boolean) => void;
-  onSend: () => void;
+  onSend: (isAgreed: boolean) => unknown;
 }
 
 export function DescriptionStep(props: Props) {
-  const { agreements, isSending, upload_step, pictures } = props;
+  const { isSending, upload_step, pictures } = props;
   const { t } = useLang("fillings");
   return (
     <StepPage>
@@ -33,17 +29,14 @@ export function DescriptionStep(props: Props) {
         value={props.description}
         onChange={props.onDescription}
       />
-      {agreements && (
-        <ConsentRow
-          folder="assistant"
-          position={0}
-          consents={agreements}
-          ticked={props.agreement}
-          onChange={props.onAgreement}
-          navigation={props.navigation}
-        />
-      )}
-      <AppButton text={t.text("send", "common").toUpperCase()} onPress={props.onSend} loading={isSending} />
+      <SendWithConsent
+        position={0}
+        ticked={props.agreement}
+        onTick={props.onAgreement}
+        label={t.text("send", "common")}
+        isSending={isSending}
+        onSend={props.onSend}
+      />
       {upload_step > 0 && <Progress done={upload_step} of={pictures.length} />}
     </StepPage>
   );

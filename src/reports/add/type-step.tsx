@@ -5,18 +5,19 @@ import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import type { FillingCategory } from "../filling";
+import { useSubcategories } from "../queries";
 import { StepPage } from "./parts";
 
 interface Props {
   category: FillingCategory | null;
-  subcategories?: readonly FillingSubcategory[];
   chosen: FillingSubcategory["id"] | null;
   onChoose: (id: FillingSubcategory["id"]) => void;
   onNext: () => void;
 }
 
-export function TypeStep({ category, subcategories, chosen, onChoose, onNext }: Props) {
+export function TypeStep({ category, chosen, onChoose, onNext }: Props) {
   const { t } = useLang("fillings");
+  const { data: subcategories } = useSubcategories();
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <StepPage onNext={onNext}>

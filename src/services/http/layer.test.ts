@@ -20,7 +20,7 @@ beforeEach(() => {
     key: "K",
     token: "T",
     tools: { endByCity },
-    isAlert: () => false,
+    isNoNetworkAlert: () => false,
     checkConnectivity: (on: () => unknown, off: () => unknown) => (online ? on() : off()),
   });
   vi.stubGlobal("fetch", async (url: string, { method, headers, body }: RequestInit) => {
@@ -139,7 +139,7 @@ test("what is sent once, or awaited by nobody, isn't repeated, and nobody is ask
 test("offline nothing is sent, and the call ends when the message about it is gone", async () => {
   online = false;
   let alert = true;
-  Common.isAlert = () => alert && "Brak połączenia";
+  Common.isNoNetworkAlert = () => alert;
   const ended = vi.fn();
   httpGet("/x").then(ended);
   await vi.advanceTimersByTimeAsync(5000);

@@ -108,7 +108,7 @@ export const httpRequestWhenOnline = (call: Call, retries: number, asked: number
     () => httpRequestChecked(call, retries, asked),
     async (): Promise<Result> => {
       do await sleep(1000);
-      while (Common.isAlert());
+      while (Common.isNoNetworkAlert());
       return false;
     },
     true,

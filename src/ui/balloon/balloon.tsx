@@ -6,18 +6,10 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "../checkbox-row";
 import { CachedSvgImage } from "../icon";
-import { useFocusMap } from "../screen/focus";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
 import { isKnownSilent, isSilent, silence, tagOf } from "./suppression";
 import type { AlertRequest } from "./types";
-
-/** A balloon that belongs to a screen shows only while that screen is in front, unless it can be silenced. */
-export function canBeSeen(request: AlertRequest) {
-  const { whenFocused } = request;
-  if (tagOf(request) || !whenFocused || whenFocused === "forced") return true;
-  return Boolean(Common.isComponentFocused?.[whenFocused]);
-}
 
 interface Props {
   request: AlertRequest;
@@ -29,7 +21,6 @@ interface Props {
 }
 
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
-  useFocusMap();
   const tag = tagOf(request);
   const [doNotShowAgain, setDoNotShowAgain] = useState(false);
   const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
@@ -50,7 +41,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
     };
   }, [request]);
 
-  if (!mayShow || !canBeSeen(request)) return null;
+  if (!mayShow) return null;
 
   const answer = (act: () => void) => () => {
     if (tag && doNotShowAgain) silence(tag);

@@ -1,3 +1,3 @@
-export { AlertBalloon, canBeSeen } from "./balloon";
-export { preloadBalloonFlags } from "./suppression";
+export { AlertBalloon } from "./balloon";
+export { preloadBalloonFlags, tagOf } from "./suppression";
 export type { AlertRequest } from "./types";

@@ -17,7 +17,7 @@ export interface AlertRequest {
   /** Names this kind of message, so that the person can silence it for good. */
   alertTag?: string | false;
   alertDoNotShowAgain?: boolean;
-  /** The screen on which the balloon may show; on any screen when it is empty or "forced". */
+  /** The screen on which the balloon may show; on any screen when it is empty. "forced": over the lock too. */
   whenFocused?: string | false;
   /** Closing runs the callback, but the balloon stays. */
   alertDoNotClose?: boolean;

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import type { CommonProps, Navigation, Route } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { onBackIn } from "./back";
-import { setFocused } from "./focus";
+import { setClosed, setFocused } from "./focus";
 import { leave } from "./leave";
 
 /** What a screen gets from the stack. A panel inside a screen, and a lock, have no navigation of their own. */
@@ -86,7 +86,7 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
 
   componentWillUnmount() {
     for (const end of this.ends.splice(0)) end();
-    this.setComponentFocused(false);
+    setClosed(this);
   }
 
   setComponentFocused(focused: boolean) {

@@ -1,26 +1,46 @@
 import { useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import { Changes } from "../changes";
+import { isStackCovered, onStackCover } from "../stack-cover";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** Which screens are in front, by component name. */
+    /** The open screens by component name, and whether they are in front. */
     isComponentFocused?: Record<string, boolean>;
   }
 }
 
+interface Screen {
+  readonly componentName: string;
+  readonly props: { lock?: boolean };
+}
+
 const changes = new Changes();
-const inFront = new Set<{ readonly componentName: string }>();
+/** With each open screen, whether it is on top of the stack. */
+const open = new Map<Screen, boolean>();
 
 /** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
-export function setFocused(screen: { readonly componentName: string }, focused: boolean) {
-  const { componentName } = screen;
-  if (focused) inFront.add(screen);
-  else inFront.delete(screen);
-  const isInFront = [...inFront].some((other) => other.componentName === componentName);
-  Common.isComponentFocused = { ...Common.isComponentFocused, [componentName]: isInFront };
+function tell() {
+  const focused: Record<string, boolean> = {};
+  for (const [{ componentName, props }, isOnTop] of open)
+    focused[componentName] ||= isOnTop && (Boolean(props.lock) || !isStackCovered());
+  Common.isComponentFocused = focused;
   changes.announce();
 }
+
+onStackCover(tell);
+
+export function setFocused(screen: Screen, isOnTop: boolean) {
+  open.set(screen, isOnTop);
+  tell();
+}
+
+export function setClosed(screen: Screen) {
+  open.delete(screen);
+  tell();
+}
+
+export const onFocusChange = changes.subscribe;
 
 /** What stands in no screen has no name to ask for, and is always in front. */
 export const useIsInFront = (componentName: string) =>

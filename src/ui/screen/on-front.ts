@@ -1,20 +1,25 @@
 import type { Navigation } from "@/services/context";
+import { isStackCovered, onStackCover } from "../stack-cover";
 
-/** Runs the action each time the screen comes to the front, its first appearance included. Gives the end of it. */
+/**
+ * Runs the action each time the screen comes to the front: when it appears, from beneath another screen, and when the app
+ * is unlocked, comes back, or has a network again. Gives the end of it.
+ */
 export function onEachFocus(navigation: Navigation | undefined, action: () => void): () => void {
-  let isInFront = false;
-  const come = () => {
-    if (!isInFront) action();
-    isInFront = true;
+  let wasInFront = false;
+  const look = () => {
+    const isInFront = Boolean(navigation?.isFocused()) && !isStackCovered();
+    const comes = isInFront && !wasInFront;
+    wasInFront = isInFront;
+    if (comes) action();
   };
   const ends = [
-    navigation?.addListener("focus", come),
-    navigation?.addListener("blur", () => {
-      isInFront = false;
-    }),
+    navigation?.addListener("focus", look),
+    navigation?.addListener("blur", look),
+    onStackCover(look),
   ];
   // A screen that had to be loaded first has missed its own first focus.
-  if (navigation?.isFocused()) come();
+  look();
   return () => {
     for (const end of ends) end?.();
   };
