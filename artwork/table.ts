@@ -237,6 +237,25 @@ export const table: Group[] = [
     rows: { widget: quiz },
   },
   {
+    folder: "quiz",
+    use: "The first page of a quiz",
+    size: [390, 234],
+    scale: 2,
+    rows: { start: quiz },
+  },
+  {
+    folder: "quiz",
+    use: "Before each answer of a quiz: open, chosen, right, wrong",
+    tinted: true,
+    size: 20,
+    rows: {
+      radio: "circle:bold",
+      "radio-1": "radio-button:fill",
+      "radio-v": "check-circle:fill",
+      "radio-x": "x-circle:fill",
+    },
+  },
+  {
     folder: "video",
     use: "On the still picture of a video",
     size: [70, 48],

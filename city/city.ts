@@ -16,6 +16,7 @@ import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { poll } from "./poll";
 import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
 import { registration } from "./registration";
@@ -88,6 +89,7 @@ export class City {
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
+    this.app.route("/api", poll());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
     this.app.route("/api", education());
