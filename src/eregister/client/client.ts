@@ -45,9 +45,10 @@ export class LibrusClient {
 
   constructor(
     private tokens: Tokens,
-    private readonly accountId: Id,
+    /** Nobody knows yet whose account it is while it is being linked. */
+    readonly accountId?: Id,
     /** Has the new tokens stored. */
-    private readonly onRenewed: (tokens: Tokens) => void,
+    private readonly onRenewed: (tokens: Tokens) => void = () => {},
   ) {}
 
   /** What the register says at a path, or at an address that it gave. Within a minute it isn't asked again. */
@@ -75,6 +76,10 @@ export class LibrusClient {
 
   /** Gets new tokens, by the person's login if it must. */
   renew = () => this.renewed(this.tokens.token);
+
+  forgetReplies() {
+    this.replies.clear();
+  }
 
   private forget(address: string, reply: unknown) {
     if (this.replies.get(address) === reply) this.replies.delete(address);

@@ -62,13 +62,13 @@ function justificationOf(entry: Attendance, justifications: readonly Justificati
 export async function tryGetAbsences(
   client: LibrusClient,
   school: School,
-): Promise<{ absences?: Absence[]; lates?: Absence[] }> {
+): Promise<{ absences: Absence[]; lates: Absence[] }> {
   const [{ Attendances }, { Types }, { data: justifications }] = await Promise.all([
     client.get<{ Attendances: Attendance[] }>("/Attendances"),
     client.get<{ Types: Named[] }>("/Attendances/Types"),
     client.get<{ data: Justification[] }>("/Justifications"),
   ]);
-  if (!Attendances || !Types) return {};
+  if (!Attendances || !Types) return { absences: [], lates: [] };
   const found = Attendances.flatMap((entry) => {
     const type = getById(Types, entry.Type?.Id);
     if (!entry.Lesson || !type || Number(type.Id) >= FIRST_OF_OTHERS) return [];

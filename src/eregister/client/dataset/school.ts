@@ -131,19 +131,12 @@ export async function tryGetMe(
 export async function getSchool(client: LibrusClient, profile: Profile): Promise<School> {
   const [unreadMessages, ...lists] = await Promise.all([
     orAbsent(tryGetUnreadMessages(client)),
-    ...Object.entries(dictionaries).map(([name, [path, field]]) =>
-      orAbsent(
-        client
-          .get<Record<string, unknown>>(path)
-          .then((reply) => [name, reply[field] || single(reply, field)]),
-      ),
-    ),
+    ...Object.entries(dictionaries).map(async ([name, [path, field]]) => {
+      const reply = await orAbsent(client.get<Record<string, unknown>>(path));
+      return [name, reply && (reply[field] || single(reply, field))];
+    }),
   ]);
-  const school: School = {
-    ...Object.fromEntries(lists.filter((list) => list !== undefined)),
-    profile,
-    unreadMessages,
-  };
+  const school: School = { ...Object.fromEntries(lists), profile, unreadMessages };
   const [ownClass] = school.classes || [];
   const [unit] = school.units || [];
   return {
