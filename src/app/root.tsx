@@ -11,6 +11,7 @@ import {
   translateDefault,
 } from "@/i18n";
 import { offerRoutes } from "@/platform/environment";
+import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
 import { ApiClient } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
@@ -221,7 +222,7 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView style={styles.full} behavior="padding" keyboardVerticalOffset={top}>
-      {children}
+      <GestureRoot>{children}</GestureRoot>
     </KeyboardAvoidingView>
   );
 }
