@@ -58,7 +58,11 @@ async function writeTokens(personId: Id, account: Id, { token, refreshToken }: T
 }
 
 /** An account that is linked already keeps its place. */
-export async function linkAccount(personId: Id, profile: Profile, tokens: Tokens): Promise<LibrusAccountEntry> {
+export async function linkAccount(
+  personId: Id,
+  profile: Profile,
+  tokens: Tokens,
+): Promise<LibrusAccountEntry> {
   const { Id: id2, UserId: id, FirstName = "", LastName = "", GroupId } = profile;
   const entry = {
     id2,

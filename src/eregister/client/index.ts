@@ -1,16 +1,18 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
+
+const text = (key: string) => translateDefault.text(key, "edziennik");
 
 export const routes: readonly RouteRow[] = [
-  ["StudentLibrusListFamily", placeholder, translateDefault("title", "edziennik")],
+  ["StudentLibrusListFamily", screen(() => import("./StudentLibrusListFamily")), text("title")],
   [
     "StudentLibrusListFamilyTokens",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("list_family", "edziennik")}`,
+    screen(() => import("./StudentLibrusListFamilyTokens")),
+    `${text("title")} - ${text("list_family")}`,
   ],
   [
     "StudentHomeLibrus",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.home", "edziennik")}`,
+    screen(() => import("./StudentHomeLibrus")),
+    `${text("title")} - ${text("menu.home")}`,
   ],
 ];

@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useContext } from "react";
+import { answers } from "@/services/answers";
 import { CommonContext, type CommonContextValue, type LibrusDataset } from "@/services/context";
 import { useAlertText, useMayAsk } from "@/ui/use-answer";
 import type { LibrusClient } from "./client";
@@ -41,11 +42,33 @@ export function useRegister<Answer>({ queryKey, staleTime, ask, alert }: Asked<A
   const query = useQuery({
     queryKey: [...pupilKey(dataset), ...queryKey],
     staleTime,
-    queryFn: async () => (await ask(client, dataset)) ?? null,
+    queryFn: async () => {
+      try {
+        return (await ask(client, dataset)) ?? null;
+      } catch {
+        throw new Error(alert);
+      }
+    },
     enabled: useMayAsk(true),
   });
-  return { ...query, alert: useAlertText(query.error && alert) };
+  return { ...query, alert: useAlertText(query.error) };
 }
+
+/** How many messages are unread: at first as many as at the last reload. */
+export function useUnreadMessages(): number {
+  const { dataset, client } = usePupil();
+  const { data } = useQuery({
+    queryKey: [...pupilKey(dataset), "unread"],
+    initialData: dataset.common.unreadMessages || 0,
+    staleTime: Number.POSITIVE_INFINITY,
+    queryFn: async () => (await tryGetUnreadMessages(client)) || 0,
+  });
+  return data;
+}
+
+/** A message has been read. */
+export const renewUnreadMessages = (dataset: LibrusDataset) =>
+  answers.invalidateQueries({ queryKey: [...pupilKey(dataset), "unread"] });
 
 /** Begins the key of every query that belongs to this pupil. */
 export const pupilKey = ({ common: { profile }, dataAktualizacjiDanych }: LibrusDataset) => [

@@ -116,7 +116,8 @@ const isWhole = ({ common, ...lists }: LibrusDataset) =>
 
 /** What hasn't come now stays as it was. */
 function completed(before: LibrusDataset, now: LibrusDataset): LibrusDataset {
-  const present = (parts: object) => Object.fromEntries(Object.entries(parts).filter(([, part]) => isThere(part)));
+  const present = (parts: object) =>
+    Object.fromEntries(Object.entries(parts).filter(([, part]) => isThere(part)));
   const common = { ...before.common, ...present(now.common) };
   return { ...before, translatedTo: undefined, ...present(now), common };
 }

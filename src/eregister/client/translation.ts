@@ -42,7 +42,7 @@ export async function translateLibrusDataset(dataset: LibrusDataset, lang: strin
       return [`${tag}_${index}`, holder?.[name] || null];
     }),
   );
-  const found: Record<string, string> = await translateTexts(lang, Object.fromEntries(wanted));
+  const found: Partial<Record<string, string>> = await translateTexts(lang, Object.fromEntries(wanted));
   const translated = { ...dataset, translatedTo: { ...dataset.translatedTo, [lang]: true as const } };
   for (const [list, field, tag] of texts) {
     if (!Array.isArray(translated[list])) continue;
@@ -59,6 +59,7 @@ export async function translateLibrusDataset(dataset: LibrusDataset, lang: strin
   return {
     ...translated,
     spoznienia:
-      dataset.spoznienia && translated.nieobecnosci?.filter((_, index) => lates.has(dataset.nieobecnosci?.[index] as never)),
+      dataset.spoznienia &&
+      translated.nieobecnosci?.filter((_, index) => lates.has(dataset.nieobecnosci?.[index] as never)),
   };
 }
