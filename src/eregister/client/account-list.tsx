@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
+import { DateTime } from "luxon";
 import { useContext, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
@@ -111,7 +111,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
           title={`${account.firstname} ${account.lastname}`}
           lines={[
             kinds[account.GroupId] && t.text(`account_types.${kinds[account.GroupId]}`),
-            `${t.text("added")}: ${Common.tools.microtimeToDate(account.added * 1000)}`,
+            `${t.text("added")}: ${DateTime.fromSeconds(account.added).toFormat("dd.MM.yyyy HH:mm")}`,
           ]}
           isBusy={busy === account.id2}
           onPress={() => open(account)}

@@ -22,7 +22,7 @@ export function SectionGrid({ current, onClose }: Props) {
     navigation?.navigate(route, undefined, { pop: true });
   };
   return (
-    <ScrollView contentContainerStyle={styles.grid}>
+    <ScrollView contentContainerStyle={[styles.grid, { width: 3 * cellWidth() }]}>
       {sections.map((section) => (
         <Cell
           key={section.key}
@@ -35,6 +35,11 @@ export function SectionGrid({ current, onClose }: Props) {
   );
 }
 
+const RING = 60;
+
+/** Three stand side by side, with as much room at the edges as half a cell's. */
+const cellWidth = () => RING + (Common.scaleWidth - 3 * RING) / 4;
+
 function Cell({
   section,
   isCurrent,
@@ -46,13 +51,12 @@ function Cell({
 }) {
   const { t } = useLang("edziennik");
   const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
-  const margin = (Common.scaleWidth - 180) / 8;
   return (
     <Pressable
       role="link"
       aria-current={isCurrent ? "page" : undefined}
       onPress={onPress}
-      style={({ pressed }) => [styles.cell, { width: 60 + 2 * margin }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.cell, { width: cellWidth() }, pressed && styles.pressed]}
     >
       <View style={[styles.ring, { borderColor: shapes.blueBorderColor }]}>
         <CachedSvgImage
@@ -80,15 +84,15 @@ function Unread() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", paddingBottom: 30 },
+  grid: { flexDirection: "row", flexWrap: "wrap", alignSelf: "center", paddingBottom: 30 },
   cell: { alignItems: "center", marginTop: 15 },
   ring: {
-    width: 60,
-    height: 60,
+    width: RING,
+    height: RING,
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,
-    borderRadius: 30,
+    borderRadius: RING / 2,
   },
   picture: { width: 35, height: 35 },
   label: { width: 110, marginTop: 4, fontSize: 13, lineHeight: 16, textAlign: "center" },
