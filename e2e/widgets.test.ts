@@ -91,6 +91,24 @@ test("the bar at the bottom makes room for a list and comes back", async ({ page
   await expect(page.getByRole("heading", { name: "Alerts" })).toBeVisible();
 });
 
+test("a pager holds the pages beside the one on show, which stays when the phone is turned", async ({
+  page,
+  open,
+}) => {
+  await open(show("Pagers"));
+  const state = page.getByText(/holds/);
+  await expect(state).toHaveText("page 4; holds 3, 4, 5");
+  await button(page, "To the next page").click();
+  await expect(state).toHaveText("page 5; holds 4, 5, 6");
+  await button(page, "At once to the last page").click();
+  await expect(state).toHaveText("page 11; holds 10, 11");
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByText("11", { exact: true }).first()).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByText("11", { exact: true }).first()).toBeInViewport({ ratio: 1 });
+  await expect(state).toHaveText("page 11; holds 10, 11");
+});
+
 test("a picture that doesn't come is asked for again", async ({ page, open }) => {
   await page.clock.install();
   let asked = 0;

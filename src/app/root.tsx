@@ -10,10 +10,11 @@ import {
   setLangSetting,
   translateDefault,
 } from "@/i18n";
+import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
-import { ApiClient } from "@/services/api";
+import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
 import { CommonTools } from "@/services/tools";
@@ -83,7 +84,7 @@ export class AppRoot extends Component {
       (route, parameters) => Common.navigation?.navigate(route, parameters),
     );
     Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
-    Common.API = new ApiClient();
+    Common.API = api;
   }
 
   /** Takes up what the gap in the network interrupted. */
@@ -100,11 +101,16 @@ export class AppRoot extends Component {
 
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.onAppState);
-    this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove(), this.push.listen()];
+    this.ends = [
+      this.shell.onChange(() => this.forceUpdate()),
+      () => appState.remove(),
+      this.push.listen(),
+      onMediaChange(this.setScaling),
+    ];
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
-    Common.getSecureStoreItemAsyncSafe("SETTINGS.theme").then(this.setTheme);
+    secureStorage.get("SETTINGS.theme").then(this.setTheme);
     restoreLangSetting().then((lang) => this.shell.setState({ lang }));
   }
 
@@ -125,13 +131,19 @@ export class AppRoot extends Component {
     this.shell.setState({ lang });
   };
 
-  private setScaling() {
+  private scaledFor?: string;
+
+  private readonly setScaling = () => {
     const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    const size = `${width} × ${height}`;
+    // The phone may be turned under a picture. The screens wait beneath until it stands upright again.
+    if (size === this.scaledFor || isMediaOpen()) return;
+    this.scaledFor = size;
     setScaling(width && height ? { width, height } : undefined);
     // Screens read their sizes while they are drawn: all of them are drawn anew.
     this.shared = undefined;
     this.forceUpdate();
-  }
+  };
 
   private readonly onSafeArea = (width: number, height: number) => {
     this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });

@@ -12,8 +12,6 @@ import { Slide, slides } from "./onboarding/slides";
 
 /** In which newcomers see the app. */
 const FIRST_THEME = "night";
-/** The phone has been turned, and the slides have their new width. */
-const TURNED_AFTER = 250;
 
 interface State {
   /** From 1. */
@@ -30,7 +28,6 @@ class Onboarding extends ScreenBase<object, State> {
   /** The theme of the slides, which the app takes over in the end. */
   private readonly localThemeName: string;
   private readonly localTheme: ThemeStyles;
-  private orientation?: "upright" | "turned";
 
   constructor(props: ScreenProps) {
     super(props);
@@ -72,16 +69,6 @@ class Onboarding extends ScreenBase<object, State> {
     this.pager.current?.scrollTo(page - 1);
   }
 
-  /** Keeps the same slide in view when the phone is turned. */
-  private checkIfOrientationChanged = () => {
-    setTimeout(() => {
-      const orientation = Common.isLandscape ? "turned" : "upright";
-      if (orientation === this.orientation) return;
-      this.orientation = orientation;
-      this.pager.current?.scrollTo(this.state.page - 1);
-    }, TURNED_AFTER);
-  };
-
   render() {
     const { page } = this.state;
     const isLast = page === slides.length;
@@ -91,10 +78,7 @@ class Onboarding extends ScreenBase<object, State> {
       ? `${this.t.text("start", "common").toUpperCase()}!`
       : this.t.text("next", "common").toUpperCase();
     return (
-      <View
-        style={[styles.page, { backgroundColor: this.localTheme.shapes.onboardingBackgroundColor }]}
-        onLayout={this.checkIfOrientationChanged}
-      >
+      <View style={[styles.page, { backgroundColor: this.localTheme.shapes.onboardingBackgroundColor }]}>
         <Pager
           ref={this.pager}
           pageWidth={width}

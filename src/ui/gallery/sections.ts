@@ -6,6 +6,7 @@ import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
 import { Maps } from "./maps";
+import { Pagers } from "./pagers";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
 import { Sheets } from "./sheets";
@@ -16,6 +17,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Fields,
   Forms,
   Lists,
+  Pagers,
   Pictures,
   Dropdowns,
   Filters,
