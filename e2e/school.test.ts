@@ -46,17 +46,17 @@ test("of two children the one who was opened last is on show, however late the o
 }) => {
   await open({ as: ANNA, stored: linked(city, "Maja", "Antoni") });
   await ready(page);
-  const release = city.hold("/register/2.0/Users");
+  // Of what both children's data is made of, the browser would let the second request wait for the first.
+  const exams = "/register/2.0/ExamResult/4001";
+  const release = city.hold(exams);
   await goTo(page, "Maja");
   await openAccount(page, "Maja");
-  await expect.poll(() => city.received("/register/2.0/Users").length).toBe(1);
-  city.faults = [];
+  await expect.poll(() => city.received(exams).length).toBe(1);
 
   await goTo(page, "Antoni");
   await openAccount(page, "Antoni");
   await expect(pupilOnShow(page, "Antoni")).toBeVisible();
   release();
-  await expect.poll(() => city.received("/register/2.0/Notes").length).toBe(2);
   await settled(page);
   await expect(pupilOnShow(page, "Antoni")).toBeVisible();
   await expect(pupilOnShow(page, "Maja")).toHaveCount(0);
