@@ -14,5 +14,6 @@ export {
   resolve,
 } from "./client/dataset/records";
 export { hoursOf } from "./client/dataset/school";
+export { MissingList } from "./client/frame/missing";
 export { StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
 export { pupilKey, renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
