@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { askAnew } from "@/services/answers";
 import { api } from "@/services/api";
@@ -38,7 +39,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
 
   login = async () => {
     const { email, password } = this.fields.read();
-    const text = (key: string) => this.t.text(`log.${key}`, "auth");
+    const text = (key: TextKey<"auth", "log">) => this.t.text(`log.${key}`, "auth");
     if (
       this.fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") })
     )
@@ -84,7 +85,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
   render() {
     const { navigation, route, internal, noTitle } = this.props;
     const { afterReset } = (route?.params ?? {}) as { afterReset?: boolean };
-    const text = (key: string) => this.t.text(key, "auth");
+    const { text } = this.t.in("auth");
     return (
       <FormPage
         {...this.props}

@@ -1,3 +1,4 @@
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
@@ -25,7 +26,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
 
   recover = async () => {
     const { email, password, repeat, pin } = this.fields.read();
-    const error = (key: string) => this.t.text(`reset.errors.${key}`, "auth");
+    const error = (key: TextKey<"auth", "reset.errors">) => this.t.text(`reset.errors.${key}`, "auth");
     const refused = this.fields.refuse({
       email: !email && error("no_email"),
       password: !password && error("no_password"),
@@ -49,7 +50,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
   private finish() {
     const { internal, navigation, onLogin } = this.props;
     if (!internal) return navigation?.navigate("Login", { afterReset: true });
-    const text = (key: string) => this.t.text(key, "alerts");
+    const { text } = this.t.in("alerts");
     this.setAlert({
       alertTitle: text("PASSWORD_RESET_SUCCESS_TITLE"),
       alert: `${text("PASSWORD_RESET_SUCCESS")} ${text("PASSWORD_RESET_SUCCESS_LOGOUT")}`,
@@ -60,8 +61,8 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
   }
 
   render() {
-    const text = (key: string) => this.t.text(`reset.${key}`, "auth");
-    const label = (key: string) => `${text(key)} *`;
+    const text = (key: TextKey<"auth", "reset">) => this.t.text(`reset.${key}`, "auth");
+    const label = (key: TextKey<"auth", "reset">) => `${text(key)} *`;
     const lock = <FieldIcon picture="common/lock" />;
     return (
       <FormPage onClose={this.props.internal ? undefined : this.leave}>

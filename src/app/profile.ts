@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import type { LibrusDataset } from "@/services/context";
 import type { Result } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
@@ -16,7 +17,7 @@ export class Profile {
   constructor(
     private readonly shell: Shell,
     private readonly lock: AppLock,
-    private readonly text: (key: string) => string,
+    private readonly text: (key: AlertKey) => string,
   ) {}
 
   /**

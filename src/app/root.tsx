@@ -3,6 +3,7 @@ import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
+import type { AlertKey } from "@/i18n";
 import {
   type LanguageRecord,
   makeTranslator,
@@ -47,7 +48,7 @@ export class AppRoot extends Component {
   private addToScreensLog?: (name: string) => void;
   private ends: (() => void)[] = [];
 
-  private readonly text = (key: string) => makeTranslator("alerts", this.shell.state.lang.text).text(key);
+  private readonly text = (key: AlertKey) => makeTranslator("alerts", this.shell.state.lang.text).text(key);
   private readonly alerts = new Alerts(this.shell);
   private readonly lock = new AppLock(this.shell);
   private readonly profile = new Profile(this.shell, this.lock, this.text);

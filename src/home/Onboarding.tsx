@@ -8,7 +8,7 @@ import { AppButton } from "@/ui/app-button";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
-import { Slide, slides } from "./onboarding/slides";
+import { Slide, type SlideNumber, slides } from "./onboarding/slides";
 
 /** In which newcomers see the app. */
 const FIRST_THEME = "night";
@@ -86,7 +86,7 @@ class Onboarding extends ScreenBase<object, State> {
           onPage={(index) => this.setState({ page: index + 1 })}
         >
           {slides.map((slide, index) => (
-            <Slide key={slide} number={index + 1} width={width} colours={this.localTheme} />
+            <Slide key={slide} number={(index + 1) as SlideNumber} width={width} colours={this.localTheme} />
           ))}
         </Pager>
         <View style={styles.top} pointerEvents="box-none">

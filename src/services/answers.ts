@@ -1,4 +1,5 @@
 import { onlineManager, QueryClient, type QueryFunctionContext } from "@tanstack/react-query";
+import type { AlertKey } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { type RequestOptions, type Result, replyData } from "./http";
 
@@ -22,7 +23,7 @@ export interface Question<Reply, Answer> {
   /** What is wanted of the reply; nothing if it isn't there. */
   read: (reply: Reply) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
-  alerts: [failed: string, nothing: string];
+  alerts: [failed: AlertKey, nothing: AlertKey];
 }
 
 /**

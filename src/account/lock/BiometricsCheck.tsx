@@ -106,7 +106,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
   };
 
   render() {
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     const { mode, restored, supportedTypes } = this.state;
     const ways = waysOf(supportedTypes);
     const isSet = this.props.hasBiometricsSet;

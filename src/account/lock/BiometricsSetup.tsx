@@ -73,7 +73,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
   backPress = this.back;
 
   render() {
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     const { fontColors } = this.themeStyles;
     const { mode, supportedTypes } = this.state;
     const isOn = Boolean(Common.bio);

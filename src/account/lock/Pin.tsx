@@ -38,7 +38,8 @@ type Mode =
   | "forgot"
   | "resetPassword";
 
-const padModes: readonly Mode[] = ["new", "confirm", "update", "lock"];
+type PadMode = "new" | "confirm" | "update" | "lock";
+const padModes: readonly Mode[] = ["new", "confirm", "update", "lock"] satisfies PadMode[];
 
 interface State {
   mode: Mode;
@@ -206,7 +207,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   private renderPassword() {
     const isLock = Boolean(this.props.lock);
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     return (
       <PasswordStep
         whenFocused={this.componentName}
@@ -222,11 +223,11 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     );
   }
 
-  private renderPad() {
-    const { mode, code, shaking, saving, attempts } = this.state;
+  private renderPad(mode: PadMode) {
+    const { code, shaking, saving, attempts } = this.state;
     const isLock = mode === "lock";
-    const text = (key: string, section = "auth") => this.t.text(key, section);
-    const hint = isLock ? attempts !== 0 && "pin.unlock" : `pin.${mode}`;
+    const { text } = this.t.in("auth");
+    const hint = isLock ? attempts !== 0 && "pin.unlock" : (`pin.${mode}` as const);
     const leave = isLock
       ? { text: text("logout", "common"), onPress: this.askForLogout }
       : { text: text("cancel", "common"), onPress: this.back, mode: "framed" as const };
@@ -252,7 +253,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   render() {
     const { mode, bioSupportedTypes } = this.state;
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     const next = text("next", "common");
     switch (mode) {
       case "forgot":
@@ -299,7 +300,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
           </LockPage>
         );
       default:
-        return this.renderPad();
+        return this.renderPad(mode);
     }
   }
 }

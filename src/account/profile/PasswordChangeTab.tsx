@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -59,10 +60,10 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     });
   }
 
-  private text = (key: string) => this.t.text(key, "cards");
+  private text = (key: TextKey<"cards">) => this.t.text(key, "cards");
 
   render() {
-    const field = (name: "old" | "new" | "repeat", label: string) => (
+    const field = (name: "old" | "new" | "repeat", label: TextKey<"cards">) => (
       <TextField
         {...this.fields.field(name)}
         placeholder={`${this.text(label)} *`}

@@ -13,7 +13,7 @@ import { AgreementsPage } from "./agreements-page";
 import { ChildrenPage } from "./children-page";
 import { DonePage } from "./done-page";
 import { emptyAdult, emptyChild, type RegistrationState } from "./drafts";
-import { type Flow, FlowContext } from "./flow";
+import { type Flow, FlowContext, type FormError } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
 import { PersonalPage } from "./personal-page";
@@ -135,7 +135,7 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   private say = (message: AlertRequest) =>
     new Promise<void>((read) => this.setAlert({ ...message, onSettled: () => read() }));
 
-  private sayError = (key: string) =>
+  private sayError = (key: FormError) =>
     this.say({ alertTitle: this.t.text(`${key}_TITLE`, "alerts"), alert: this.t.text(key, "alerts") });
 
   private next: Flow["next"] = (changes = {}) => {

@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
@@ -77,7 +78,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   private read() {
     const { email, subject, text } = this.fields.read();
     const trimmed = safeTrim(text);
-    const error = (key: string) => this.t.text(`errors.${key}`, "contact");
+    const error = (key: TextKey<"contact", "errors">) => this.t.text(`errors.${key}`, "contact");
     const hasErrors = this.fields.refuse({
       email: !validateEmail(email) && error("no_email"),
       subject: !subject && error("no_topic"),
@@ -103,7 +104,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   render() {
     const { navigation } = this.props;
-    const text = (key: string) => this.t.text(key, "contact");
+    const { text } = this.t.in("contact");
     return (
       <MessagePage title={text("title")} navigation={navigation} onBack={this.leave}>
         <CityEmblem />

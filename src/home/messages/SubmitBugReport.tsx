@@ -1,5 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
@@ -57,7 +58,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
     this.forceUpdate();
   }
 
-  private text = (key: string) => this.t.text(`report.${key}`, "about");
+  private text = (key: TextKey<"about", "report">) => this.t.text(`report.${key}`, "about");
   private options = (key: "options1" | "options2"): readonly string[] => this.t(`report.${key}`, "about");
 
   private readonly addPicture = async () => {
@@ -171,14 +172,14 @@ class SubmitBugReport extends ScreenBase<object, State> {
     );
   }
 
-  private renderLabel(key: string) {
+  private renderLabel(key: TextKey<"about", "report">) {
     return (
       <Text style={[styles.label, { color: this.themeStyles.fontColors.blueLight }]}>{this.text(key)}</Text>
     );
   }
 
   private renderList(
-    key: string,
+    key: TextKey<"about", "report">,
     texts: readonly string[],
     selected = texts[0],
     onChange: (text: string) => void,
@@ -199,7 +200,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
     );
   }
 
-  private renderKind(kind: State["kind"], key: string) {
+  private renderKind(kind: State["kind"], key: TextKey<"about", "report">) {
     const isChosen = kind === this.state.kind;
     const check = (
       <CachedSvgImage
