@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useContext, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
@@ -28,13 +29,10 @@ interface Props {
 
 const ADDING = "add";
 
-const kinds: Record<number, string> = {
-  2: "admin",
-  3: "director",
-  4: "teacher",
-  5: "parent",
-  8: "student",
-  9: "guardian",
+const kinds: Record<number, TextKey<"edziennik">> = {
+  5: "account_types.parent",
+  8: "account_types.student",
+  9: "account_types.guardian",
 };
 
 export function Accounts({ owner, member, isDebug }: Props) {
@@ -110,7 +108,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
           picture={<PupilPhoto photo={photoOf(family.data, account)} size={54} />}
           title={`${account.firstname} ${account.lastname}`}
           lines={[
-            kinds[account.GroupId] && t.text(`account_types.${kinds[account.GroupId]}`),
+            t.text(kinds[account.GroupId] ?? "account_types.parent"),
             `${t.text("added")}: ${DateTime.fromSeconds(account.added).toFormat("dd.MM.yyyy HH:mm")}`,
           ]}
           isBusy={busy === account.id2}

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { ApiClient } from "@/services/api";
 import { City } from "../../../city/city";
 import { LibrusClient, LoggedOut, NoAnswer } from "./client";
 import { tryGetDataset } from "./dataset";
@@ -17,7 +16,6 @@ beforeEach(() => {
   city = new City("none");
   lost = undefined;
   showLoginPage.mockReset();
-  Common.API = new ApiClient();
   Object.assign(Common, { checkConnectivity: (on: () => unknown) => on(), networkRetries: 1 });
   vi.stubGlobal("fetch", async (url: string, init: RequestInit) => {
     const answer = await city.app.fetch(new Request(url, init));

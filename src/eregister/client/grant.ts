@@ -1,7 +1,8 @@
 import { encode } from "js-base64";
-import { Common, settings } from "@/common";
+import { settings } from "@/common";
 import { redirectAddress, showLoginPage } from "@/platform/login-page";
 import { randomBytes } from "@/platform/random";
+import { api } from "@/services/api";
 import type { RegisterGrant } from "@/services/api/education";
 import { formEncoded, type Result, replyData } from "@/services/http";
 import { doNotLockNow } from "@/services/stay-unlocked";
@@ -45,7 +46,7 @@ export async function logIn(): Promise<Tokens | undefined> {
   const code = await askForCode();
   if (!code) return;
   return tokensIn(
-    await Common.API.education
+    await api.education
       .exchangeLibrusCode({ code: wrapped(code), redirectUri: redirectAddress })
       .catch(() => false as const),
   );
@@ -53,7 +54,7 @@ export async function logIn(): Promise<Tokens | undefined> {
 
 /** Gives nothing when the register doesn't take the refresh token any more, and fails when no answer came. */
 export async function refresh(refreshToken: string): Promise<Tokens | undefined> {
-  const result = await Common.API.education.refreshLibrusToken(encode(refreshToken));
+  const result = await api.education.refreshLibrusToken(encode(refreshToken));
   if (!replyData(result)) throw new Error("No answer");
   return tokensIn(result);
 }

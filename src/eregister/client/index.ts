@@ -1,7 +1,7 @@
-import { translateDefault } from "@/i18n";
+import { type TextKey, translateDefault } from "@/i18n";
 import { type RouteRow, screen } from "@/ui/route";
 
-const text = (key: string) => translateDefault.text(key, "edziennik");
+const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
 
 export const routes: readonly RouteRow[] = [
   ["StudentLibrusListFamily", screen(() => import("./StudentLibrusListFamily")), text("title")],

@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useContext } from "react";
+import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
 import { CommonContext, type CommonContextValue, type LibrusDataset } from "@/services/context";
 import { useAlertText, useMayAsk } from "@/ui/use-answer";
@@ -30,7 +31,7 @@ interface Asked<Answer> {
   staleTime?: number;
   ask: (client: LibrusClient, dataset: LibrusDataset) => Promise<Answer>;
   /** The text of the section `alerts` that says that no answer came. */
-  alert: string;
+  alert: AlertKey;
 }
 
 /**

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import { Common } from "@/common";
 import { answers } from "@/services/answers";
+import { api } from "@/services/api";
 import { useAnswer } from "@/ui/use-answer";
 import { readAccounts } from "./accounts";
 import type { Id } from "./dataset/records";
@@ -20,7 +20,7 @@ export const useFamily = () =>
   useAnswer({
     queryKey: ["register", "family"],
     isPersonal: true,
-    ask: (options) => Common.API.cards.getFamilyMembers({ needPhotos: true, needLibrus: true }, options),
+    ask: (options) => api.cards.getFamilyMembers({ needPhotos: true, needLibrus: true }, options),
     read: ({ persons }: { persons?: FamilyMember[] }) => persons ?? [],
     alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
   });

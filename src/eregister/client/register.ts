@@ -1,5 +1,5 @@
 import { Common } from "@/common";
-import { getTranslateDirect } from "@/i18n";
+import { type AlertKey, getTranslateDirect } from "@/i18n";
 import type { CommonContextValue, LibrusDataset } from "@/services/context";
 import { onSession } from "@/services/session";
 import { isSupported, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
@@ -43,7 +43,11 @@ onSession("ends", () => {
   shown = undefined;
 });
 
-class Failure extends Error {}
+class Failure extends Error {
+  constructor(readonly alert: AlertKey) {
+    super(alert);
+  }
+}
 
 /** The client of an account that has been opened. */
 export function clientOf(account: Id): LibrusClient {
@@ -150,7 +154,7 @@ async function told<Data>(act: () => Promise<Data | undefined>): Promise<Outcome
     return { data: await act() };
   } catch (failure) {
     const t = await getTranslateDirect("alerts");
-    if (failure instanceof Failure) return { error: t.text(failure.message) };
+    if (failure instanceof Failure) return { error: t.text(failure.alert) };
     const isLoggedOut = failure instanceof LoggedOut;
     return { error: t.text(`EDUCATION_LIST_${isLoggedOut ? "AUTH" : "DATASET"}_FAILED_ERROR`) };
   }

@@ -1,9 +1,10 @@
 import type { PictureName } from "@assets/pictures";
+import type { TextKey } from "@/i18n";
 
 export interface Section {
   key: string;
   /** Its text in the section `edziennik`. */
-  label: string;
+  label: TextKey<"edziennik">;
   picture: PictureName;
   route: string;
 }

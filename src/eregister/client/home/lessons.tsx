@@ -169,7 +169,7 @@ function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
 function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
   const { t } = useLang("common");
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
-  const name: string = t("day_names_0")[DateTime.fromISO(day).weekday];
+  const name = t("day_names_0")[DateTime.fromISO(day).weekday] ?? "";
   return (
     <Pressable
       role="button"
