@@ -1,41 +1,16 @@
-import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { type TextKey, translateDefault } from "@/i18n";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
+
+const named = (key: TextKey<"edziennik">) =>
+  `${translateDefault.text("title", "edziennik")} - ${translateDefault.text(key, "edziennik")}`;
 
 export const routes: readonly RouteRow[] = [
-  [
-    "StudentAnnouncements",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.announcements", "edziennik")}`,
-  ],
-  [
-    "StudentWarnsLibrus",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.warnings", "edziennik")}`,
-  ],
-  [
-    "StudentProfileLibrus",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.profile", "edziennik")}`,
-  ],
-  [
-    "StudentScoresLibrus",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.scores", "edziennik")}`,
-  ],
-  [
-    "StudentSpecialAchievementLibrus",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.achievements", "edziennik")}`,
-  ],
-  [
-    "StudentExamResultLibrus",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.exams", "edziennik")}`,
-  ],
-  [
-    "StudentMessages",
-    placeholder,
-    `${translateDefault("title", "edziennik")} - ${translateDefault("menu.messages", "edziennik")}`,
-  ],
+  ["StudentAnnouncements", screen(() => import("./StudentAnnouncements")), named("menu.announcements")],
+  ["StudentWarnsLibrus", screen(() => import("./StudentWarnsLibrus")), named("menu.warnings")],
+  ["StudentProfileLibrus", screen(() => import("./StudentProfileLibrus")), named("menu.profile")],
+  ["StudentScoresLibrus", screen(() => import("./StudentScoresLibrus")), named("menu.scores")],
+  ["StudentSpecialAchievementLibrus", placeholder, named("menu.achievements")],
+  ["StudentExamResultLibrus", placeholder, named("menu.exams")],
+  ["StudentMessages", placeholder, named("menu.messages")],
   ["StudentDocsLibrus", placeholder, -1],
 ];

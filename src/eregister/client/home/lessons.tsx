@@ -7,6 +7,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import { Fact } from "../fact";
 import { MissingList } from "../frame/missing";
 import { usePupil } from "../pupil";
 import { SectionTitle } from "../section-title";
@@ -99,17 +100,6 @@ function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: R
   );
 }
 
-function Fact({ label, text }: { label: string; text: string }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  const color = { color: fontColors.light };
-  return (
-    <View style={styles.fact}>
-      <Text style={[styles.label, color]}>{label}</Text>
-      <Text style={[styles.value, color]}>{text}</Text>
-    </View>
-  );
-}
-
 function Progress({ share }: { share: number }) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
@@ -197,9 +187,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 6 },
   time: { fontSize: 17, lineHeight: 22 },
   number: { fontSize: 15, lineHeight: 22 },
-  fact: { flexShrink: 1 },
-  label: { fontSize: 11, lineHeight: 15, opacity: 0.75 },
-  value: { fontSize: 15, lineHeight: 20 },
   track: { height: 8, borderRadius: 4, overflow: "hidden" },
   done: { height: 8, borderRadius: 4 },
   left: { fontSize: 14, lineHeight: 19, textAlign: "center" },
