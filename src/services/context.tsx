@@ -85,12 +85,13 @@ export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles 
 }
 
 /** The signed-in person for components that aren't wrapped. */
-export function useProfile(): { profile: PersonRecord | false; profileRefreshing: boolean } {
-  const context = useContext(CommonContext);
-  return {
-    profile: context?.profile ?? false,
-    profileRefreshing: context?.profileRefreshing ?? false,
-  };
+export function useProfile(): Pick<CommonContextValue, "profile" | "profileRefreshing" | "reloadProfile"> {
+  const {
+    profile = false,
+    profileRefreshing = false,
+    reloadProfile = ignore,
+  } = useContext(CommonContext) ?? {};
+  return { profile, profileRefreshing, reloadProfile };
 }
 
 /** The translator with this default section, the language, and the reader of translated fields. */

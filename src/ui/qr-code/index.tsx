@@ -3,7 +3,7 @@ import { Suspense, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { parse, SvgAst } from "react-native-svg";
 import { Common } from "@/common";
-import { loadable } from "./loadable";
+import { loadable } from "../loadable";
 
 interface Props {
   /** What the code says. Without it the plate stays empty. */
@@ -17,7 +17,7 @@ interface Props {
 /** Scanners need a white edge around the code. */
 const EDGE = 0.07;
 
-const TextCode = loadable(() => import("react-native-qrcode-svg"));
+const TextCode = loadable(() => import("./text-code"));
 
 /** A code to be scanned. Some let a person in: no recording of the session shows any. */
 export function QrCode({ text, svg, size }: Props) {
@@ -33,7 +33,7 @@ export function QrCode({ text, svg, size }: Props) {
       {svg && <DrawnCode svg={svg} side={side} />}
       {text && (
         <Suspense>
-          <TextCode value={text} size={side} />
+          <TextCode text={text} side={side} />
         </Suspense>
       )}
     </View>
