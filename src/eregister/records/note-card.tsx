@@ -13,7 +13,7 @@ export function NoteCard({ note }: { note: Note }) {
   return (
     <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
       <View style={styles.line}>
-        <Text style={[styles.kind, { color: isPraise ? fontColors.green : fontColors.redSoft }]}>
+        <Text style={[styles.kind, { color: isPraise ? fontColors.green : fontColors.red }]}>
           {note.Positive === undefined ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
         </Text>
         <Text style={{ color: fontColors.light }}>{shownDate(note.Date)}</Text>

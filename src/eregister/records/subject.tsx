@@ -96,7 +96,7 @@ function SemesterGrades({
               styles.cell,
               styles.large,
               { backgroundColor: colorOf(grade) },
-              grade.Id === opened && { outlineWidth: 2, outlineOffset: 2, outlineColor: fontColors.light },
+              grade.Id === opened && { borderWidth: 2, borderColor: fontColors.light },
             ]}
           >
             <Text style={styles.mark}>{symbolOf(grade)}</Text>
