@@ -23,7 +23,9 @@ export interface TopBarProps extends SideMenuProps {
   noBackground?: boolean;
 }
 
-/** The header of a screen. It lies over the page, whose top 56 units stay free. */
+export const HEADER_HEIGHT = 56;
+
+/** The header of a screen. */
 export function TopBar(props: TopBarProps) {
   const { navigation, getScreenName, onMenuOpened, onMenuWillClose } = props;
   return (
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    minHeight: 56,
+    minHeight: HEADER_HEIGHT,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
