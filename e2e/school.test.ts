@@ -69,6 +69,7 @@ test("whoever signs in next sees nothing of the family before", async ({ page, c
   await openAccount(page, "Maja");
   await expect(pupilOnShow(page, "Maja")).toBeVisible();
 
+  for (const { person } of city.people.residents) person.pin = "1357";
   city.people.endSessions();
   await page.evaluate(() => window.phone?.open?.("StudentLibrusListFamily"));
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();

@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { ScreenLayout } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -10,11 +9,6 @@ export function AccountsPage({ children }: { children: ReactNode }) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   return (
-    <ScreenLayout
-      topMenu={<TopBar navigation={navigation} title={t.text("title")} />}
-      page={<View style={styles.page}>{children}</View>}
-    />
+    <ScreenLayout topMenu={<TopBar navigation={navigation} title={t.text("title")} />} page={children} />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 56 } });

@@ -52,7 +52,7 @@ export function StudentMenu({ current, children, contentOver }: Props) {
         />
       }
       page={
-        <View style={styles.page}>
+        <View style={styles.full}>
           <SignedIn>
             {profileLibrus ? (
               <>
@@ -143,7 +143,6 @@ function NoPupil() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 56 },
   full: { flex: 1 },
   hidden: { display: "none" },
   contents: { paddingBottom: 40 },
