@@ -75,13 +75,12 @@ export type CommonProps = Omit<
   langs: Langs<"main">;
 };
 
-const palettes = new ThemeTool();
+const firstStyles = new ThemeTool().getThemeStyles();
 
 /** The current theme for components that aren't wrapped by `withCommonContext`. */
 export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
   const context = useContext(CommonContext);
-  const fallback = useMemo(() => palettes.getThemeStyles(), []);
-  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? fallback };
+  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? firstStyles };
 }
 
 /** The signed-in person for components that aren't wrapped. */
