@@ -19,6 +19,7 @@ import { pictures } from "./pictures";
 import { poll } from "./poll";
 import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
+import { Register } from "./register";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
@@ -57,7 +58,7 @@ export interface Fault {
 }
 
 /** The prefixes of the servers that the app talks to. */
-const SERVERS = ["/api", "/environment", "/nominatim"];
+const SERVERS = ["/api", "/environment", "/nominatim", "/register"];
 
 /**
  * Stands in for all servers that the app talks to, and serves the app's page if it has been built. Each feature has a file of its own
@@ -72,6 +73,7 @@ export class City {
   readonly reports = new Reports(this.people, this.uploads);
   readonly quizzes = new Quizzes();
   readonly notifications = new Notifications();
+  readonly register = new Register();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -93,6 +95,8 @@ export class City {
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
     this.app.route("/api", education());
+    this.app.route("/api", this.register.cityRoutes());
+    this.app.route("/register", this.register.routes());
     this.app.route("/api", this.reports.routes());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());

@@ -21,6 +21,8 @@ export const settings = {
   transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
   /** The environment service that takes requests for waste pickups. */
   environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
+  /** The schools' electronic register. */
+  register: environment.CITY_REGISTER ?? `${cityOrigin}/register`,
   /** A Nominatim service, for addresses. */
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 

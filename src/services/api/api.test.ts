@@ -659,6 +659,14 @@ const others: [Call, string][] = [
   [() => api.pools.get(), "GET /api/weather/pools besrv=0"],
   [() => api.education.getLectionNameFilter(), "GET /api/education/filter besrv=0"],
   [
+    () => api.education.exchangeLibrusCode({ code: "YWI=", redirectUri: "morvikpl://auth" }),
+    "GET /api/education/librus_oauth_step_2 besrv=0 redirect_uri=morvikpl://auth code=YWI=",
+  ],
+  [
+    () => api.education.refreshLibrusToken("YWI="),
+    "GET /api/education/librus_oauth_refresh besrv=0 refresh_token=YWI=",
+  ],
+  [
     () => api.translations.translate({ content: "a+b==", vector: "0123456789abcdef" }),
     "POST /api/translate by the translator's token | besrv=0 content=a+b== content2=0123456789abcdef mode=false",
   ],
