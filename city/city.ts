@@ -23,6 +23,7 @@ import { Register } from "./register";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
+import { support } from "./support";
 import { translator } from "./translator";
 import { tutorial } from "./tutorial";
 import { weather } from "./weather";
@@ -92,6 +93,7 @@ export class City {
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", poll());
+    this.app.route("/api", support());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
     this.app.route("/api", education());

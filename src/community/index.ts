@@ -3,7 +3,7 @@ import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
   ["VUV", placeholder, translateDefault("title", "eto")],
-  ["MorvikWspiera", placeholder, translateDefault("title", "wspiera")],
+  ["MorvikWspiera", screen(() => import("./support/MorvikWspiera")), translateDefault("title", "wspiera")],
   ["Quiz", screen(() => import("./quiz/Quiz"))],
 ];
 
