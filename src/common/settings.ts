@@ -59,6 +59,8 @@ export const settings = {
     email: environment.CITY_CONTACT_EMAIL ?? "kontakt@morvik.example",
     postcode: environment.CITY_CONTACT_POSTCODE ?? "81-030 Morvik",
   },
+  /** A page on the web that shows the document whose address it is given. */
+  documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 
