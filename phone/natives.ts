@@ -1,6 +1,7 @@
 import { webcrypto } from "node:crypto";
 import { EventEmitter } from "node:events";
 import { readFileSync } from "node:fs";
+import { centre } from "../city/morvik/districts";
 import type { Clock } from "./clock";
 import { type Display, FRAME, quietly } from "./display";
 import { nativeClasses, nativeFunctions, nativeNames } from "./packages";
@@ -10,6 +11,7 @@ interface Phone {
   display: Display;
   secure: Record<string, string>;
   files: Map<string, Uint8Array>;
+  environment?: Record<string, string>;
   request: (url: string, options: RequestInit) => Promise<Response>;
 }
 
@@ -77,7 +79,7 @@ class SharedObject {
   release() {}
 }
 
-const expoAnswers = ({ secure, files, request }: Phone): Answers => ({
+const expoAnswers = ({ secure, files, environment, request }: Phone): Answers => ({
   ExpoFetchModule: fetchModule(request),
   FileSystem: fileSystem(files),
   ExpoSecureStore: {
@@ -90,6 +92,7 @@ const expoAnswers = ({ secure, files, request }: Phone): Answers => ({
   ExpoCrypto: {
     getRandomBytes: (count: number) => webcrypto.getRandomValues(new Uint8Array(count)),
   },
+  ExponentConstants: { manifest: JSON.stringify({ extra: { environment } }) },
   NativeModulesProxy: { exportedMethods: {} },
   ExpoApplication: { androidId: "0123456789abcdef", nativeApplicationVersion: "1.0.0" },
   ExpoDevice: { isDevice: true, totalMemory: 2 ** 33 },
@@ -102,7 +105,7 @@ const expoAnswers = ({ secure, files, request }: Phone): Answers => ({
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
-    getCurrentPositionAsync: async () => ({ coords: { latitude: 54.5, longitude: 18.5 }, timestamp: 0 }),
+    getCurrentPositionAsync: async () => ({ coords: centre, timestamp: 0 }),
   },
 });
 

@@ -10,6 +10,8 @@ export interface Owner {
   as?: string;
   /** What the phone's secure storage holds besides. */
   secure?: Record<string, string>;
+  /** The settings that the app was built with. */
+  environment?: Record<string, string>;
 }
 
 /**
@@ -32,7 +34,7 @@ export class Phone {
 
   constructor(
     private readonly city: City,
-    { as, secure }: Owner = {},
+    { as, secure, environment }: Owner = {},
   ) {
     const session = as && city.people.signIn(as);
     this.secure = {
@@ -45,7 +47,7 @@ export class Phone {
       nativeFabricUIManager: display.renderer,
       RN$registerCallableModule: (name: string, get: () => unknown) => this.callable.set(name, get),
       RN$handleException: this.report,
-      ...natives({ clock, display, secure: this.secure, files, request }),
+      ...natives({ clock, display, secure: this.secure, files, environment, request }),
     });
     this.callable
       .get("AppRegistry")?.()
@@ -101,11 +103,15 @@ export class Phone {
     return this.display.find(({ name }) => name === "RCTRawText").map(({ props }) => props.text);
   }
 
-  private labelled = (label: string) =>
-    this.until(label, () => this.display.find(({ props }) => props.accessibilityLabel === label).at(-1));
+  /** The topmost view with this label or text. */
+  private named(name: string) {
+    const isNamed = ({ props, children }: View) =>
+      props.accessibilityLabel === name || children.some((child) => child.props.text === name);
+    return this.until(name, () => this.display.find(isNamed).at(-1));
+  }
 
-  async press(label: string) {
-    const view = await this.labelled(label);
+  async press(name: string) {
+    const view = await this.named(name);
     this.touch(view, "topTouchStart");
     await this.wait(100);
     this.touch(view, "topTouchEnd");
@@ -118,8 +124,8 @@ export class Phone {
     this.display.tell(view, type, { ...touch, touches, changedTouches: [touch] });
   }
 
-  async type(label: string, text: string) {
-    const field = await this.labelled(label);
+  async type(name: string, text: string) {
+    const field = await this.named(name);
     this.display.tell(field, "topFocus");
     this.display.tell(field, "topChange", { text, eventCount: 1 });
     await this.wait(100);
