@@ -1,4 +1,5 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
+import { withMainActivity } from "expo/config-plugins";
 import variables from "./src/platform/environment/variables.json";
 
 const { env } = process;
@@ -22,19 +23,33 @@ const environment = Object.fromEntries(
 /** The stand-in city speaks plain http; no other server may. */
 const usesCleartextTraffic = !env.CITY_API;
 
-export default ({ config }: ConfigContext): ExpoConfig => ({
-  ...(config as ExpoConfig),
-  version: env.CITY_VERSION ?? config.version,
-  android: {
-    ...config.android,
-    package: env.CITY_PACKAGE ?? "org.example.morvik",
-    versionCode: Number(env.CITY_BUILD ?? 1),
-    googleServicesFile: env.CITY_GOOGLE_SERVICES,
-  },
-  plugins: [
-    ...(config.plugins ?? []),
-    ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
-    ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
-  ],
-  extra: { environment },
-});
+/** Between apps, Android shows a picture of each. This one's may hold a child's marks or a ticket. */
+const hideFromTaskSwitcher = (config: ExpoConfig) =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const created = "super.onCreate(null)\n";
+    if (!modResults.contents.includes(created))
+      throw new Error("The activity isn't created as it used to be.");
+    const hidden = "    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)\n";
+    return {
+      ...rest,
+      modResults: { ...modResults, contents: modResults.contents.replace(created, created + hidden) },
+    };
+  });
+
+export default ({ config }: ConfigContext): ExpoConfig =>
+  hideFromTaskSwitcher({
+    ...(config as ExpoConfig),
+    version: env.CITY_VERSION ?? config.version,
+    android: {
+      ...config.android,
+      package: env.CITY_PACKAGE ?? "org.example.morvik",
+      versionCode: Number(env.CITY_BUILD ?? 1),
+      googleServicesFile: env.CITY_GOOGLE_SERVICES,
+    },
+    plugins: [
+      ...(config.plugins ?? []),
+      ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
+      ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
+    ],
+    extra: { environment },
+  });
