@@ -25,7 +25,7 @@ export function readable(error: unknown) {
   return String((error as Error | undefined)?.stack ?? error)
     .replace(/app\.js:(\d+):\d+/g, (_, line) => `${fileAt(Number(line))}`)
     .split("\n")
-    .filter((line) => !/^ +at /.test(line) || /[ (]src\//.test(line))
+    .filter((line, index) => index < 4 || !/^ +at /.test(line) || /[ (]src\//.test(line))
     .join("\n");
 }
 

@@ -82,6 +82,7 @@ class SharedObject {
 const expoAnswers = ({ secure, files, environment, request }: Phone): Answers => ({
   ExpoFetchModule: fetchModule(request),
   FileSystem: fileSystem(files),
+  ExponentFileSystem: olderFileSystem(files),
   ExpoSecureStore: {
     getValueWithKeyAsync: async (key: string) => secure[key] ?? null,
     setValueWithKeyAsync: async (value: string, key: string) => {
@@ -94,7 +95,11 @@ const expoAnswers = ({ secure, files, environment, request }: Phone): Answers =>
   },
   ExponentConstants: { manifest: JSON.stringify({ extra: { environment } }) },
   NativeModulesProxy: { exportedMethods: {} },
-  ExpoApplication: { androidId: "0123456789abcdef", nativeApplicationVersion: "1.0.0" },
+  ExpoApplication: {
+    applicationId: "org.example.morvik",
+    androidId: "0123456789abcdef",
+    nativeApplicationVersion: "1.0.0",
+  },
   ExpoDevice: { isDevice: true, totalMemory: 2 ** 33 },
   ExpoLocalAuthentication: {
     hasHardwareAsync: async () => true,
@@ -138,38 +143,30 @@ function fetchModule(request: Phone["request"]) {
   return { NativeRequest, NativeResponse };
 }
 
-function fileSystem(files: Phone["files"]) {
-  class FileSystemFile extends SharedObject {
+const fileSystem = (files: Phone["files"]) => ({
+  FileSystemFile: class extends SharedObject {
     constructor(readonly uri: string) {
       super();
     }
     validatePath() {}
     bytes = async () => files.get(this.uri);
-    delete = () => files.delete(this.uri);
-  }
-  class FileSystemDirectory extends SharedObject {
-    constructor(readonly uri: string) {
-      super();
-    }
-    validatePath() {}
-    get exists() {
-      return this.listAsRecords().length > 0;
-    }
-    listAsRecords() {
-      const folder = this.uri.replace(/\/?$/, "/");
-      const within = [...files.keys()].filter((uri) => uri.startsWith(folder));
-      const names = new Set(within.map((uri) => uri.slice(folder.length).replace(/\/.*/, "/")));
-      return [...names].map((name) => ({ uri: folder + name, isDirectory: name.endsWith("/") }));
-    }
-  }
-  const own = "file:///data/user/0/org.example.morvik";
-  return {
-    FileSystemFile,
-    FileSystemDirectory,
-    cacheDirectory: `${own}/cache`,
-    documentDirectory: `${own}/files`,
-  };
-}
+  },
+});
+
+/** Android doesn't mind a slash too many. */
+const single = (uri: string) => uri.replace(/(\w)\/+/g, "$1/");
+
+const olderFileSystem = (files: Phone["files"]) => ({
+  cacheDirectory: "file:///cache/",
+  documentDirectory: "file:///files/",
+  async readDirectoryAsync(folder: string) {
+    const start = single(`${folder}/`);
+    const within = [...files.keys()].filter((uri) => uri.startsWith(start));
+    if (within.length === 0) throw new Error(`${folder} is no folder`);
+    return [...new Set(within.map((uri) => uri.slice(start.length).replace(/\/.*/, "")))];
+  },
+  deleteAsync: async (uri: string) => files.delete(single(uri)),
+});
 
 /** Nothing for a module that no installed package brings along: then the app fails as it would on a phone. */
 const existing = (answers: Answers, name: unknown): name is string =>
@@ -205,6 +202,7 @@ export function natives(phone: Phone) {
     nativeModuleProxy: new Proxy({}, { get: (_, name) => turboModule(name) }),
     expo: {
       modules: new Proxy({}, { get: (_, name) => expoModule(name) }),
+      NativeModule: SharedObject,
       SharedObject,
       SharedRef: SharedObject,
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),

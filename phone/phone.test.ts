@@ -71,6 +71,19 @@ test("a file reaches the city whole", async ({ city, start }) => {
   });
 });
 
+test("the app's start deletes what earlier runs left", async ({ start }) => {
+  const phone = start();
+  const files = [
+    "file:///cache/ExponentAsset-font.ttf",
+    "file:///cache/picker/cut.jpg",
+    "file:///files/kept.txt",
+    "file:///sdcard/Android/data/org.example.morvik/files/Pictures/original.jpg",
+  ];
+  for (const file of files) phone.files.set(file, new Uint8Array());
+  await phone.started();
+  expect([...phone.files.keys()]).toEqual([files[0], files[2]]);
+});
+
 test("the phone's engine understands all of the app's code", () => {
   const folder = { darwin: "osx-bin", win32: "win64-bin" }[process.platform as string] ?? "linux64-bin";
   const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
