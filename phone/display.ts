@@ -80,6 +80,7 @@ export class Display {
     const { name, props, tag, children } = view;
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
+    if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
     if (!this.laidOut.has(tag)) {
       this.laidOut.add(tag);
       if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
