@@ -146,6 +146,7 @@ export const table: Group[] = [
       layers: "stack",
       sort: "sort-ascending",
       volume: "speaker-high",
+      "volume-off": "speaker-slash",
       bell: "bell",
       bullet: "caret-right:bold",
     },

@@ -95,6 +95,7 @@ const files = {
   "common/layers": require("./common/layers.png"),
   "common/sort": require("./common/sort.png"),
   "common/volume": require("./common/volume.png"),
+  "common/volume-off": require("./common/volume-off.png"),
   "common/bell": require("./common/bell.png"),
   "common/bullet": require("./common/bullet.png"),
   "common/checkbox-off": require("./common/checkbox-off.png"),

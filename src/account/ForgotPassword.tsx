@@ -1,4 +1,5 @@
-import { Common } from "@/common";
+import type { AlertKey, TextKey } from "@/i18n";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { sleep } from "@/services/http";
@@ -43,7 +44,7 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
 
   /** Sends the request; gives what the person is to be told. */
   private async ask(email: string): Promise<AlertRequest> {
-    const { problem } = await ask(this.t, Common.API.auth.resetPassword(email), [
+    const { problem } = await ask(this.t, api.auth.resetPassword(email), [
       "PASSWORD_RESET_NETWORK_FAILED_ERROR",
     ]);
     if (problem)
@@ -55,10 +56,10 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
     };
   }
 
-  private message = (key: string): AlertRequest => ({ alert: this.t.text(key, "alerts") });
+  private message = (key: AlertKey): AlertRequest => ({ alert: this.t.text(key, "alerts") });
 
   render() {
-    const text = (key: string) => this.t.text(`forgot.${key}`, "auth");
+    const text = (key: TextKey<"auth", "forgot">) => this.t.text(`forgot.${key}`, "auth");
     return (
       <FormPage onClose={this.props.internal ? undefined : this.leave}>
         <Heading title={text("title")} text={text("instr")} />

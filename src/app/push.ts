@@ -1,10 +1,12 @@
-import { Common, settings } from "@/common";
+import { addDebugTextSpaced, Common, settings } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { getTranslateDirect } from "@/i18n";
 import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
 import { secureStorage } from "@/platform/storage";
 import { NotificationsTools } from "@/services/notifications";
 import { say } from "@/services/say";
+import { getStartupInfoEx } from "@/services/startup-data";
 import type { AppLock } from "./lock";
 
 /** The app comes to the front first. */
@@ -32,7 +34,7 @@ const destinations = new Map<unknown, (data: Data) => Destination | false>([
   ["education", ({ id }) => onlySignedIn(["StudentLibrusListFamily", { person_id: id }])],
 ]);
 
-const note = (line: string) => Common.addDebugTextSpaced(`PUSH: ${line}`);
+const note = (line: string) => addDebugTextSpaced(`PUSH: ${line}`);
 
 /** Notifications: the way from the city to this phone, and from a touched one to its screen. */
 export class Push {
@@ -69,7 +71,7 @@ export class Push {
     }
   }
 
-  private fail(message: string, alertTag?: string) {
+  private fail(message: AlertKey, alertTag?: string) {
     const options = { whenFocused: "forced", alertTag, alertDoNotShowAgain: Boolean(alertTag) };
     setTimeout(() => say(message, options), BEFORE_MESSAGE);
     return "";
@@ -97,7 +99,7 @@ export class Push {
 async function renewAnnouncements() {
   const { applyMainAlerts } = Common;
   if (!applyMainAlerts) return;
-  const data = await Common.tools.getStartupInfoEx();
+  const data = await getStartupInfoEx();
   if (!data) return;
   Common.startup_data = data;
   applyMainAlerts(data.alerts ?? []);

@@ -73,6 +73,8 @@ export const settings = {
   },
   /** Where the article that developers try things out on comes from. */
   testArticle: inDevelopment.CITY_TEST_ARTICLE,
+  /** What a gallery shows that was opened without pictures. */
+  samplePicture: environment.CITY_SAMPLE_PICTURE ?? `${cityOrigin}/www/storage/pictures/camera/1.png`,
 
   /** As it stands in addresses. */
   cityName: "Morvik",

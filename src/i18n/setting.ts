@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import type { Section } from "./keys";
 import { type LanguageRecord, langDefault, langs } from "./languages";
 import { makeTranslator, type Translator } from "./translator";
 
@@ -13,7 +14,7 @@ declare module "@/common" {
 const STORED = "SETTINGS.lang";
 
 export async function restoreLangSetting(): Promise<LanguageRecord> {
-  const code = Common.currentLang || (await Common.getSecureStoreItemAsyncSafe(STORED));
+  const code = Common.currentLang || (await secureStorage.get(STORED));
   return langs.find(({ title }) => title === code) ?? langDefault;
 }
 
@@ -23,6 +24,8 @@ export function setLangSetting(code: string) {
 }
 
 /** A translator of the interface language for code that runs outside the screens. */
-export async function getTranslateDirect(section?: string): Promise<Translator> {
+export async function getTranslateDirect<Default extends Section = never>(
+  section?: Default,
+): Promise<Translator<Default>> {
   return makeTranslator(section, (await restoreLangSetting()).text);
 }

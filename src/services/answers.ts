@@ -1,6 +1,8 @@
 import { onlineManager, QueryClient, type QueryFunctionContext } from "@tanstack/react-query";
+import type { AlertKey } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { type RequestOptions, type Result, replyData } from "./http";
+import { onSession } from "./session";
 
 /** What the city has answered, for all screens. The HTTP layer repeats requests and knows the network. */
 export const answers = new QueryClient({
@@ -17,12 +19,15 @@ export async function askAnew() {
   await answers.invalidateQueries();
 }
 
+onSession("begins", askAnew);
+onSession("ends", () => answers.resetQueries());
+
 export interface Question<Reply, Answer> {
   ask: (options: RequestOptions) => Promise<Result<Reply>>;
   /** What is wanted of the reply; nothing if it isn't there. */
   read: (reply: Reply) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
-  alerts: [failed: string, nothing: string];
+  alerts: [failed: AlertKey, nothing: AlertKey];
 }
 
 /**

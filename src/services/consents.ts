@@ -1,5 +1,6 @@
-import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import type { AgreementFolder } from "./agreements";
+import { api } from "./api";
 import { replyData } from "./http";
 
 export interface Consent {
@@ -15,9 +16,9 @@ export const hasConsented = (consents: Consents | undefined, folder: AgreementFo
   Number(consents?.[folder]?.[position]?.state) > 0;
 
 /** The consents of a person, by default of the signed-in one; or the key of the message that says why there are none. */
-export async function loadConsents(personId?: number | string): Promise<Consents | string> {
+export async function loadConsents(personId?: number | string): Promise<Consents | AlertKey> {
   try {
-    const data = replyData(await Common.API.cards.getPersonAgreements(personId));
+    const data = replyData(await api.cards.getPersonAgreements(personId));
     if (!data) return "AGREEMENTS_NETWORK_FAILED_ERROR";
     const { status = -1, agreements } = data.agreements ?? {};
     const hasSome = status >= 0 && agreements && Object.keys(agreements).length > 0;

@@ -5,6 +5,7 @@ import {
   type LanguageRecord,
   langDefault,
   makeTranslator,
+  type Section,
   type Translator,
   tryGetTranslatedField,
 } from "@/i18n";
@@ -58,8 +59,8 @@ export const CommonContext = createContext<CommonContextValue | undefined>(undef
 /** The name of the screen around a component: the messages of that screen show while it is in front. */
 export const ScreenName = createContext("");
 
-export interface Langs {
-  t: Translator;
+export interface Langs<Default extends Section = never> {
+  t: Translator<Default>;
   lang: LanguageRecord;
   setLang: (lang: LanguageRecord) => void;
   /** The record's field in the interface language. */
@@ -72,7 +73,7 @@ export type CommonProps = Omit<
   CommonContextValue,
   "lang" | "setLang" | "checkConnectivity" | "errorNetworkRetry"
 > & {
-  langs: Langs;
+  langs: Langs<"main">;
 };
 
 const palettes = new ThemeTool();
@@ -85,16 +86,17 @@ export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles 
 }
 
 /** The signed-in person for components that aren't wrapped. */
-export function useProfile(): { profile: PersonRecord | false; profileRefreshing: boolean } {
-  const context = useContext(CommonContext);
-  return {
-    profile: context?.profile ?? false,
-    profileRefreshing: context?.profileRefreshing ?? false,
-  };
+export function useProfile(): Pick<CommonContextValue, "profile" | "profileRefreshing" | "reloadProfile"> {
+  const {
+    profile = false,
+    profileRefreshing = false,
+    reloadProfile = ignore,
+  } = useContext(CommonContext) ?? {};
+  return { profile, profileRefreshing, reloadProfile };
 }
 
 /** The translator with this default section, the language, and the reader of translated fields. */
-export function useLang(section?: string): Langs {
+export function useLang<Default extends Section = never>(section?: Default): Langs<Default> {
   const context = useContext(CommonContext);
   const lang = context?.lang ?? langDefault;
   const setLang = context?.setLang ?? ignore;

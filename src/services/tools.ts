@@ -1,10 +1,10 @@
 import { confirm } from "./confirm";
 import * as display from "./display";
-import { EducationTools } from "./education";
+import { educationTools } from "./education";
 import * as http from "./http";
 import * as location from "./location";
 import * as markers from "./markers";
-import { type PersonRecord, Session } from "./session";
+import * as session from "./session";
 import * as ticket from "./session/ticket";
 import * as startup from "./startup-data";
 import * as text from "./text";
@@ -15,12 +15,8 @@ declare module "@/common" {
   }
 }
 
-/** What all parts of the app share, under one name: `Common.tools`. Each line says where a member comes from. */
-export class CommonTools extends Session {
-  constructor({ reloadProfile }: { reloadProfile: (done?: (person: PersonRecord) => void) => void }) {
-    super(reloadProfile);
-  }
-
+/** `Common.tools`: the names of what the services offer. Each line says where a name comes from; code imports it from there. */
+export class CommonTools {
   debug = false;
   logDebug = (value: unknown) => {
     if (this.debug) console.log(value);
@@ -34,6 +30,16 @@ export class CommonTools extends Session {
   httpRequestChecked = http.httpRequestChecked;
   renameDebugParam = http.renameDebugParam;
   sleep = http.sleep;
+
+  logout = session.logout;
+  endByCity = session.endByCity;
+  getProfile = session.getProfile;
+  setPin = session.setPin;
+  setPinLocal = session.setPinLocal;
+  restorePin = session.restorePin;
+  getPinAttempts = session.getPinAttempts;
+  setPinAttempts = session.setPinAttempts;
+  restoreBio = session.restoreBio;
 
   getStartupInfoEx = startup.getStartupInfoEx;
   getTexts = startup.getTexts;
@@ -98,9 +104,9 @@ export class CommonTools extends Session {
   addZero = text.addZero;
   getDaysOfWeekSun = text.getDaysOfWeekSun;
 
-  educationTools = new EducationTools();
-  fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
-  filterEducationScoreSymbol = this.educationTools.filterEducationScoreSymbol;
-  decodeEducationLectionName = this.educationTools.decodeEducationLectionName;
-  filterEducationLectionName = this.educationTools.filterEducationLectionName;
+  educationTools = educationTools;
+  fetchEducationLectionNameFilter = () => educationTools.fetchEducationLectionNameFilter();
+  filterEducationScoreSymbol = educationTools.filterEducationScoreSymbol;
+  decodeEducationLectionName = educationTools.decodeEducationLectionName;
+  filterEducationLectionName = educationTools.filterEducationLectionName;
 }

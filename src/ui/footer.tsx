@@ -9,7 +9,8 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { Common } from "@/common";
+import { Common, isLoggedIn } from "@/common";
+import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { marked } from "./marked";
@@ -83,7 +84,7 @@ function slide(shift: Animated.Value): FooterHandle {
 }
 
 interface Place {
-  label: string;
+  label: TextKey<"main">;
   icon: keyof typeof pictures;
   to: () => [route: string, parameters?: object];
 }
@@ -100,7 +101,7 @@ const shortcuts: Place[] = [
   },
   { label: "edziennik", icon: "menu/education", to: () => ["StudentLibrusListFamily"] },
   { label: "main", icon: "menu/home", to: () => ["Main"] },
-  { label: "assistant", icon: "menu/reports", to: () => [Common.isLoggedIn() ? "FillingsAdd" : "Login"] },
+  { label: "assistant", icon: "menu/reports", to: () => [isLoggedIn() ? "FillingsAdd" : "Login"] },
   { label: "alerts", icon: "menu/announcements", to: () => ["Alerts"] },
 ];
 

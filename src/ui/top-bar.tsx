@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, isHooksEnabled } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { outOfReach } from "./out-of-reach";
@@ -23,7 +23,9 @@ export interface TopBarProps extends SideMenuProps {
   noBackground?: boolean;
 }
 
-/** The header of a screen. It lies over the page, whose top 56 units stay free. */
+export const HEADER_HEIGHT = 56;
+
+/** The header of a screen. */
 export function TopBar(props: TopBarProps) {
   const { navigation, getScreenName, onMenuOpened, onMenuWillClose } = props;
   return (
@@ -41,7 +43,7 @@ function Bar(props: TopBarProps) {
   const { shapes } = themeStyles;
   const isDay = theme === "day";
   const backgroundColor =
-    Common.isHooksEnabled() || Common.debugSrv > 0
+    isHooksEnabled() || Common.debugSrv > 0
       ? "#ff0000"
       : props.noBackground
         ? undefined
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
-    minHeight: 56,
+    minHeight: HEADER_HEIGHT,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

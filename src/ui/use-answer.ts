@@ -2,6 +2,7 @@ import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@t
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
@@ -74,5 +75,5 @@ function useMayAsk(isPersonal = false) {
 
 function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
-  return error ? t.text(error.message) : undefined;
+  return error ? t.text(error.message as AlertKey) : undefined;
 }

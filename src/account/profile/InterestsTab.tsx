@@ -1,9 +1,11 @@
 import { ActivityIndicator } from "react-native";
-import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { hasConsented, loadConsents } from "@/services/consents";
 import { replyData } from "@/services/http";
+import { addNbspToStr } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { ScreenBase } from "@/ui/screen";
@@ -35,9 +37,9 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   }
 
   loadInterests = async () => {
-    let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
+    let failure: AlertKey = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
-      const data = replyData(await Common.API.cards.getPersonInterests(this.props.person.person_id));
+      const data = replyData(await api.cards.getPersonInterests(this.props.person.person_id));
       if (data?.interests?.status === 0) {
         const ids = data.interests.interests.map(Number).filter((id) => id > 0);
         return this.setState({ chosen: new Set(ids) });
@@ -72,7 +74,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: true });
     const { problem } = await ask(
       this.t,
-      Common.API.cards.setPersonInterest({
+      api.cards.setPersonInterest({
         interests: ids,
         agreement: agreed,
         personId: person.person_id ?? "",
@@ -88,7 +90,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     else this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
   };
 
-  private say(key: string, onSettled?: () => void) {
+  private say(key: AlertKey, onSettled?: () => void) {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
   }
 
@@ -105,7 +107,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
             />
             <CheckboxRow
               style={{ marginTop: 20 }}
-              text={Common.tools.addNbspToStr(consent)}
+              text={addNbspToStr(consent)}
               textStyle={{ color: this.themeStyles.fontColors.light, fontSize: 15, lineHeight: 21 }}
               getValue={() => agreed}
               grayed={given}

@@ -19,7 +19,7 @@ interface Props {
 
 export function Page({ children, footer }: Props) {
   return (
-    <FormScroll style={styles.scroll} pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       {children}
       {footer && <View style={styles.footer}>{footer}</View>}
     </FormScroll>
@@ -103,7 +103,6 @@ export function Private({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  scroll: { flex: 1, marginTop: 56 },
   page: { paddingTop: 20, paddingBottom: 20 },
   footer: { marginTop: "auto" },
   title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, textAlign: "center" },

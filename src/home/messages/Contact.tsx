@@ -1,10 +1,14 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
-import { Common, settings } from "@/common";
+import { settings } from "@/common";
+import type { TextKey } from "@/i18n";
+import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import { openLink } from "@/services/links";
+import { safeTrim, validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
@@ -25,18 +29,20 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   static componentName = "Contact";
   state = { progress: "open" as Progress };
 
-  private readonly fields = new FormFields(this.firstTexts(), () => this.forceUpdate());
+  private readonly draft = this.openDraft();
+  private readonly fields = new FormFields(this.draft.values, () => this.forceUpdate());
   private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
 
-  /** Whoever opens the form may have written some of it. */
-  private firstTexts() {
+  /** Whoever opens the form may have written some of it: that is another letter. */
+  private openDraft() {
     const { subject = "", text = "" } = (this.props.route?.params ?? {}) as {
       subject?: string;
       text?: string;
     };
-    return { email: (this.profile || undefined)?.email ?? "", subject, text };
+    const email = (this.profile || undefined)?.email ?? "";
+    return openDraft(`Contact ${subject} ${text}`, { email, subject, text });
   }
 
   componentDidMount() {
@@ -66,9 +72,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
       phone: this.profile ? phone : UNKNOWN,
       agreement: true,
     };
-    const { problem } = await ask(this.t, Common.API.contact.submit(letter), [
-      "CONTACT_NETWORK_FAILED_ERROR",
-    ]);
+    const { problem } = await ask(this.t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
     if (problem) this.fail(problem);
     else this.thank();
   };
@@ -76,10 +80,10 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   /** The message as it is sent, or nothing while something is missing. */
   private read() {
     const { email, subject, text } = this.fields.read();
-    const trimmed = Common.tools.safeTrim(text);
-    const error = (key: string) => this.t.text(`errors.${key}`, "contact");
+    const trimmed = safeTrim(text);
+    const error = (key: TextKey<"contact", "errors">) => this.t.text(`errors.${key}`, "contact");
     const hasErrors = this.fields.refuse({
-      email: !Common.tools.validateEmail(email) && error("no_email"),
+      email: !validateEmail(email) && error("no_email"),
       subject: !subject && error("no_topic"),
       text: !text ? error("no_text") : trimmed.length < SHORTEST_MESSAGE && error("text_too_short"),
     });
@@ -87,6 +91,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   }
 
   private thank() {
+    this.draft.end();
     this.setState({ progress: "sent" });
     this.setAlert({
       alertTitle: this.t.text("CONTACT_SUCCESS_TITLE", "alerts"),
@@ -103,7 +108,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   render() {
     const { navigation } = this.props;
-    const text = (key: string) => this.t.text(key, "contact");
+    const { text } = this.t.in("contact");
     return (
       <MessagePage title={text("title")} navigation={navigation} onBack={this.leave}>
         <CityEmblem />

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { Slider } from "@/platform/slider";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { getFontSizeStyle } from "@/services/display";
 import { Text } from "@/ui/text";
 import { Label, Section } from "./parts";
 
@@ -19,7 +20,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
     <Section title={t.text("interface")}>
       <Label>{t.text("photo_q")}</Label>
       <View style={styles.stops}>
-        {["photo_q1", "photo_q2", "photo_q3"].map((quality) => (
+        {(["photo_q1", "photo_q2", "photo_q3"] as const).map((quality) => (
           <Text key={quality} style={[styles.stop, text]}>
             {t.text(quality)}
           </Text>
@@ -49,9 +50,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           />
         </>
       )}
-      <Text style={[styles.sample, text, Common.tools.getFontSizeStyle(Common.fontSize)]}>
-        {t.text("text")}
-      </Text>
+      <Text style={[styles.sample, text, getFontSizeStyle(Common.fontSize)]}>{t.text("text")}</Text>
     </Section>
   );
 }

@@ -1,4 +1,6 @@
-import { Common, settings } from "@/common";
+import { settings } from "@/common";
+import type { AlertKey } from "@/i18n";
+import { api } from "@/services/api";
 import { replyData } from "@/services/http";
 import type { LatLng } from "@/ui/map";
 
@@ -22,7 +24,7 @@ export function cleanedAddress(found: string): string {
 interface Found {
   address?: string;
   /** The key of what the person is told. */
-  message?: string;
+  message?: AlertKey;
   /** Nothing can be reported there. */
   isOutside?: boolean;
 }
@@ -30,9 +32,7 @@ interface Found {
 /** The address of a point. Reports can only be made where there is one, and in the city. */
 export async function findAddress({ latitude, longitude }: LatLng): Promise<Found> {
   try {
-    const reply = replyData(
-      await Common.API.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }),
-    );
+    const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }));
     if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
     const found = reply.display_name;
     if (!found) return { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };

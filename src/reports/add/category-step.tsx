@@ -1,16 +1,16 @@
 import { Pressable, StyleSheet } from "react-native";
-import { Common } from "@/common";
+import { getFillingsCategories } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { type FillingCategory, serverWord } from "../filling";
+import type { FillingCategory } from "../filling";
 import { StepPage } from "./parts";
 
 export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategory) => void }) {
   return (
     <StepPage>
-      {Common.getFillingsCategories().map((category) => (
+      {getFillingsCategories().map((category) => (
         <CategoryRow key={category.id} category={category} onPress={() => onChoose(category)} />
       ))}
     </StepPage>
@@ -29,7 +29,7 @@ function CategoryRow({ category, onPress }: { category: FillingCategory; onPress
       >
         <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
         <Text style={[styles.title, { color: fontColors.light }]}>
-          {serverWord(t, "categories", category.title.trim())}
+          {t.word("categories", category.title.trim())}
         </Text>
       </Pressable>
       <Separator />

@@ -1,7 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { Tracking } from "@/services/location";
+import { ownLocation } from "@/services/location";
+import { getClusterMarkerImages } from "@/services/markers";
 import {
   type LatLng,
   type MapCamera,
@@ -39,10 +40,10 @@ export function PlaceStep(props: Props) {
     props.onPoint(position);
   };
   return (
-    <View style={styles.page}>
+    <>
       <MapView
         {...camera.map}
-        {...Common.ownLocation.getMapProperties(tracking)}
+        {...ownLocation.getMapProperties(tracking)}
         style={StyleSheet.absoluteFill}
         label={t.text("select_location")}
         mapType={mapType}
@@ -66,14 +67,14 @@ export function PlaceStep(props: Props) {
           isBusy={props.isRegistering || props.isLookingUp}
         />
       </View>
-    </View>
+    </>
   );
 }
 
 const markerAt = (coordinate: LatLng, label: string) => ({
   id: "place",
   coordinate,
-  pictures: [{ source: Common.tools.getClusterMarkerImages(true) }],
+  pictures: [{ source: getClusterMarkerImages(true) }],
   label,
 });
 
@@ -94,7 +95,6 @@ function Address({ address, isLookingUp }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: 56 },
   address: {
     position: "absolute",
     top: 16,

@@ -178,13 +178,9 @@ async function inTime(
   }
 }
 
-/**
- * A reply that comes late, to a session that has ended since, says nothing about the one that runs now. And a sign-out
- * that is under way needs no second one: the city may say the same of the sign-out itself.
- */
+/** A reply that comes late, to a session that has ended since, says nothing about the one that runs now. */
 function endSession(authorization: string | undefined) {
-  const isCurrent = !authorization || authorization === bearer();
-  if ((Common.key || Common.token) && isCurrent && !Common.tools.isEnding) Common.tools.logout();
+  if (!authorization || authorization === bearer()) Common.tools.endByCity();
 }
 
 const bearer = () => `Bearer ${Common.token}`;

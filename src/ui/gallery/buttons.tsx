@@ -4,6 +4,7 @@ import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton, type ButtonMode } from "../app-button";
 import { CachedSvgImage } from "../icon";
+import { RoundButton } from "../round-button";
 import { State } from "./state";
 
 const modes: ButtonMode[] = [
@@ -51,6 +52,9 @@ export function Buttons() {
         <AppButton loading text={t.text("send")} onPress={count} />
         <AppButton mode="disabled" disabled text={t.text("send")} onPress={count} />
         <AppButton text={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")} onPress={count} />
+      </State>
+      <State name="on a picture">
+        <RoundButton icon="common/share" label={t.text("acc_share")} onPress={count} />
       </State>
     </>
   );

@@ -1,9 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useReducer } from "react";
+import { useEffect, useState } from "react";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
-import type { PersonRecord } from "@/services/session";
+import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
 import { CachedSvgImage } from "../icon";
 import { Text } from "../text";
 
@@ -19,10 +19,14 @@ export function Person({ open, openOver }: Props) {
   const { t } = useLang("sidemenu");
   const { fontColors } = useCurrentTheme().themeStyles;
   const { profile } = useProfile();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const isSignedIn = Boolean(Common.key);
+  const [isLeaving, setLeaving] = useState(false);
+  const isSignedIn = useIsSignedIn();
   const { name, photo } = useOwner(profile);
-  const logout = () => Common.tools.logout({ noOkMessage: true, onOkCb: redraw });
+  const signOut = async () => {
+    setLeaving(true);
+    await logout({ noOkMessage: true });
+    setLeaving(false);
+  };
   return (
     <>
       <View style={styles.row}>
@@ -43,7 +47,12 @@ export function Person({ open, openOver }: Props) {
         <Avatar photo={photo} />
         <View style={styles.side}>
           {isSignedIn && (
-            <IconButton picture="menu/logout" label={t.text("logout", "common")} onPress={logout} />
+            <IconButton
+              picture="menu/logout"
+              label={t.text("logout", "common")}
+              onPress={signOut}
+              isBusy={isLeaving}
+            />
           )}
         </View>
       </View>
@@ -102,18 +111,25 @@ interface IconButtonProps {
   picture: keyof typeof pictures;
   label: string;
   onPress: () => void;
+  isBusy?: boolean;
 }
 
-function IconButton({ picture, label, onPress }: IconButtonProps) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
+function IconButton({ picture, label, onPress, isBusy }: IconButtonProps) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
       aria-label={label}
+      aria-busy={isBusy}
+      disabled={isBusy}
       onPress={onPress}
       style={({ pressed }) => [styles.iconButton, pressed && styles.pressed]}
     >
-      <CachedSvgImage pngSource={pictures[picture]} style={styles.icon} tintColor={buttonColors.icons} />
+      {isBusy ? (
+        <ActivityIndicator color={shapes.activityColor} />
+      ) : (
+        <CachedSvgImage pngSource={pictures[picture]} style={styles.icon} tintColor={buttonColors.icons} />
+      )}
     </Pressable>
   );
 }
