@@ -5,7 +5,7 @@ import { airStations, centre, districts } from "../../city/morvik/districts";
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;
 
-const inDevelopment = __DEV__ ? environment : {};
+const inDevelopment: typeof environment = __DEV__ ? environment : {};
 
 /**
  * Everything that differs from one city, build or run to the next. A build takes its values from the environment (the
