@@ -127,7 +127,7 @@ class Main extends ScreenBase<object, State> {
         key: `category-${category.id}`,
         section: <News category={category} navigation={navigation} />,
       })),
-      { key: "quiz", section: <QuizWidget /> },
+      { key: "quiz", section: <QuizWidget navigation={navigation} /> },
       { key: "weather", section: <WeatherTile weather={this.state.weather} navigation={navigation} /> },
       { key: "banners", section: <>{banners && <Banners banners={banners} />}</> },
       { key: "events", section: <>{events && <Events events={events} navigation={navigation} />}</> },
@@ -152,7 +152,7 @@ class Main extends ScreenBase<object, State> {
         }
         page={
           <>
-            <View style={styles.list}>{!Common.hooks.hideMain && this.renderPage()}</View>
+            {!Common.hooks.hideMain && this.renderPage()}
             <Footer ref={this.footer} navigation={this.props.navigation} />
           </>
         }
@@ -190,7 +190,6 @@ class Main extends ScreenBase<object, State> {
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  list: { flex: 1, marginTop: 55 },
   page: { paddingTop: 20, paddingBottom: 70 },
 });
 

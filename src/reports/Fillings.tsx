@@ -103,7 +103,7 @@ class Fillings extends ScreenBase<object, State> {
           />
         }
         page={
-          <View style={styles.page}>
+          <>
             <TabStrip
               tabs={tabs.map((tab) => ({ key: tab, title: this.t.text(tab, "fillings") }))}
               chosen={this.state.mode}
@@ -115,7 +115,7 @@ class Fillings extends ScreenBase<object, State> {
             >
               {this.renderContents()}
             </View>
-          </View>
+          </>
         }
       />
     );
@@ -167,7 +167,6 @@ class Fillings extends ScreenBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 56 },
   contents: { flex: 1, paddingTop: HANDLE },
 });
 

@@ -220,7 +220,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 57 },
+  page: { flex: 1 },
 });
 
 export default withCommonContext(CardsPersonEdit);

@@ -1,25 +1,21 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useEffectEvent, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { langDefault } from "@/i18n";
-import { api } from "@/services/api";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { AppButton } from "@/ui/app-button";
-import { useScreen } from "@/ui/screen/use-screen";
+import { NothingCame } from "@/ui/nothing-came";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
-import { useAnswer } from "@/ui/use-answer";
-import { isBegun, type QuizRecord, translateQuiz } from "./quiz";
+import { useQuizzes, useTranslatedQuiz } from "./queries";
+import { isBegun, type QuizRecord } from "./quiz";
 
 /** The quizzes that the person hasn't finished; nothing when there are none. */
-export function QuizWidget() {
-  const { navigation } = useScreen();
-  const { quizes, hasFailed } = useQuizes();
-  if (!quizes) return hasFailed ? null : <QuizWidgetSkeleton />;
-  return quizes
+export function QuizWidget({ navigation }: { navigation: Navigation | undefined }) {
+  const { data: quizzes, alert, refetch } = useQuizzes();
+  if (!quizzes) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <QuizWidgetSkeleton />;
+  return quizzes
     .filter(({ completed }) => !completed)
     .map((quiz) => (
       <QuizCard
@@ -30,31 +26,10 @@ export function QuizWidget() {
     ));
 }
 
-function useQuizes() {
-  const { lang } = useLang();
-  const { setAlert } = useScreen();
-  const { data, alert } = useAnswer({
-    queryKey: ["quizes"],
-    ask: api.quiz.get,
-    read: ({ quizes = [] }: { quizes?: QuizRecord[] }) => (quizes[0]?.questions?.length ? quizes : []),
-    alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
-  });
-  const tell = useEffectEvent(() => alert && setAlert({ alert }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each failure
-  useEffect(() => void tell(), [alert]);
-
-  const [translated, setTranslated] = useState<QuizRecord[]>();
-  useEffect(() => {
-    if (!data) return setTranslated(undefined);
-    Promise.all(data.map((quiz) => translateQuiz(quiz, "ua"))).then(setTranslated);
-  }, [data]);
-  // Nobody waits for a translation to see the first cards, and who reads Polish for none.
-  return { quizes: lang === langDefault ? data : data && (translated ?? data), hasFailed: Boolean(alert) };
-}
-
 function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) {
   const { theme, themeStyles } = useCurrentTheme();
   const { t, tf } = useLang("main");
+  const shown = useTranslatedQuiz(quiz);
   const half = (Common.scaleWidth - 120) / 2;
   return (
     <View style={[styles.card, getElevationShadowStyle(4, 0.2)]}>
@@ -70,7 +45,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
             aria-hidden
           />
           <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>
-            {tf(quiz, "descr_widget")}
+            {tf(shown, "descr_widget")}
           </Text>
         </View>
         <AppButton
