@@ -36,6 +36,10 @@ export class Draft<Values extends object = object> {
     return Object.fromEntries(changed.map((name) => [name, this.values[name]])) as Partial<Values>;
   }
 
+  get isBegun() {
+    return Object.keys(this.typed).length > 0;
+  }
+
   /** Takes over what the form holds now of what it began with. */
   keep(held: Partial<Values>) {
     for (const name of Object.keys(this.first))

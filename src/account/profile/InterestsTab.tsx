@@ -6,6 +6,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
@@ -64,7 +65,8 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   const { t, lang } = useLang("alerts");
   const { fontColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
-  const [chosen, choose] = useState<ReadonlySet<number>>(new Set(interests));
+  const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
+  const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
   const [isTicked, tick] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const isAgreed = isTicked || hasConsented;
@@ -90,7 +92,11 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
       (reply) => reply.interests?.status === 0 || undefined,
     );
     setSaving(false);
-    if (problem) return setAlert({ alert: problem.alert });
+    if (problem) {
+      failed.keep({ interests: [...chosen] });
+      return setAlert({ alert: problem.alert });
+    }
+    failed.end();
     answers.setQueryData(["interests", person.person_id], [...chosen]);
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
     setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS"), onSettled: onSaved });

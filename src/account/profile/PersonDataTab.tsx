@@ -2,6 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
+import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { filterZip } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
@@ -52,8 +53,13 @@ interface State {
 /** Who the person is, and where the city can reach them. */
 export class PersonDataTab extends ScreenBase<TabProps, State> {
   static componentName = "PersonDataTab";
-  state = { editEnabled: this.props.editEnabled, saving: false };
-  fields = new FormFields(textsOf(this.props.person), () => this.forceUpdate());
+  /** Only what couldn't be saved waits here: whoever leaves without saving means it. */
+  private readonly failed = openDraft(
+    `PersonDataTab ${this.props.person.person_id}`,
+    textsOf(this.props.person),
+  );
+  state = { editEnabled: this.props.editEnabled || this.failed.isBegun, saving: false };
+  fields = new FormFields({ ...this.failed.values }, () => this.forceUpdate());
 
   save = async () => {
     const { person } = this.props;
@@ -78,11 +84,13 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
       ["PROFILE_CHANGE_NETWORK_FAILED_ERROR"],
     );
     this.setState({ saving: false });
-    if (!problem) this.leaveSaved();
-    else if (!this.fields.refuse(problem.errors)) this.setAlert({ alert: problem.alert });
+    if (!problem) return this.leaveSaved();
+    this.failed.keep(texts);
+    if (!this.fields.refuse(problem.errors)) this.setAlert({ alert: problem.alert });
   };
 
   private leaveSaved() {
+    this.failed.end();
     const { onSaved, leave } = this.props;
     this.setAlert({
       alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"),

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { confirm } from "@/services/confirm";
 import { withCommonContext } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -14,7 +15,7 @@ import { AdultsPage } from "./adults-page";
 import { AgreementsPage } from "./agreements-page";
 import { ChildrenPage } from "./children-page";
 import { DonePage } from "./done-page";
-import { emptyAdult, emptyChild, type RegistrationState } from "./drafts";
+import { beforePasswords, emptyAdult, emptyChild, type RegistrationState, withoutPasswords } from "./drafts";
 import { type Flow, FlowContext, type FormError } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
@@ -43,6 +44,11 @@ function accountIn({ route }: Pick<ScreenProps, "route">): UnfinishedAccount | u
   return needAddPerson ? { email, password } : undefined;
 }
 
+const purposeOf = (props: Pick<ScreenProps, "route">) => {
+  const account = accountIn(props);
+  return account ? `Complete ${account.email ?? "my account"}` : "Register";
+};
+
 const emptyState = (account?: UnfinishedAccount): RegistrationState => ({
   typeSelected: account && "single",
   step: account ? 1 : 0,
@@ -60,7 +66,10 @@ const replaced = <Item,>(list: readonly Item[], index: number, item: Item) =>
 /** Registers a person or a household, or completes an account that has no person yet. */
 class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsking: boolean }> {
   static componentName = "RegisterWithPersons";
-  state = { ...emptyState(accountIn(this.props)), isAsking: false };
+  private readonly draft = openDraft(purposeOf(this.props), emptyState(this.account));
+  /** All that is entered. What a page adds while the screen closes reaches no state any more, but the draft. */
+  private entered = this.account ? this.draft.values : beforePasswords(this.draft.values);
+  state = { ...this.entered, isAsking: false };
 
   private get account() {
     return accountIn(this.props);
@@ -78,19 +87,12 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   }
 
   componentDidUpdate(before: ScreenProps, { step, typeSelected }: RegistrationState) {
-    if (this.isOtherAccount(before)) this.setState(emptyState(this.account));
+    const isOpenedAgain = before.route?.params !== this.props.route?.params;
+    if (isOpenedAgain && this.account && this.state.isSent) this.update(() => emptyState(this.account));
     else if (step !== this.state.step || typeSelected !== this.state.typeSelected) {
       this.reportPage();
       catchDoubleTap();
     }
-  }
-
-  /** The screen was open already when it was opened for somebody else. */
-  private isOtherAccount(before: ScreenProps) {
-    if (before.route?.params === this.props.route?.params) return false;
-    const [last, now] = [accountIn(before), this.account];
-    if (!last || !now) return Boolean(last ?? now);
-    return this.state.isSent || (now.email ?? last.email) !== last.email;
   }
 
   backPress = () => {
@@ -98,12 +100,19 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     // The answer leads on from this step.
     if (isAsking) return;
     if (step === 1 && this.account) this.askToLogOut();
-    else if (step > 0) this.setState({ step: step - 1 });
-    else if (typeSelected) this.setState({ typeSelected: undefined });
+    else if (step > 0) this.update(() => ({ step: step - 1 }));
+    else if (typeSelected) this.update(() => ({ typeSelected: undefined }));
     else this.toLogin();
   };
 
-  private toLogin = () => this.props.navigation?.navigate("Login");
+  private toLogin = (parameters?: object) => this.props.navigation?.navigate("Login", parameters);
+
+  private update(change: (entered: RegistrationState) => Partial<RegistrationState>) {
+    this.entered = { ...this.entered, ...change(this.entered) };
+    this.setState(this.entered);
+    if (this.entered.isSent) this.draft.end();
+    else this.draft.keep(withoutPasswords(this.entered));
+  }
 
   private async askToLogOut() {
     const { text } = this.t.in("alerts");
@@ -112,15 +121,15 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     if (isSure && (await logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
   }
 
-  private change: Flow["change"] = (changes) => this.setState(changes as RegistrationState);
+  private change: Flow["change"] = (changes) => this.update(() => changes);
 
   private changeAdult: Flow["changeAdult"] = (index, changes) =>
-    this.setState(({ adultsInfo }) => ({
+    this.update(({ adultsInfo }) => ({
       adultsInfo: replaced(adultsInfo, index, { ...emptyAdult, ...adultsInfo[index], ...changes }),
     }));
 
   private changeChild: Flow["changeChild"] = (index, changes) =>
-    this.setState(({ childrenInfo }) => ({
+    this.update(({ childrenInfo }) => ({
       childrenInfo: replaced(childrenInfo, index, { ...emptyChild, ...childrenInfo[index], ...changes }),
     }));
 
@@ -142,13 +151,13 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   private next: Flow["next"] = (changes = {}) => {
     // An account that is complete: its person signs in again.
     const isOver = this.account && (changes.isSent || this.state.isSent);
-    this.setState(({ step }) => ({ ...changes, step: isOver ? step : step + 1 }) as RegistrationState);
-    if (isOver) this.toLogin();
+    this.update(({ step }) => ({ ...changes, step: isOver ? step : step + 1 }));
+    if (isOver) this.toLogin({ afterRegistration: true });
   };
 
   private finish = () => {
-    this.setState(emptyState(this.account));
-    this.toLogin();
+    this.update(() => emptyState(this.account));
+    this.toLogin({ afterRegistration: true });
   };
 
   render() {
@@ -181,7 +190,7 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
         }
         page={
           <FlowContext value={flow}>
-            <CurrentPage key={`${account?.email} ${state.step}`} />
+            <CurrentPage key={state.step} />
           </FlowContext>
         }
       />
@@ -189,4 +198,9 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   }
 }
 
-export default withCommonContext(RegisterWithPersons);
+const Registration = withCommonContext(RegisterWithPersons);
+
+/** Each account has a registration of its own, also when the screen was open already for another. */
+export default function RegistrationByAccount(props: Pick<ScreenProps, "navigation" | "route">) {
+  return <Registration key={purposeOf(props)} {...props} />;
+}

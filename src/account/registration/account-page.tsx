@@ -2,7 +2,7 @@ import { type FormFields, useFormFields } from "@/ui/form-fields";
 import { TextField } from "@/ui/text-field";
 import { FieldIcon } from "../form-page";
 import { accountErrors } from "./checks";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
 import { Hint, NextButton, Page, PersonTitle, Section } from "./page";
 
 export function AccountPage() {
@@ -12,6 +12,7 @@ export function AccountPage() {
   const isFree = useCheck();
   const { email, emailRepeat, password, passwordRepeat } = person;
   const fields = useFormFields({ email, emailRepeat, password, passwordRepeat });
+  useOnLeave(() => change(fields.read()));
 
   const submitAccountInfo = async () => {
     if (account) return next();

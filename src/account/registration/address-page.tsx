@@ -6,7 +6,7 @@ import { TextField } from "@/ui/text-field";
 import { FieldIcon } from "../form-page";
 import { addressErrors } from "./checks";
 import { addressOf, emptyAdult } from "./drafts";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
 import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
 
 export function AddressPage() {
@@ -22,6 +22,7 @@ export function AddressPage() {
     ...(is_same_address ? firstAddress : addressOf(person)),
     phone: person.phone,
   });
+  useOnLeave(() => change(fields.read()));
 
   const submitAddressInfo = async () => {
     const typed = fields.read();

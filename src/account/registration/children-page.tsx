@@ -4,7 +4,7 @@ import { ChildBlock, childFields } from "./child-block";
 import { trySendFamily } from "./city-answers";
 import { Counter } from "./counter";
 import { emptyChild } from "./drafts";
-import { useFlow, useTexts } from "./flow";
+import { useFlow, useOnLeave, useTexts } from "./flow";
 import { householdForm } from "./forms";
 import { NextButton, Page, Title } from "./page";
 
@@ -31,9 +31,14 @@ export function ChildrenPage() {
     setForms(children > forms.length ? [...forms, formOf(forms.length)] : forms.slice(0, children));
   };
 
-  const submitFamilyChildren = async () => {
+  const read = () => {
     const children = forms.map((form, index) => ({ ...emptyChild, ...childrenInfo[index], ...form.read() }));
-    const entered = [...children, ...childrenInfo.slice(children.length)];
+    return { children, entered: [...children, ...childrenInfo.slice(children.length)] };
+  };
+  useOnLeave(() => change({ childrenInfo: read().entered }));
+
+  const submitFamilyChildren = async () => {
+    const { children, entered } = read();
     change({ childrenInfo: entered });
     let hasErrors = false;
     for (const [index, child] of children.entries()) {

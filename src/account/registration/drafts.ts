@@ -99,3 +99,20 @@ export interface RegistrationState {
   childrenInfo: readonly ChildDraft[];
   agrees: Agrees;
 }
+
+const forgotten = { password: "", passwordRepeat: "" };
+
+/** What may wait for the person until she comes back. */
+export const withoutPasswords = (state: RegistrationState): RegistrationState => ({
+  ...state,
+  adultsInfo: state.adultsInfo.map((adult) => ({ ...adult, ...forgotten })),
+  childrenInfo: state.childrenInfo.map((child) => ({ ...child, ...forgotten })),
+});
+
+const PASSWORD_STEP = 2;
+
+/** Whoever comes back goes on where she was, but not past the passwords, which have to be entered anew. */
+export const beforePasswords = (state: RegistrationState): RegistrationState => ({
+  ...state,
+  step: Math.min(state.step, PASSWORD_STEP),
+});

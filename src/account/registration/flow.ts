@@ -1,4 +1,4 @@
-import { createContext, useContext } from "react";
+import { createContext, useContext, useEffectEvent, useLayoutEffect } from "react";
 import type { TextKey } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
 import { useLang } from "@/services/context";
@@ -54,6 +54,12 @@ export function useAdult() {
     earlier: adultsInfo.slice(0, index),
     change: (changes: Partial<AdultDraft>) => flow.changeAdult(index, changes),
   };
+}
+
+/** Whichever way the person leaves the page, what she has typed there is kept. */
+export function useOnLeave(keep: () => void) {
+  const onLeave = useEffectEvent(keep);
+  useLayoutEffect(() => () => onLeave(), []);
 }
 
 /** The registration's texts, and its errors by name. */

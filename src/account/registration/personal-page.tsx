@@ -3,7 +3,7 @@ import { useFormFields } from "@/ui/form-fields";
 import { TextField } from "@/ui/text-field";
 import { FieldIcon } from "../form-page";
 import { personalErrors } from "./checks";
-import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
 import { Hint, NextButton, Page, PersonTitle, Private, Section, useConsentStyle } from "./page";
 
 export function PersonalPage() {
@@ -14,6 +14,7 @@ export function PersonalPage() {
   const consentStyle = useConsentStyle();
   const { name, lastname, pesel, is_foreigner } = person;
   const fields = useFormFields({ name, lastname, pesel });
+  useOnLeave(() => change(fields.read()));
 
   const submitPersonalInfo = async () => {
     const typed = fields.read();
