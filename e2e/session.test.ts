@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, press, settled, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, press, settled, test } from "./city";
 
 const openRoute = (page: Page, route: string, parameters?: object) =>
   page.evaluate(([name, given]) => window.phone?.open?.(name as string, given as object), [
@@ -18,6 +18,8 @@ async function signIn(page: Page, email: string) {
 test.beforeEach(({ page }) => page.clock.install());
 
 test("a session takes its screens along, and a letter waits for its author", async ({ page, city, open }) => {
+  // Who has no PIN would be sent to set one.
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
@@ -64,4 +66,67 @@ test("who is signed in but can't be loaded yet finds a way on", async ({ page, c
   city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");
   await expect(field(page, "Imię")).toHaveValue("Anna");
+});
+
+test("a question that was left open waits behind the lock", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  const { id } = city.reports.all.find(({ author }) => author === 1002) ?? {};
+  await openRoute(page, "FillingsView", { id });
+  await page.getByRole("button", { name: "Usuń" }).click();
+  const question = page.getByText("Czy na pewno chcesz usunąć to zgłoszenie?");
+  await expect(question).toBeVisible();
+  await leaveFor(page, 601_000);
+  await expect(page.getByRole("heading", { name: "Ochrona PIN włączona" })).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  // The lock may say something of its own meanwhile.
+  await press(page, "WYLOGUJ");
+  await expect(page.getByRole("alertdialog")).toContainText("Czy chcesz się wylogować");
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await enterPin(page, "2468");
+  await expect(question).toBeVisible();
+  expect(city.received("/api/fillings/delete")).toHaveLength(0);
+});
+
+test("a slow sign-in leads nobody away from what was begun meanwhile", async ({ page, city, open }) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  await page.getByRole("button", { name: "Menu", exact: true }).click();
+  await page.getByRole("link", { name: "Zaloguj się" }).click();
+  const answer = city.hold("/api/login");
+  await signIn(page, "piotr@morvik.example");
+  await expect.poll(() => city.received("/api/login").length).toBe(1);
+  await page.keyboard.press("Escape");
+  await openRoute(page, "Contact");
+  await letter(page).fill("Proszę o nową kartę.");
+  answer();
+  await expect(field(page, "Adres e-mail")).toHaveValue("piotr@morvik.example");
+  await expect(letter(page)).toHaveValue("Proszę o nową kartę.");
+  await page.getByRole("button", { name: "Wróć", exact: true }).click();
+  // The menu from which she had signed in has closed.
+  await expect(dashboard(page)).toBeVisible();
+  await expect(page.getByRole("button", { name: "Menu", exact: true })).toHaveAttribute(
+    "aria-expanded",
+    "false",
+  );
+});
+
+test("a gap in the network leaves no form without its consent", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  city.faults.push({ path: "/api/cards/agreements", status: 400, body: { message: { content: "Nie" } } });
+  await openRoute(page, "Contact");
+  const message = page.getByRole("alertdialog").getByText("zgód");
+  await expect(message).toBeVisible();
+  await page.keyboard.press("Escape");
+  await letter(page).fill("Proszę o nową kartę.");
+  city.faults = [];
+  for (const online of [false, true]) {
+    await page.context().setOffline(!online);
+    await expect(page.getByText("Brak połączenia z internetem")).toHaveCount(online ? 0 : 1);
+  }
+  await expect(page.getByRole("checkbox", { name: "Zgadzam się na kontakt" })).toBeVisible();
+  await expect(letter(page)).toHaveValue("Proszę o nową kartę.");
 });

@@ -21,6 +21,7 @@ interface Props {
 }
 
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
+  const { fontColors } = useCurrentTheme().themeStyles;
   const tag = tagOf(request);
   const [doNotShowAgain, setDoNotShowAgain] = useState(false);
   const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
@@ -54,7 +55,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
           centerVertical
           grayed
           text="Nie pokazuj ponownie"
-          textStyle={styles.checkbox}
+          textStyle={[styles.checkbox, { color: fontColors.light }]}
           style={styles.checkboxRow}
           getValue={() => doNotShowAgain}
           onPress={() => setDoNotShowAgain(!doNotShowAgain)}

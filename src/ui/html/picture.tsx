@@ -18,10 +18,11 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const width = Number.parseInt(attributes.width ?? "", 10) || undefined;
   const height = Number.parseInt(attributes.height ?? "", 10) || undefined;
   if (!src) return null;
-  if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN)
-    return (
-      <Image source={{ uri: src }} alt={alt} style={{ width, height, margin: 5 }} resizeMode="contain" />
-    );
+  if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN) {
+    // Without its other measure the phone would draw nothing.
+    const size = { width: width ?? height, height: height ?? width };
+    return <Image source={{ uri: src }} alt={alt} style={{ ...size, margin: 5 }} resizeMode="contain" />;
+  }
   return <PictureTile address={src} alt={alt} style={tileStyle(attributes)} />;
 };
 

@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { onSession } from "@/services/session";
 import { CachedSvgImage } from "../icon";
 import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
@@ -34,6 +35,9 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
       }),
     [navigation, countUnread],
   );
+  // Whoever signs in from here comes back to the screen beneath.
+  const closeAtSignIn = useEffectEvent(hideMenuHard);
+  useEffect(() => onSession("begins", () => closeAtSignIn()), []);
   useState(() => {
     Common.canShowTransport ||= Common.hooks.transportOnAllRAMs;
   });
