@@ -83,8 +83,8 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
   }
 
   render() {
-    const { navigation, route, internal, noTitle } = this.props;
-    const { afterReset } = (route?.params ?? {}) as { afterReset?: boolean };
+    const { navigation, internal, noTitle } = this.props;
+    const { afterReset } = this.parameters<"Login">();
     const { text } = this.t.in("auth");
     return (
       <FormPage

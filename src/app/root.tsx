@@ -18,6 +18,7 @@ import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
+import type { Destination } from "@/services/routes";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { Alerts } from "./alerts";
@@ -82,7 +83,7 @@ export class AppRoot extends Component {
     this.alerts.install();
     offerRoutes(
       stackItems.map(([name]) => name),
-      (route, parameters) => Common.navigation?.navigate(route, parameters),
+      (...to) => Common.navigation?.navigate(...(to as Destination)),
     );
     Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
     Common.API = api;

@@ -39,7 +39,7 @@ const pages: Record<Mode, ComponentType<TabProps & CommonProps & { navigation?: 
   agreements: ConsentsTab,
 };
 
-interface Parameters {
+export interface EditorParameters {
   person?: PersonRecord;
   editEnabled?: boolean;
   mode?: Mode;
@@ -66,7 +66,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   private left?: Pick<State, "person" | "editEnabled">;
 
   state: State = (() => {
-    const given = this.parameters;
+    const given = this.parameters<"CardsPersonEdit">();
     this.isNewer("person_set_time");
     const person = this.props.route?.params ? given.person : this.profile || undefined;
     const mode = given.mode ?? "profile";
@@ -74,13 +74,9 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     return { person, editEnabled: Boolean(given.editEnabled), mode, opened: 0, seen };
   })();
 
-  private get parameters() {
-    return (this.props.route?.params ?? {}) as Parameters;
-  }
-
   componentDidUpdate() {
     if (this.isNewer("person_set_time")) {
-      const { person, editEnabled } = this.parameters;
+      const { person, editEnabled } = this.parameters<"CardsPersonEdit">();
       return this.show(person, Boolean(editEnabled));
     }
     if (!Common.key) {

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
+import type { RouteParameters } from "@/services/routes";
 import type { AlertRequest } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
@@ -35,9 +36,7 @@ const pages: Record<PageName, ComponentType> = {
 
 /** The account to complete, when the screen was opened for one. */
 function accountIn({ route }: Pick<ScreenProps, "route">): UnfinishedAccount | undefined {
-  const { needAddPerson, email, password } = (route?.params ?? {}) as UnfinishedAccount & {
-    needAddPerson?: unknown;
-  };
+  const { needAddPerson, email, password } = (route?.params ?? {}) as RouteParameters<"RegisterWithPersons">;
   return needAddPerson ? { email, password } : undefined;
 }
 

@@ -1,6 +1,15 @@
 import { translateDefault } from "@/i18n";
 import { placeholder, type RouteRow } from "@/ui/route";
 
+declare module "@/services/routes" {
+  interface Routes {
+    Cards: { mode?: string; mode_set_time?: number; showOwnCard?: boolean; showOwnCardSetTime?: number };
+    CardsList: undefined;
+    CardsPartner: undefined;
+    CardsMap: undefined;
+  }
+}
+
 export const routes: readonly RouteRow[] = [
   ["Cards", placeholder, -1],
   ["CardsList", placeholder, -1],

@@ -1,5 +1,14 @@
 import { translateDefault } from "@/i18n";
+import type { Id } from "@/services/values";
 import { placeholder, type RouteRow } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    StudentLibrusListFamily: { person_id?: Id };
+    StudentLibrusListFamilyTokens: { debugAuthCode?: boolean };
+    StudentHomeLibrus: undefined;
+  }
+}
 
 export const routes: readonly RouteRow[] = [
   ["StudentLibrusListFamily", placeholder, translateDefault("title", "edziennik")],

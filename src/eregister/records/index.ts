@@ -1,6 +1,19 @@
 import { translateDefault } from "@/i18n";
 import { placeholder, type RouteRow } from "@/ui/route";
 
+declare module "@/services/routes" {
+  interface Routes {
+    StudentAnnouncements: undefined;
+    StudentWarnsLibrus: undefined;
+    StudentProfileLibrus: undefined;
+    StudentScoresLibrus: undefined;
+    StudentSpecialAchievementLibrus: undefined;
+    StudentExamResultLibrus: undefined;
+    StudentMessages: undefined;
+    StudentDocsLibrus: undefined;
+  }
+}
+
 export const routes: readonly RouteRow[] = [
   [
     "StudentAnnouncements",

@@ -1,6 +1,16 @@
 import { translateDefault } from "@/i18n";
 import { placeholder, type RouteRow } from "@/ui/route";
 
+declare module "@/services/routes" {
+  interface Routes {
+    StudentHomework: undefined;
+    StudentLectionPlan: undefined;
+    StudentAbsences: undefined;
+    StudentTerminarz: undefined;
+    StudentPlannedLibrus: undefined;
+  }
+}
+
 export const routes: readonly RouteRow[] = [
   [
     "StudentHomework",

@@ -35,10 +35,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   /** Whoever opens the form may have written some of it. */
   private firstTexts() {
-    const { subject = "", text = "" } = (this.props.route?.params ?? {}) as {
-      subject?: string;
-      text?: string;
-    };
+    const { subject = "", text = "" } = this.parameters<"Contact">();
     return { email: (this.profile || undefined)?.email ?? "", subject, text };
   }
 

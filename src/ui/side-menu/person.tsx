@@ -3,15 +3,16 @@ import { useEffect, useReducer } from "react";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import type { Destination } from "@/services/routes";
 import type { PersonRecord } from "@/services/session";
 import { CachedSvgImage } from "../icon";
 import { Text } from "../text";
 
 interface Props {
   /** Closes the menu and opens the route. */
-  open: (route: string, parameters?: object) => void;
+  open: (...to: Destination) => void;
   /** Opens the route over the menu, which is there again afterwards. */
-  openOver: (route: string) => void;
+  openOver: (route: "Settings" | "Login") => void;
 }
 
 /** Who is signed in, and what concerns the person: the language, the own data, signing in and out. */
@@ -36,7 +37,9 @@ export function Person({ open, openOver }: Props) {
             <IconButton
               picture="menu/profile"
               label={t.text("settings")}
-              onPress={() => open("CardsPersonEdit", { person: profile, person_set_time: Date.now() })}
+              onPress={() =>
+                open("CardsPersonEdit", { person: profile || undefined, person_set_time: Date.now() })
+              }
             />
           )}
         </View>
