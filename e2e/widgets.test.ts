@@ -124,6 +124,16 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   await expect.poll(() => asked).toBe(2);
 });
 
+test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {
+  await open(show("Tabs"));
+  const tab = (name: string) => page.getByRole("tab", { name });
+  await expect(tab("Czerwiec")).toBeInViewport({ ratio: 1 });
+  await expect(tab("Czerwiec")).toHaveAttribute("aria-selected", "true");
+  await expect(tab("Styczeń")).not.toBeInViewport();
+  await button(page, "First").click();
+  await expect(tab("Styczeń")).toBeInViewport({ ratio: 1 });
+});
+
 test("a code that was drawn larger than its plate fits on it", async ({ page, open }) => {
   await open(show("Pictures"));
   const plate = page.getByRole("img", { name: "QR" }).nth(1);
@@ -131,4 +141,17 @@ test("a code that was drawn larger than its plate fits on it", async ({ page, op
   const share = (drawing?.width ?? 0) / ((await plate.boundingBox())?.width ?? 1);
   expect(share).toBeGreaterThan(0.8);
   expect(share).toBeLessThan(0.9);
+});
+
+test("a calendar turns its months, and some days can't be chosen", async ({ page, open }) => {
+  await open(show("Calendars"));
+  const chosen = page.getByRole("button", { pressed: true }).last();
+  await expect(chosen).toHaveAccessibleName("12 Lutego");
+  await button(page, "4 Lutego, Nieusprawiedliwiona").click();
+  await expect(chosen).toHaveAccessibleName("4 Lutego, Nieusprawiedliwiona");
+  await expect(button(page, "6 Lutego")).toBeDisabled();
+  await button(page, "Styczeń 2026").click();
+  await button(page, "Grudzień 2025").click();
+  await button(page, "31 Grudnia").click();
+  await expect(chosen).toHaveAccessibleName("31 Grudnia");
 });

@@ -2,6 +2,7 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
+import { logout } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -13,8 +14,6 @@ const CODE_LENGTH = 8;
 interface Props {
   /** The form is part of a lock, which has its own way back. */
   internal?: boolean;
-  /** Inside a lock: the password is new, so the session ends and the person signs in with it. */
-  onLogin?: () => void;
 }
 
 /** Sets a new password with the code from the city's letter. */
@@ -47,8 +46,9 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
   };
 
+  /** Inside a lock the session ends, and the person signs in with the new password. */
   private finish() {
-    const { internal, navigation, onLogin } = this.props;
+    const { internal, navigation } = this.props;
     if (!internal) return navigation?.navigate("Login", { afterReset: true });
     const { text } = this.t.in("alerts");
     this.setAlert({
@@ -57,7 +57,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
       // The lock, and this form in it, are gone before the person has read it.
       whenFocused: "forced",
     });
-    onLogin?.();
+    logout({ noOkMessage: true });
   }
 
   render() {

@@ -7,7 +7,7 @@ import type { UnfinishedAccount } from "./registration/forms";
 
 declare module "@/services/routes" {
   interface Routes {
-    Login: { afterReset?: boolean };
+    Login: { afterReset?: boolean; afterRegistration?: boolean };
     ForgotPassword: undefined;
     PasswordReset: undefined;
     CardsPersonEdit: EditorParameters;
@@ -17,6 +17,8 @@ declare module "@/services/routes" {
     BiometricsCheck: undefined;
   }
 }
+
+export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [
   ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],

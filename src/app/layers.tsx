@@ -13,7 +13,7 @@ import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
 import { Stack } from "./stack";
 
-type Name = "starting" | "profile" | "update" | "biometrics" | "pin" | "media" | "ticket" | "stack";
+type Name = "starting" | "update" | "biometrics" | "pin" | "media" | "ticket" | "stack";
 
 /**
  * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack stay as they
@@ -24,15 +24,13 @@ export function presentLayers(state: ShellState, stackStands: boolean, isMediaOp
   const isOpen = ready && allowRenderByLocalAuth;
   const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;
   const isStarting = hasTicket ? false : offline || !isOpen;
-  const isLoading = state.waitingForProfile && !offline && !offerStoreUpdate;
   const isOffering = isOpen && offerStoreUpdate;
-  // A lock that nobody sees yet would ask for the finger all the same, or for a PIN that is just being replaced.
-  const canUnlock = !isStarting && !isLoading && !isOffering;
+  // A lock that nobody sees yet would ask for the finger all the same.
+  const canUnlock = !isStarting && !isOffering;
   const hasStack = (isOpen || stackStands) && !offerStoreUpdate;
   const isLocked = state.needEnterBio || state.needEnterPin;
   const conditions: [Name, boolean][] = [
     ["starting", isStarting],
-    ["profile", isLoading],
     ["update", isOffering],
     ["biometrics", canUnlock && state.needEnterBio],
     ["pin", canUnlock && state.needEnterPin],
@@ -69,7 +67,6 @@ export function Layers({ shell, lock, children }: Props) {
   const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
   const draw: Record<Name, () => ReactNode> = {
     starting: () => <Skeleton />,
-    profile: () => <Skeleton />,
     update: () => (
       <UpdateOffer
         url={state.offerStoreUrl}

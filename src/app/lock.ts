@@ -4,6 +4,7 @@ import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Destination } from "@/services/routes";
+import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
 
@@ -35,7 +36,9 @@ export class AppLock {
   private hasOpened = false;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
-  constructor(private readonly shell: Shell) {}
+  constructor(private readonly shell: Shell) {
+    onSession("ends", () => this.open());
+  }
 
   /** The decision at the start; the stored session has been restored by now. */
   async localAuthentication() {
@@ -48,8 +51,8 @@ export class AppLock {
     } catch {
       // A sensor that can't be asked is none; the PIN still locks.
     }
-    await Common.tools.restorePin();
-    await Common.tools.restoreBio();
+    await restorePin();
+    await restoreBio();
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
@@ -98,7 +101,8 @@ export class AppLock {
     if (due && isRecent(Common.skipProtectionByImagePick, PICKING_TAKES - 1))
       Common.skipProtectionByImagePick = false;
     else if (due) this.shell.setState({ [due]: true });
-    else if (!this.canAskForFinger() && !this.hasPin() && Common.key) this.tryForceEnterPin();
+    // Before the person is loaded nobody knows whether the city holds a PIN, and would refuse a new one.
+    else if (!this.canAskForFinger() && !this.hasPin() && this.shell.state.profile) this.tryForceEnterPin();
     this.mirror();
   }
 
@@ -123,7 +127,7 @@ export class AppLock {
 
   /** The person has proved who they are: wrong codes of earlier count no more. */
   private unlock() {
-    Common.tools.setPinAttempts("");
+    setPinAttempts("");
     this.open();
   }
 
@@ -134,7 +138,7 @@ export class AppLock {
     this.tryNavigateOnUnlock();
   }
 
-  /** What the lock screens report. A lock never opens before the session behind it has ended. */
+  /** What the lock screens report. */
   readonly bioCallbacks = {
     unlock: () => {
       Common.lastTimeFingerprintAsked = Date.now();
@@ -147,13 +151,11 @@ export class AppLock {
       Common.needSkipLocalAuthentication = false;
       this.skipStateChange = true;
     },
-    onLogin: () => Common.tools.logout({ noOkMessage: true }),
   };
 
   readonly pinCallbacks = {
     unlock: () => this.unlock(),
     onToBio: () => this.changeTo("needEnterBio"),
-    onLogin: () => Common.tools.logout({ noOkMessage: true }),
   };
 
   /** Sends a signed-in person without a PIN to set one. */
@@ -164,7 +166,7 @@ export class AppLock {
   }
 
   async checkPinOnProfileLoad() {
-    await Common.tools.restorePin();
+    await restorePin();
     if (Common.key && !Common.pin) this.tryForceEnterPin();
   }
 
@@ -206,7 +208,11 @@ export class AppLock {
   };
 }
 
-/** Not longer ago than this; for developers in a hurry a hundredth of it. */
+/**
+ * Not longer ago than this; for developers in a hurry a hundredth of it. What lies ahead of us isn't recent: somebody has
+ * set the clock back.
+ */
 function isRecent(time: number | false | undefined, within: number) {
-  return Boolean(time) && Date.now() - Number(time) <= (Common.hooks.fastLockHook ? within / 100 : within);
+  const age = Date.now() - Number(time);
+  return Boolean(time) && age >= 0 && age <= (Common.hooks.fastLockHook ? within / 100 : within);
 }

@@ -3,14 +3,7 @@ import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
-import type { AlertKey } from "@/i18n";
-import {
-  type LanguageRecord,
-  makeTranslator,
-  restoreLangSetting,
-  setLangSetting,
-  translateDefault,
-} from "@/i18n";
+import { type LanguageRecord, restoreLangSetting, setLangSetting, translateDefault } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { GestureRoot } from "@/platform/gesture-root";
@@ -18,11 +11,14 @@ import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
+import { NotificationsTools } from "@/services/notifications";
 import type { Destination } from "@/services/routes";
+import { onSession } from "@/services/session";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
+import { closeScreens } from "./close-screens";
 import { DebugOverlay } from "./debug";
 import { Layers } from "./layers";
 import { AppLock } from "./lock";
@@ -49,10 +45,9 @@ export class AppRoot extends Component {
   private addToScreensLog?: (name: string) => void;
   private ends: (() => void)[] = [];
 
-  private readonly text = (key: AlertKey) => makeTranslator("alerts", this.shell.state.lang.text).text(key);
   private readonly alerts = new Alerts(this.shell);
   private readonly lock = new AppLock(this.shell);
-  private readonly profile = new Profile(this.shell, this.lock, this.text);
+  private readonly profile = new Profile(this.shell, this.lock);
   private readonly push = new Push(this.lock);
   private readonly startupTool: Startup;
   private readonly networkStateTools: NetworkStateTools;
@@ -76,7 +71,7 @@ export class AppRoot extends Component {
     this.networkStateTools = new NetworkStateTools(this.shell, {
       alerts: this.alerts,
       t,
-      onConnected: this.onConnected,
+      onConnected: this.takeUp,
     });
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
@@ -85,20 +80,19 @@ export class AppRoot extends Component {
       stackItems.map(([name]) => name),
       (...to) => Common.navigation?.navigate(...(to as Destination)),
     );
-    Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
+    Common.tools = new CommonTools();
     Common.API = api;
   }
 
-  /** Takes up what the gap in the network interrupted. */
-  private readonly onConnected = () => {
+  /** For whoever comes back, as the network or to the app: what has failed meanwhile, or at the start, is done anew. */
+  private readonly takeUp = () => {
     if (this.shell.state.prepared) this.profile.loadIfMissing();
     else this.startupTool.startupWithNetwork();
   };
 
-  /** Leaving the app only puts it aside: who comes back after a start that failed gets another one. */
   private readonly onAppState = (state: string) => {
     this.lock.onAppState(state);
-    if (state === "active" && !this.shell.state.prepared) this.startupTool.startupWithNetwork();
+    if (state === "active") this.takeUp();
   };
 
   componentDidMount() {
@@ -107,6 +101,8 @@ export class AppRoot extends Component {
       this.shell.onChange(() => this.forceUpdate()),
       () => appState.remove(),
       this.push.listen(),
+      onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
+      onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
     ];
     this.setScaling();

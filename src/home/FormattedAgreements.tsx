@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator } from "react-native";
 import { withCommonContext } from "@/services/context";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 
 /** One rule or consent of the city, in the language of the moment. */
@@ -24,17 +25,15 @@ class FormattedAgreements extends ScreenBase {
           />
         }
         page={
-          <View style={styles.page}>
-            {shown?.textFormatted ? (
-              <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
-            ) : (
-              <ActivityIndicator
-                size="large"
-                style={styles.busy}
-                color={this.themeStyles.shapes.activityColor}
-              />
-            )}
-          </View>
+          shown?.textFormatted ? (
+            <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
+          ) : (
+            <ActivityIndicator
+              size="large"
+              style={sharedStyles.container}
+              color={this.themeStyles.shapes.activityColor}
+            />
+          )
         }
       />
     );
@@ -42,8 +41,3 @@ class FormattedAgreements extends ScreenBase {
 }
 
 export default withCommonContext(FormattedAgreements);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 56 },
-  busy: { flex: 1 },
-});

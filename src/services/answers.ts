@@ -2,6 +2,7 @@ import { onlineManager, QueryClient, type QueryFunctionContext } from "@tanstack
 import type { AlertKey } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { type RequestOptions, type Result, replyData } from "./http";
+import { onSession } from "./session";
 
 /** What the city has answered, for all screens. The HTTP layer repeats requests and knows the network. */
 export const answers = new QueryClient({
@@ -17,6 +18,9 @@ export async function askAnew() {
   await answers.cancelQueries();
   await answers.invalidateQueries();
 }
+
+onSession("begins", askAnew);
+onSession("ends", () => answers.resetQueries());
 
 export interface Question<Reply, Answer> {
   ask: (options: RequestOptions) => Promise<Result<Reply>>;

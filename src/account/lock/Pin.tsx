@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { getPinAttempts, setPin, setPinAttempts } from "@/services/session";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
 import ForgotPassword from "../ForgotPassword";
@@ -13,6 +14,7 @@ import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./PasswordStep";
 import { PIN_LENGTH, PinPad } from "./PinPad";
 import { AttemptsLeft, PinAdvice, PinCompletion } from "./pin-views";
+import { askToSignOut } from "./sign-out";
 
 /** The last dot is seen before the next view comes. */
 const AFTER_SAVING = 256;
@@ -22,7 +24,6 @@ export interface PinLockProps {
   lock: true;
   unlock: () => void;
   onToBio: () => void;
-  onLogin: () => void;
 }
 
 type Mode =
@@ -71,12 +72,17 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else this.tryGetBioSupportedTypes();
   }
 
+  /** The city has been asked meanwhile, and holds no PIN any more. */
+  componentDidUpdate() {
+    if (this.state.mode === "lock" && !Common.pin) this.enterPassword();
+  }
+
   private tryGetBioSupportedTypes = async () => {
     const bioSupportedTypes = await biometrics.kinds().catch(() => []);
     this.setState({ bioSupportedTypes });
   };
 
-  private trySetAttempts = async () => this.setState({ attempts: await Common.tools.getPinAttempts() });
+  private trySetAttempts = async () => this.setState({ attempts: await getPinAttempts() });
 
   private setMode(mode: Mode, code = this.state.code) {
     this.setState({ mode, code }, this.onSetMode);
@@ -109,17 +115,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else leaveApp();
   }
 
-  askForLogout = () =>
-    this.setAlert({
-      question: this.t.text("PIN_LOGOUT_QUESTION", "alerts"),
-      alertTitle: this.t.text("PIN_LOGOUT_QUESTION_TITLE", "alerts"),
-      onAlertOK: () => Common.tools.logout({ onOkCb: this.onLoggedOut }),
-    });
-
-  private onLoggedOut = () => {
-    if (this.props.unlock) this.props.unlock();
-    else this.props.navigation?.navigate("Main");
-  };
+  askForLogout = () => askToSignOut(this.t, "PIN_LOGOUT_QUESTION", this.componentName);
 
   checkCode = (code: string) => {
     const { mode } = this.state;
@@ -137,7 +133,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   /** A wrong code costs a try at once: closing the app while the cells shake doesn't save it. */
   private refuse() {
-    if (this.state.mode === "lock") Common.tools.setPinAttempts(this.attemptsAfterRefusal());
+    if (this.state.mode === "lock") setPinAttempts(this.attemptsAfterRefusal());
     this.setState({ shaking: true });
   }
 
@@ -154,14 +150,14 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     if (this.state.saving) return;
     this.setState({ saving: true });
     const onSaved = () => {
-      Common.tools.setPinAttempts("");
+      setPinAttempts("");
       setTimeout(() => {
         this.setState({ saving: false });
         this.setMode(this.canOfferBiometrics() ? "bio" : "message");
       }, AFTER_SAVING);
     };
     // The cells are free for another attempt: full ones would take no digit.
-    Common.tools.setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
+    setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
   }
 
   private canOfferBiometrics() {
@@ -186,7 +182,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   showCompletion = () => this.setMode("message");
 
-  usePassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
+  enterPassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
 
   private startNew = () => this.setMode("new", "");
 
@@ -198,11 +194,6 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   private onPasswordConfirmed = () => {
     if (this.props.unlock) this.props.unlock();
     else this.setMode("new", "");
-  };
-
-  private onPasswordReset = () => {
-    if (this.props.onLogin) this.props.onLogin();
-    else Common.tools.logout({ noOkMessage: true, onOkCb: this.onLoggedOut });
   };
 
   private renderPassword() {
@@ -236,7 +227,9 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
       <LockPage
         title={text(isLock ? "pin.enabled" : "pin.setting")}
         hint={hint ? text(hint) : undefined}
-        buttons={usesPassword ? [leave, { text: text("use_password"), onPress: this.usePassword }] : [leave]}
+        buttons={
+          usesPassword ? [leave, { text: text("use_password"), onPress: this.enterPassword }] : [leave]
+        }
       >
         {isLock && <AttemptsLeft attempts={attempts} />}
         <PinPad
@@ -257,9 +250,11 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     const next = text("next", "common");
     switch (mode) {
       case "forgot":
-        return <ForgotPassword internal onReset={() => this.setMode("resetPassword")} />;
+        return (
+          <ForgotPassword internal lock={this.props.lock} onReset={() => this.setMode("resetPassword")} />
+        );
       case "resetPassword":
-        return <PasswordReset internal onLogin={this.onPasswordReset} />;
+        return <PasswordReset internal lock={this.props.lock} />;
       case "lockWithPassword":
       case "updateWithPassword":
         return this.renderPassword();

@@ -3,7 +3,7 @@ import type { PersonRecord } from "@/services/session";
 
 export type Mode = "profile" | "password" | "interests" | "agreements";
 
-interface Tab {
+export interface Tab {
   mode: Mode;
   /** The key of the tab's name, among the texts of the card. */
   name: TextKey<"cards">;

@@ -1,8 +1,10 @@
 import type { ComponentType } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
+import { confirm } from "@/services/confirm";
 import { withCommonContext } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
+import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
@@ -102,12 +104,11 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
 
   private toLogin = () => this.props.navigation?.navigate("Login");
 
-  private askToLogOut() {
-    this.setAlert({
-      question: this.t.text("LOGOUT_QUESTION", "alerts"),
-      alertTitle: this.t.text("LOGOUT_QUESTION_TITLE", "alerts"),
-      onAlertOK: () => Common.tools.logout({ noOkMessage: true, onOkCb: this.toLogin }),
-    });
+  private async askToLogOut() {
+    const { text } = this.t.in("alerts");
+    const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), this.componentName);
+    // The end of the session closes this screen.
+    if (isSure && (await logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
   }
 
   private change: Flow["change"] = (changes) => this.setState(changes as RegistrationState);

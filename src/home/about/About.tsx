@@ -111,7 +111,7 @@ class About extends ScreenBase {
 export default withCommonContext(About);
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 65, paddingBottom: 30 },
+  page: { paddingTop: 10, paddingBottom: 30 },
   buttons: { flexDirection: "row", gap: 20, marginTop: 20 },
   button: { flex: 1, width: undefined },
   buttonText: { fontSize: 13 },

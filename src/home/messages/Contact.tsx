@@ -6,6 +6,7 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import { openLink } from "@/services/links";
 import { safeTrim, validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
@@ -28,15 +29,17 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   static componentName = "Contact";
   state = { progress: "open" as Progress };
 
-  private readonly fields = new FormFields(this.firstTexts(), () => this.forceUpdate());
+  private readonly draft = this.openDraft();
+  private readonly fields = new FormFields(this.draft.values, () => this.forceUpdate());
   private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
 
-  /** Whoever opens the form may have written some of it. */
-  private firstTexts() {
+  /** Whoever opens the form may have written some of it: that is another letter. */
+  private openDraft() {
     const { subject = "", text = "" } = this.parameters<"Contact">();
-    return { email: (this.profile || undefined)?.email ?? "", subject, text };
+    const email = (this.profile || undefined)?.email ?? "";
+    return openDraft(`Contact ${subject} ${text}`, { email, subject, text });
   }
 
   componentDidMount() {
@@ -85,6 +88,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   }
 
   private thank() {
+    this.draft.end();
     this.setState({ progress: "sent" });
     this.setAlert({
       alertTitle: this.t.text("CONTACT_SUCCESS_TITLE", "alerts"),

@@ -1,7 +1,8 @@
 import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
-import { Dropdowns, Filters } from "./choosing";
+import { Calendars } from "./calendars";
+import { Dropdowns, Filters, Tabs } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
@@ -19,9 +20,11 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Lists,
   Pagers,
   Pictures,
+  Tabs,
   Dropdowns,
   Filters,
   Sheets,
+  Calendars,
   Html,
   Texts,
   Questions,
