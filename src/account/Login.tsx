@@ -4,6 +4,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { beginSession } from "@/services/session";
+import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -42,10 +43,10 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
       this.t,
       api.auth.login({ email, password }),
       ["LOGIN_NETWORK_FAILED_ERROR"],
-      (reply) => (reply.need_person || reply.user_id ? reply : undefined),
+      (reply) => (isYes(reply.need_person) || reply.user_id ? reply : undefined),
     );
     this.setState({ logging: false });
-    if ((data ?? problem.reply)?.need_person) this.completeAccount(email, password);
+    if (isYes((data ?? problem.reply)?.need_person)) this.completeAccount(email, password);
     else if (data?.user_id) {
       beginSession(data);
       if (!this.props.internal) this.leadOn();

@@ -1,6 +1,6 @@
-import type { Navigation } from "@/services/context";
 import { isLoginPlace } from "@/account";
 import { Common } from "@/common";
+import type { Navigation } from "@/services/context";
 
 /**
  * The end of a session takes its screens with it: the person finds herself on the dashboard. Only a screen that shows the

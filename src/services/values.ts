@@ -1,7 +1,11 @@
-/** The city's servers send numbers as numbers or as texts, and flags as either, or as true and false. */
-export type Id = string | number;
+// The city's servers send the same value now as a number, now as a text.
 
-export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
+export type Id = number | string;
 
-/** Whether a flag is set. The text "0" means no. */
-export const isYes = (flag: unknown) => Boolean(flag) && flag !== "0" && flag !== "false";
+export const isSameId = (one: Id | null | undefined, other: Id | null | undefined) =>
+  String(one) === String(other);
+
+export type Flag = boolean | number | string | null;
+
+/** The text "0" means no. */
+export const isYes = (flag: Flag | undefined) => flag === true || flag === "true" || Number(flag) > 0;

@@ -1,8 +1,9 @@
-import type { Id } from "@/services/values";
 import { pictures } from "@assets/pictures";
 import { ScrollView } from "react-native";
 import { SignedIn } from "@/account";
 import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import type { Id } from "@/services/values";
+import { isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenBase } from "@/ui/screen";
@@ -39,7 +40,7 @@ function Pupils() {
     <ScrollView>
       <ListTitle text={t.text("list_family")} />
       {data
-        .filter(({ is_student_librus }) => Number(is_student_librus) > 0)
+        .filter(({ is_student_librus }) => isYes(is_student_librus))
         .map((member) => (
           <PersonRow
             key={member.id}

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { Destination } from "@/services/routes";
+import { isYes } from "@/services/values";
 import { CachedSvgImage } from "../icon";
 import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
@@ -44,7 +45,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
     hideMenuHard();
     openOver(...to);
   };
-  const isPupil = Boolean(profile && Number(profile.is_student_librus) > 0);
+  const isPupil = profile && isYes(profile.is_student_librus);
   return (
     <View style={styles.panel}>
       <Person open={open} openOver={openOver} />

@@ -1,6 +1,6 @@
-import type { RouteName } from "@/services/routes";
 import type { PictureName } from "@assets/pictures";
 import type { TextKey } from "@/i18n";
+import type { RouteName } from "@/services/routes";
 
 interface Row {
   key: string;
