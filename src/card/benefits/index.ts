@@ -3,7 +3,14 @@ import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
-    Cards: { mode?: string; mode_set_time?: number; showOwnCard?: boolean; showOwnCardSetTime?: number };
+    Cards: {
+      mode?: string;
+      mode_set_time?: number;
+      /** The person's own card, among those of the family. */
+      showOwnCard?: boolean;
+      showOwnCardSetTime?: number;
+      cardsNotification?: boolean;
+    };
     CardsList: undefined;
     CardsPartner: undefined;
     CardsMap: undefined;
