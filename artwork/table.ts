@@ -335,6 +335,20 @@ export const table: Group[] = [
     },
   },
   {
+    folder: "transport",
+    use: "The pages of the transport section",
+    tinted: true,
+    size: 35,
+    rows: {
+      map: "map-trifold",
+      lines: "path",
+      stops: "signpost",
+      shared: "scooter",
+      parking: "wheelchair",
+      favourites: "heart",
+    },
+  },
+  {
     folder: "map",
     use: "Buttons on a map",
     tinted: true,

@@ -2,7 +2,7 @@ import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@t
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { Common } from "@/common";
-import { answerTo, type Question } from "@/services/answers";
+import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
 import { useAppLocked } from "./app-lock";
@@ -15,14 +15,17 @@ interface Asked {
   isPersonal?: boolean;
   /** For how many milliseconds an answer is good: whoever comes back later has it asked anew. */
   staleTime?: number;
+  /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
+  every?: number;
 }
 
 /** One answer of the city. */
 export function useAnswer<Reply, Answer>(asked: Asked & Question<Reply, Answer>) {
-  const { queryKey, staleTime, isPersonal } = asked;
+  const { queryKey, staleTime, every, isPersonal } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
+    refetchInterval: every,
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal),
   });
@@ -74,5 +77,5 @@ function useMayAsk(isPersonal = false) {
 
 function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
-  return error ? t.text(error.message) : undefined;
+  return error ? alertTextOf(t, error) : undefined;
 }

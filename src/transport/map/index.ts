@@ -1,3 +1,3 @@
-import { placeholder, type RouteRow } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
-export const routes: readonly RouteRow[] = [["Transport", placeholder, -1]];
+export const routes: readonly RouteRow[] = [["Transport", screen(() => import("./Transport")), -1]];

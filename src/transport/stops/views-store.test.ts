@@ -1,0 +1,33 @@
+import { expect, test, vi } from "vitest";
+import type { View } from "./views";
+import { Views } from "./views-store";
+
+vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
+
+const first: View = { kind: "filters" };
+const second: View = { kind: "planner" };
+
+const asked = (id: number, answer: Promise<unknown>) => ({
+  queryKey: ["stop", id],
+  ask: async () => ({ status: 200, headers: {}, data: await answer }),
+  read: (data: unknown) => data,
+  alerts: ["FAILED", "NOTHING"] as [string, string],
+});
+
+test("only the newest wish opens something, and a failure leaves all as it was", async () => {
+  const views = new Views();
+  let answer = (_: unknown) => {};
+  const late = views.openOnceThere(asked(1, new Promise((done) => (answer = done))), () => [first]);
+  expect(views.isBusy).toBe(true);
+  await views.openOnceThere(asked(2, Promise.resolve({})), () => [second]);
+  answer({});
+  await late;
+  expect([views.all, views.isBusy]).toEqual([[second], false]);
+
+  await expect(views.openOnceThere(asked(3, Promise.reject(Error())), () => [])).rejects.toThrow("FAILED");
+  expect([views.all, views.isBusy]).toEqual([[second], false]);
+
+  const closed = views.openOnceThere(asked(4, new Promise(() => {})), () => [first]);
+  expect([views.back(), views.isBusy, views.back()]).toEqual([true, false, false]);
+  await closed;
+});
