@@ -10,6 +10,7 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
 import { education } from "./education";
+import { household } from "./household";
 import { map } from "./map";
 import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
@@ -85,6 +86,7 @@ export class City {
     this.app.route("/api", signIn(this.people));
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
+    this.app.route("/api", household(this.people));
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());

@@ -42,10 +42,15 @@ export function controlPage(city: City) {
           <p><a href="/">Open the app</a></p>
           <h2>People</h2>
           <table>
-            <tr><th>E-mail</th><th>Password</th><th>PIN</th></tr>
+            <tr><th>Name</th><th>E-mail</th><th>Password</th><th>PIN</th></tr>
             ${city.people.residents.map(
               ({ email, password, person }) =>
-                html`<tr><td>${email}</td><td>${password}</td><td>${person.pin || "none"}</td></tr>`,
+                html`<tr>
+                  <td>${person.firstname} ${person.lastname}</td>
+                  <td>${email || "no login"}</td>
+                  <td>${password}</td>
+                  <td>${person.pin || "none"}</td>
+                </tr>`,
             )}
           </table>
           ${

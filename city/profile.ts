@@ -1,30 +1,15 @@
 import { type Context, Hono } from "hono";
-import { DateTime } from "luxon";
+import { accept } from "./household";
 import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 
-/** What a resident changes about themselves: address, password, interests; and what they have agreed to. */
+/** What a resident changes about themselves: address, password, interests. */
 export function profile(people: People) {
   const api = new Hono();
-  /** By the person's number. */
-  const interests = new Map<number, { ids: string; agreement: number }>();
-
-  /** Who has no card hasn't been asked for much yet. */
-  const consents = (offers: number, hasCard: boolean) => {
-    const date = DateTime.now().minus({ months: 7 }).toFormat("dd.MM.yyyy HH:mm");
-    const given = { state: 1, date };
-    return {
-      assistant: [hasCard ? given : { state: 0, date: "" }, given, { state: 0, date: "" }],
-      application: [given, given, { state: offers, date }],
-    };
-  };
-
-  /** Everybody may see and change their own record, which a request needn't name, and those of their household. */
+  /** Everybody may change their own record, and those of the household that they have registered. */
   const residentFor = (c: Context, id: string | undefined) => {
-    const own = people.of(c);
-    if (!id) return own;
-    const { person_id } = own.person;
-    const resident = people.residents.find(({ person }) => person.person_id === Number(id));
-    if (!resident || ![resident.person.person_id, resident.person.parent_person_id].includes(person_id))
+    const { person_id } = people.of(c).person;
+    const resident = people.member(c, id);
+    if (![resident.person.person_id, resident.person.parent_person_id].includes(person_id))
       throw new Error(`${person_id} may not change ${id}`);
     return resident;
   };
@@ -58,24 +43,15 @@ export function profile(people: People) {
   });
 
   api.get("/cards/person/interests", (c) => {
-    const { person } = residentFor(c, c.req.query("person_id"));
-    const { ids } = interests.get(person.person_id) ?? { ids: "6,12" };
-    return c.json({ interests: { status: 0, interests: ids.split(",").filter(Boolean).map(Number) } });
+    const { interests = "6,12" } = people.member(c, c.req.query("person_id"));
+    return c.json({ interests: { status: 0, interests: interests.split(",").filter(Boolean).map(Number) } });
   });
   api.post("/cards/person/interests", async (c) => {
     const fields = (await c.req.parseBody()) as Record<string, string>;
-    const { person } = residentFor(c, fields.person_id);
-    interests.set(person.person_id, {
-      ids: fields.interests ?? "",
-      agreement: Number(fields.agreement),
-    });
+    const resident = residentFor(c, fields.person_id);
+    resident.interests = fields.interests;
+    accept(resident, "application 2", fields.agreement === "1");
     return c.json({ interests: { status: 0 } });
-  });
-
-  api.get("/cards/agreements", (c) => {
-    const { person } = residentFor(c, c.req.query("person_id"));
-    const agreement = interests.get(person.person_id)?.agreement ?? 0;
-    return c.json({ agreements: { status: 0, agreements: consents(agreement, person.card_status === 4) } });
   });
   return api;
 }

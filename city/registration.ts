@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { type Context, Hono } from "hono";
+import { invitation } from "./data/residents";
 import { isStrong, type People, type Resident, refusal, WEAK_PASSWORD } from "./people";
 
 /** A person as the app's forms describe them: all texts from a form, numbers too from a record. */
@@ -151,7 +152,7 @@ export function registration(people: People) {
     const { person_id, firstname, lastname } = add(main, { is_primary: 1 });
     const household = { parent_person_id: person_id, parent_person_full_name: `${firstname} ${lastname}` };
     for (const [name, form] of forms.slice(1)) {
-      add(form, { ...household, is_child: isAdult(name) ? 0 : 1 });
+      add(form, { ...household, ...(isAdult(name) ? invitation() : { is_child: 1 }) });
       if (isAdult(name))
         people.letters.push({
           to: String(form.email),

@@ -105,3 +105,12 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   await page.clock.runFor(1100);
   await expect.poll(() => asked).toBe(2);
 });
+
+test("a code that was drawn larger than its plate fits on it", async ({ page, open }) => {
+  await open(show("Pictures"));
+  const plate = page.getByRole("img", { name: "QR" }).nth(1);
+  const drawing = await plate.locator("path").boundingBox();
+  const share = (drawing?.width ?? 0) / ((await plate.boundingBox())?.width ?? 1);
+  expect(share).toBeGreaterThan(0.8);
+  expect(share).toBeLessThan(0.9);
+});

@@ -19,6 +19,20 @@ export const statics = {
 export { agreements } from "./agreements";
 
 export const cardStates = {
-  pl: { 1: "Wniosek złożony", 2: "W realizacji", 3: "Gotowa do odbioru", 4: "Wydana" },
-  ua: { 1: "Заяву подано", 2: "Виготовляється", 3: "Готова до отримання", 4: "Видана" },
+  pl: {
+    1: "Wniosek złożony",
+    2: "W realizacji",
+    3: "Gotowa do odbioru",
+    4: "Wydana",
+    5: "Wniosek odrzucony",
+    6: "Karta unieważniona",
+  },
+  ua: {
+    1: "Заяву подано",
+    2: "Виготовляється",
+    3: "Готова до отримання",
+    4: "Видана",
+    5: "Заяву відхилено",
+    6: "Картку анульовано",
+  },
 };

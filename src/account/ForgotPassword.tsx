@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { sleep } from "@/services/http";
@@ -43,7 +43,7 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
 
   /** Sends the request; gives what the person is to be told. */
   private async ask(email: string): Promise<AlertRequest> {
-    const { problem } = await ask(this.t, Common.API.auth.resetPassword(email), [
+    const { problem } = await ask(this.t, api.auth.resetPassword(email), [
       "PASSWORD_RESET_NETWORK_FAILED_ERROR",
     ]);
     if (problem)

@@ -2,10 +2,12 @@ import type { ReactNode } from "react";
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { askAnew } from "@/services/answers";
+import { api } from "@/services/api";
 import type { Session } from "@/services/api/auth";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { NotificationsTools } from "@/services/notifications";
+import { ClearJTRQRCache, tryCacheJTRTicketQR } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -44,7 +46,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     this.setState({ logging: true });
     const { data, problem } = await ask(
       this.t,
-      Common.API.auth.login({ email, password }),
+      api.auth.login({ email, password }),
       ["LOGIN_NETWORK_FAILED_ERROR"],
       (reply) => (reply.need_person || reply.user_id ? reply : undefined),
     );
@@ -66,7 +68,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
   private startSession({ key, token, user_id }: Session) {
     const { doNotNavigate, navigation, onLogin, reloadProfile } = this.props;
     Object.assign(Common, { key, token, user_id });
-    Common.tools.ClearJTRQRCache();
+    ClearJTRQRCache();
     askAnew();
     secureStorage.set("KEY", key);
     secureStorage.set("TOKEN", token);
@@ -74,7 +76,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     if (!doNotNavigate) navigation?.navigate("Main");
     onLogin?.();
     reloadProfile(() => {
-      Common.tools.tryCacheJTRTicketQR();
+      tryCacheJTRTicketQR();
       new NotificationsTools().trySyncOnLogin();
     });
   }

@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
@@ -34,7 +34,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     });
     if (refused) return;
     this.setState({ saving: true });
-    const { completeResetPassword } = Common.API.auth;
+    const { completeResetPassword } = api.auth;
     const { problem } = await ask(
       this.t,
       completeResetPassword({ email, password, repeatPassword: repeat, pin }),

@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { getInterests } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { SwitchRow } from "@/ui/switch-row";
@@ -12,7 +12,7 @@ interface Props {
 export function InterestRows({ isChosen, onToggle }: Props) {
   const { t } = useLang("auth");
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const rows = Common.getInterests();
+  const rows = getInterests();
   return rows.map(([id, , , picture], index) => (
     <SwitchRow
       key={id}

@@ -1,5 +1,6 @@
-import { Common, settings } from "@/common";
+import { Common, isHooksEnabled, settings } from "@/common";
 import { type PrivateView, recording } from "@/platform/recording";
+import { stackItems } from "./routes";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -16,7 +17,7 @@ declare module "@/common" {
 }
 
 // Nothing is recorded without a key, and there is none unless the city gives one to the build.
-const isDevelopment = Common.isHooksEnabled() || Common.debugSrv > 0;
+const isDevelopment = isHooksEnabled() || Common.debugSrv > 0;
 recording.start(isDevelopment ? settings.analyticsKeyForDevelopment : settings.analyticsKey);
 
 type AddToLog = (name: string) => void;
@@ -25,7 +26,7 @@ export class ScreenAnalytics {
   constructor({ getAddToScreensLog }: { getAddToScreensLog: () => AddToLog | undefined }) {
     Common.isSideMenuOpenedPerCompo = {};
     Common.getScreenName = (routeName) => {
-      const row = Common.stackItems.find(([name]) => name === routeName);
+      const row = stackItems.find(([name]) => name === routeName);
       if (!row || row[2] === -1) return false;
       return row[2] || routeName;
     };

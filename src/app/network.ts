@@ -2,6 +2,9 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { leaveApp } from "@/platform/back";
 import { type NetworkState, networkState } from "@/platform/network";
+import { confirm } from "@/services/confirm";
+import { sleep } from "@/services/http";
+import { getCachedJTRTicketQR, getCachedJTRTicketQRInfo } from "@/services/session";
 import type { Alerts } from "./alerts";
 import type { Shell } from "./shell";
 import { restoreSession } from "./startup";
@@ -78,10 +81,7 @@ export class NetworkStateTools {
   }
 
   errorNetworkRetry = () =>
-    Common.tools.confirm(
-      this.on.t.text("NETWORK_RETRY_TITLE", "alerts"),
-      this.on.t.text("NETWORK_RETRY", "alerts"),
-    );
+    confirm(this.on.t.text("NETWORK_RETRY_TITLE", "alerts"), this.on.t.text("NETWORK_RETRY", "alerts"));
 
   private goOffline = async () => {
     const { offline, showJtr: shown, allowRenderByLocalAuth } = this.shell.state;
@@ -110,8 +110,8 @@ export class NetworkStateTools {
 
   private async cachedTicket() {
     if (!Common.key) return noTicket;
-    const ticket = await Common.tools.getCachedJTRTicketQRInfo();
-    const picture = await Common.tools.getCachedJTRTicketQR();
+    const ticket = await getCachedJTRTicketQRInfo();
+    const picture = await getCachedJTRTicketQR();
     return ticket && picture ? { showJtr: ticket, showJtrQr: picture } : noTicket;
   }
 
@@ -119,7 +119,7 @@ export class NetworkStateTools {
   private async watch() {
     if (this.watching) return;
     this.watching = true;
-    do await Common.tools.sleep(POLL);
+    do await sleep(POLL);
     while (this.shell.state.offline && !(await this.checkConnectivity()));
     this.watching = false;
   }

@@ -2,6 +2,7 @@ import { Common } from "@/common";
 import type { LibrusDataset } from "@/services/context";
 import type { Result } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
+import { tryCacheJTRTicketQR } from "@/services/session/ticket";
 import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
@@ -48,7 +49,7 @@ export class Profile {
 
   /** At the start and after a gap in the network: also renews the ticket that shows without one. */
   load = (cachedResponse?: Result) =>
-    this.reloadProfile(() => setTimeout(() => Common.tools.tryCacheJTRTicketQR(), 256), cachedResponse);
+    this.reloadProfile(() => setTimeout(() => tryCacheJTRTicketQR(), 256), cachedResponse);
 
   /** Makes up for a load that found no network. */
   loadIfMissing = () => {

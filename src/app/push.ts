@@ -1,10 +1,11 @@
-import { Common, settings } from "@/common";
+import { addDebugTextSpaced, Common, settings } from "@/common";
 import { getTranslateDirect } from "@/i18n";
 import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
 import { secureStorage } from "@/platform/storage";
 import { NotificationsTools } from "@/services/notifications";
 import { say } from "@/services/say";
+import { getStartupInfoEx } from "@/services/startup-data";
 import type { AppLock } from "./lock";
 
 /** The app comes to the front first. */
@@ -32,7 +33,7 @@ const destinations = new Map<unknown, (data: Data) => Destination | false>([
   ["education", ({ id }) => onlySignedIn(["StudentLibrusListFamily", { person_id: id }])],
 ]);
 
-const note = (line: string) => Common.addDebugTextSpaced(`PUSH: ${line}`);
+const note = (line: string) => addDebugTextSpaced(`PUSH: ${line}`);
 
 /** Notifications: the way from the city to this phone, and from a touched one to its screen. */
 export class Push {
@@ -97,7 +98,7 @@ export class Push {
 async function renewAnnouncements() {
   const { applyMainAlerts } = Common;
   if (!applyMainAlerts) return;
-  const data = await Common.tools.getStartupInfoEx();
+  const data = await getStartupInfoEx();
   if (!data) return;
   Common.startup_data = data;
   applyMainAlerts(data.alerts ?? []);

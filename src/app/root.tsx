@@ -11,8 +11,9 @@ import {
   translateDefault,
 } from "@/i18n";
 import { offerRoutes } from "@/platform/environment";
+import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
-import { ApiClient } from "@/services/api";
+import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
 import { CommonTools } from "@/services/tools";
@@ -82,7 +83,7 @@ export class AppRoot extends Component {
       (route, parameters) => Common.navigation?.navigate(route, parameters),
     );
     Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
-    Common.API = new ApiClient();
+    Common.API = api;
   }
 
   /** Takes up what the gap in the network interrupted. */
@@ -103,7 +104,7 @@ export class AppRoot extends Component {
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
-    Common.getSecureStoreItemAsyncSafe("SETTINGS.theme").then(this.setTheme);
+    secureStorage.get("SETTINGS.theme").then(this.setTheme);
     restoreLangSetting().then((lang) => this.shell.setState({ lang }));
   }
 
@@ -221,7 +222,7 @@ function AboveKeyboard({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView style={styles.full} behavior="padding" keyboardVerticalOffset={top}>
-      {children}
+      <GestureRoot>{children}</GestureRoot>
     </KeyboardAvoidingView>
   );
 }

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { addDebugTextSpaced } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenLayout } from "@/ui/screen";
@@ -18,7 +18,7 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   componentDidCatch(error: unknown) {
-    Common.addDebugTextSpaced(`A screen can't be drawn: ${error}`);
+    addDebugTextSpaced(`A screen can't be drawn: ${error}`);
   }
 
   render() {

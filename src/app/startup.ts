@@ -1,16 +1,19 @@
 import { fonts } from "@assets/fonts";
 import { loadAsync } from "expo-font";
-import { Common, settings, type ThemeStyles } from "@/common";
+import { addDebugText, Common, isIOS, settings, type ThemeStyles } from "@/common";
 import type { Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
 import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
+import { getFontSize, getImageQuality, orientation } from "@/services/display";
+import { educationTools } from "@/services/education";
 import { httpGet, type Result, replyData } from "@/services/http";
 import { openLink } from "@/services/links";
-import { OwnLocation } from "@/services/location";
+import { ownLocation } from "@/services/location";
 import { personRequest } from "@/services/session";
+import { getStartupInfoEx } from "@/services/startup-data";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
 import type { NetworkStateTools } from "./network";
@@ -55,9 +58,7 @@ const DEBOUNCE = 1000;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
 
 export async function restoreSession() {
-  const [key, token, userId] = await Promise.all(
-    ["KEY", "TOKEN", "USER_ID"].map(Common.getSecureStoreItemAsyncSafe),
-  );
+  const [key, token, userId] = await Promise.all(["KEY", "TOKEN", "USER_ID"].map(secureStorage.get));
   if (!key || !userId) return;
   Common.key = key;
   Common.token = token;
@@ -98,7 +99,7 @@ export class Startup {
     await Promise.all([
       this.step("Screen orientation lock", () => void this.tryLockScreenOrientation()),
       this.step("Getting Onboarded status", async () => {
-        Common.onboarded = await Common.getSecureStoreItemAsyncSafe("ONBOARDED");
+        Common.onboarded = await secureStorage.get("ONBOARDED");
         this.shell.setState({ onboarded: Boolean(Common.onboarded) });
       }),
       session,
@@ -112,10 +113,10 @@ export class Startup {
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
       ),
       this.step("Creating OwnLocation tool", () => {
-        Common.ownLocation = new OwnLocation();
+        Common.ownLocation = ownLocation;
       }),
       this.step("Checking device memory for app configuration", () => {
-        Common.canShowTransport = Common.isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
+        Common.canShowTransport = isIOS() || device.totalMemory > MEMORY_FOR_TRANSPORT;
       }),
     ]);
     Common.startupWithNetworkAllowed = true;
@@ -145,7 +146,7 @@ export class Startup {
       return;
     }
     this.step("Checking Store version", () => this.checkStoreVersion());
-    Common.tools.fetchEducationLectionNameFilter();
+    educationTools.fetchEducationLectionNameFilter();
     Common.weatherTools = new WeatherTools();
     this.fetchFontSize();
     this.fetchImageQuality();
@@ -154,7 +155,7 @@ export class Startup {
       this.fonts,
       this.step("Profile/Token check", () => this.checkSession()),
       this.step("Requesting startup data", async () => {
-        const data = await Common.tools.getStartupInfoEx();
+        const data = await getStartupInfoEx();
         if (!data) return;
         prepared = Common.connected;
         if (data.suggest_update) this.suggestUpdate();
@@ -198,11 +199,11 @@ export class Startup {
   }
 
   fetchFontSize = async () => {
-    Common.fontSize = await Common.tools.getFontSize();
+    Common.fontSize = await getFontSize();
   };
 
   fetchImageQuality = async () => {
-    Common.imageQuality = await Common.tools.getImageQuality();
+    Common.imageQuality = await getImageQuality();
   };
 
   private suggestUpdate() {
@@ -215,7 +216,7 @@ export class Startup {
     });
   }
 
-  tryLockScreenOrientation = () => Common.tools.orientationLockToPortrait().catch(() => {});
+  tryLockScreenOrientation = () => orientation.orientationLockToPortrait().catch(() => {});
 
   private async step(name: string, work: () => unknown) {
     this.startupLog(name, "Working");
@@ -224,7 +225,7 @@ export class Startup {
       this.startupLog(name, "Done");
     } catch (error) {
       this.startupLog(name, "Failed");
-      Common.addDebugText(`${name}: ${error}`);
+      addDebugText(`${name}: ${error}`);
     }
   }
 
@@ -237,7 +238,7 @@ export class Startup {
 }
 
 async function restoreSettings() {
-  const stored = await Common.getSecureStoreItemAsyncSafe("SETTINGS");
+  const stored = await secureStorage.get("SETTINGS");
   try {
     Common.settings = stored ? JSON.parse(stored) : defaultSettings;
   } catch {

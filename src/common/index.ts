@@ -1,11 +1,12 @@
-import { pictures } from "@assets/pictures";
-import { DateTime } from "luxon";
-import { Dimensions, type ImageSourcePropType } from "react-native";
+import { Dimensions } from "react-native";
 import { secureStorage } from "@/platform/storage";
+import * as helpers from "./helpers";
 import { settings } from "./settings";
-import { tables } from "./tables";
+import * as tables from "./tables";
 
+export * from "./helpers";
 export { settings } from "./settings";
+export * from "./tables";
 export { type Gradient, type ThemeName, type ThemeStyles, ThemeTool } from "./theme";
 
 /** Aids for developers; none of them is a feature, and all are off. */
@@ -21,6 +22,13 @@ const hooks = {
   logcatStartupLog: false,
   visualStartupLog: false,
   visualScreensLog: false,
+};
+
+/** What a map shows first: the city at zoom level 12. */
+export const cityRegion = {
+  ...settings.mapCentre,
+  latitudeDelta: 360 / 2 ** 12,
+  longitudeDelta: 360 / 2 ** 12,
 };
 
 const atLoad = {
@@ -43,42 +51,17 @@ const atLoad = {
   connected: false,
   IOSMarkerSize: 50,
   consoleOptions: { logRendersToConsole: false },
-  /** What a map shows first: the city at zoom level 12. */
-  region: { ...settings.mapCentre, latitudeDelta: 360 / 2 ** 12, longitudeDelta: 360 / 2 ** 12 },
+  region: cityRegion,
   hooks,
   svg: {} as Record<string, undefined>,
   ...scalingAtLoad(),
   ...tables,
-
-  isHooksEnabled: () => Object.values(Common.hooks).some(Boolean),
-  isIOS: () => false,
-  isImageMarkers: () => false,
-  /** A picture that can be drawn: a server's record without an address gives the neutral one. */
-  prepareImageSource: (source: ImageSourcePropType | { uri?: string } | string | null | undefined | false) =>
-    !source || (typeof source === "object" && !("uri" in source && source.uri) && !Array.isArray(source))
-      ? pictures["placeholder/event"]
-      : source,
-  addDebugText(text: string) {
-    Common.debugText += `${text}\n`;
-  },
-  addDebugTextSpaced(text: string) {
-    Common.debugText += `\n${text}\n\n`;
-  },
-  /** "DD.MM.YYYY" of today and the two days after it as a word; any other text as it is. */
-  dateToWord(text: string): string {
-    const days = ["Dziś", "Jutro", "Pojutrze"];
-    return (
-      days.find((_, ahead) => DateTime.now().plus({ days: ahead }).toFormat("dd.MM.yyyy") === text) ?? text
-    );
-  },
+  ...helpers,
   getSecureStoreItemAsyncSafe: (key: string): Promise<string | null> => secureStorage.get(key),
-  getMonthNumFromTS: (seconds: number) => DateTime.fromSeconds(seconds).month - 1,
-  getYear: (seconds: number) => DateTime.fromSeconds(seconds).toFormat("yyyy"),
-  getDay: (seconds: number) => DateTime.fromSeconds(seconds).toFormat("dd"),
-  capitalize: (value: unknown) =>
-    typeof value === "string" ? value.charAt(0).toUpperCase() + value.slice(1) : "",
-  /** Whether `key` was given a value, whatever the value. */
-  isLoggedIn: () => Common.key !== undefined && Common.key !== null,
+  isHooksEnabled,
+  addDebugText,
+  addDebugTextSpaced,
+  isLoggedIn,
 };
 
 function scalingAtLoad() {
@@ -91,11 +74,12 @@ function scalingAtLoad() {
 type AtLoad = typeof atLoad;
 
 /**
- * The one record through which all parts of the app reach each other. It begins with settings, tables and a few
- * helpers. Whoever installs a member later declares it, beside the code that installs it:
+ * What is installed while the app runs, and what changes then: all parts reach each other through this one record. The
+ * helpers and tables in it are there by name only; code imports them. Whoever installs a member declares it, beside the
+ * code that installs it:
  *
  *     declare module "@/common" {
- *       interface CommonRecord { ownLocation: OwnLocation }
+ *       interface CommonRecord { setAlert: (request: AlertRequest) => void }
  *     }
  *
  * Members are read when they are needed, never copied while code loads: they may not be there yet, or change.
@@ -113,3 +97,21 @@ export interface CommonRecord extends AtLoad {
 }
 
 export const Common = atLoad as CommonRecord;
+
+export function isHooksEnabled() {
+  return Object.values(Common.hooks).some(Boolean);
+}
+
+/** Whether `key` was given a value, whatever the value. */
+export function isLoggedIn() {
+  return Common.key !== undefined && Common.key !== null;
+}
+
+/** A line for the hidden debug view. */
+export function addDebugText(text: string) {
+  Common.debugText += `${text}\n`;
+}
+
+export function addDebugTextSpaced(text: string) {
+  Common.debugText += `\n${text}\n\n`;
+}

@@ -49,43 +49,46 @@ const reportCategories = [
 /** Copies, so that a screen may sort or mark its own. */
 const copies = <Row extends object>(rows: readonly Row[]): Row[] => rows.map((row) => ({ ...row }));
 
-export const tables = {
-  /** Rows of id, slug, a vector icon (there is none), the picture and the label. */
-  getInterests: () =>
-    interests.map(([id, slug, picture, label]) => [id, slug, undefined, pictures[picture], label] as const),
-  getFillingsCategories: () =>
-    reportCategories.map(([id, title, file, picture]) => ({
-      id: id as string,
-      title: title as string,
-      icon: `/storage/Zivaveve zorovevizo/${file}.png`,
-      iconPng: pictures[picture],
-    })),
-  getCardStateNames: () => copies(cardStates),
-  getFillingsDistrictLayers: () => [{ id: 0, name: "Wszystkie" }, ...copies(settings.districts)],
-  /** The first is the prompt. */
-  getFillingsSorts: () => [
-    "Wybierz sortowanie",
-    "Wg. typu, Rosnąco",
-    "Wg. typu, Malejąco",
-    "Wg. daty, Rosnąco",
-    "Wg. daty, Malejąco",
-    "Wg. status, Rosnąco",
-    "Wg. status, Malejąco",
-  ],
-  getDiscountTypes: () => ["Wszystkie", "Za darmo", "5-19%", "20-30%", "powyżej 30%"],
-  getDays: () => ["poniedziałek", "wtorek", "środa", "czwartek", "piątek", "sobota", "niedziela"],
-  getMonths: () => [
-    "Stycznia",
-    "Lutego",
-    "Marca",
-    "Kwietnia",
-    "Maja",
-    "Czerwca",
-    "Lipca",
-    "Sierpnia",
-    "Września",
-    "Października",
-    "Listopada",
-    "Grudnia",
-  ],
-};
+/** Rows of id, slug, a vector icon (there is none), the picture and the label. */
+export const getInterests = () =>
+  interests.map(([id, slug, picture, label]) => [id, slug, undefined, pictures[picture], label] as const);
+
+export const getFillingsCategories = () =>
+  reportCategories.map(([id, title, file, picture]) => ({
+    id: id as string,
+    title: title as string,
+    icon: `/storage/Zivaveve zorovevizo/${file}.png`,
+    iconPng: pictures[picture],
+  }));
+
+export const getCardStateNames = () => copies(cardStates);
+export const getFillingsDistrictLayers = () => [{ id: 0, name: "Wszystkie" }, ...copies(settings.districts)];
+
+/** The first is the prompt. */
+export const getFillingsSorts = () => [
+  "Wybierz sortowanie",
+  "Wg. typu, Rosnąco",
+  "Wg. typu, Malejąco",
+  "Wg. daty, Rosnąco",
+  "Wg. daty, Malejąco",
+  "Wg. status, Rosnąco",
+  "Wg. status, Malejąco",
+];
+
+export const getDiscountTypes = () => ["Wszystkie", "Za darmo", "5-19%", "20-30%", "powyżej 30%"];
+export const getDays = () => ["poniedziałek", "wtorek", "środa", "czwartek", "piątek", "sobota", "niedziela"];
+
+export const getMonths = () => [
+  "Stycznia",
+  "Lutego",
+  "Marca",
+  "Kwietnia",
+  "Maja",
+  "Czerwca",
+  "Lipca",
+  "Sierpnia",
+  "Września",
+  "Października",
+  "Listopada",
+  "Grudnia",
+];

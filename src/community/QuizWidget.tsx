@@ -3,7 +3,9 @@ import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { langDefault } from "@/i18n";
+import { api } from "@/services/api";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { getElevationShadowStyle } from "@/services/display";
 import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -38,7 +40,7 @@ function useQuizes(navigation: Navigation | undefined, whenFocused: string) {
     loading.current = true;
     let reply: { quizes?: QuizRecord[] } | undefined;
     try {
-      reply = replyData(await Common.API.quiz.get());
+      reply = replyData(await api.quiz.get());
     } catch {
       Common.setAlert({ whenFocused, alert: t.text("POLLS_NETWORK_FAILED_ERROR"), onAlertClose: () => {} });
     }
@@ -69,7 +71,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
   const { t, tf } = useLang("main");
   const half = (Common.scaleWidth - 120) / 2;
   return (
-    <View style={[styles.card, Common.tools.getElevationShadowStyle(4, 0.2)]}>
+    <View style={[styles.card, getElevationShadowStyle(4, 0.2)]}>
       <TileGround
         picture={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
         style={styles.ground}

@@ -5,6 +5,7 @@ import { QuizWidget } from "@/community";
 import { leaveApp } from "@/platform/back";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { withCommonContext } from "@/services/context";
+import { getStartupInfoEx } from "@/services/startup-data";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
@@ -114,7 +115,7 @@ class Main extends ScreenBase<object, State> {
   };
 
   private async tryGetMain() {
-    const payload = await Common.tools.getStartupInfoEx();
+    const payload = await getStartupInfoEx();
     if (!payload) return;
     const news = Object.fromEntries(renewed.map((field) => [field, payload[field]]));
     Common.startup_data = { ...Common.startup_data, ...news };

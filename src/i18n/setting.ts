@@ -13,7 +13,7 @@ declare module "@/common" {
 const STORED = "SETTINGS.lang";
 
 export async function restoreLangSetting(): Promise<LanguageRecord> {
-  const code = Common.currentLang || (await Common.getSecureStoreItemAsyncSafe(STORED));
+  const code = Common.currentLang || (await secureStorage.get(STORED));
   return langs.find(({ title }) => title === code) ?? langDefault;
 }
 

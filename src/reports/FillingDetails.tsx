@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { useEffect, useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
@@ -53,7 +54,7 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
     isDeleting.current = true;
     const { problem } = await ask(
       t,
-      Common.API.fillings.delete(id),
+      api.fillings.delete(id),
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       ({ success }) => (Number(success) >= 0 ? true : undefined),
     );

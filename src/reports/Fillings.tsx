@@ -1,6 +1,7 @@
 import { createRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
@@ -68,7 +69,7 @@ class Fillings extends ScreenBase<object, State> {
 
   screenName = () => {
     const { mode } = this.state;
-    return Common.translateDefault.text("title", "fillings") + (mode ? screenNames[mode] : "");
+    return translateDefault.text("title", "fillings") + (mode ? screenNames[mode] : "");
   };
 
   choose = (tab: Tab) => {

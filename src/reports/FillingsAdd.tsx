@@ -1,4 +1,5 @@
-import { Common } from "@/common";
+import { Common, cityRegion } from "@/common";
+import { api } from "@/services/api";
 import type { FillingSubcategory } from "@/services/api/fillings";
 import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import { withCommonContext } from "@/services/context";
@@ -83,7 +84,7 @@ class FillingsAdd extends ScreenBase<object, State> {
     agreement: false,
   };
 
-  private readonly camera = new MapCamera(Common.region);
+  private readonly camera = new MapCamera(cityRegion);
   private focusListenerRemove = () => {};
   /** Something that no report can do without hasn't come. */
   private isLacking = false;
@@ -109,14 +110,14 @@ class FillingsAdd extends ScreenBase<object, State> {
   }
 
   getSubcategories = () =>
-    this.load(Common.API.fillings.getSubcategories(), (subcategories) => this.setState({ subcategories }), [
+    this.load(api.fillings.getSubcategories(), (subcategories) => this.setState({ subcategories }), [
       "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR",
       "FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR",
     ]);
 
   getLimitFillingToSubmit = () =>
     this.load(
-      Common.API.fillings.getLeftToSubmit(),
+      api.fillings.getLeftToSubmit(),
       ({ left_to_submit }) => {
         if (left_to_submit <= 0) this.leaveAfter("FILLING_ADD_LEFT_NOTHING");
       },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { cityRegion } from "@/common";
 import { MapButtons, type MapMarker, MapView, useMapControls } from "@/ui/map";
 import { sharedStyles } from "@/ui/styles";
 import { categoryMarker, groupPicture, markedCategories } from "./markers";
@@ -15,7 +15,7 @@ export default function TestMapMarkers() {
     ...markedCategories.map((name) => [name, categoryMarker(name)] as const),
     ...Array.from({ length: GROUPS }, (_, i) => [String(i + 1), groupPicture(i + 1)] as const),
   ];
-  const { latitude, longitude } = Common.region;
+  const { latitude, longitude } = cityRegion;
   const markers = sources.map(
     ([label, source], n): MapMarker => ({
       id: label,

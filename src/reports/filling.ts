@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import type { Common } from "@/common";
+import type { getFillingsCategories } from "@/common";
 import type { Translator } from "@/i18n";
 
 /** A resident's report, as the city's server sends it. A list has less of it than the report by itself. */
@@ -29,7 +29,7 @@ export interface Filling {
   category_icon_png?: ImageSourcePropType;
 }
 
-export type FillingCategory = ReturnType<typeof Common.getFillingsCategories>[number];
+export type FillingCategory = ReturnType<typeof getFillingsCategories>[number];
 
 /** A word of the city's server in the language of the interface, or as it was sent if there is no other. */
 export function serverWord(t: Translator, map: "categories" | "statuses" | "sorts", word = ""): string {

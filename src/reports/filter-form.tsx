@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
@@ -95,7 +95,7 @@ function Category({ edited, edit }: FieldProps) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   const name = (title: string) => serverWord(t, "categories", title);
   const chosen = categoryOf(edited);
-  const categories = Common.getFillingsCategories().map(({ id, title, iconPng }) => ({
+  const categories = getFillingsCategories().map(({ id, title, iconPng }) => ({
     id,
     value: name(title),
     icon: <CachedSvgImage pngSource={iconPng} style={styles.icon} tintColor={buttonColors.icons} />,
@@ -116,7 +116,7 @@ function Category({ edited, edit }: FieldProps) {
 
 function Sorting({ edited, edit }: FieldProps) {
   const { t } = useLang("fillings");
-  const sorts = Common.getFillingsSorts().map((label) => ({ label, value: serverWord(t, "sorts", label) }));
+  const sorts = getFillingsSorts().map((label) => ({ label, value: serverWord(t, "sorts", label) }));
   const chosen = sorts.find(({ label }) => label === edited.filterSort) ?? sorts[0];
   return (
     <Labelled text={t.text("sort")}>
@@ -133,7 +133,7 @@ function Sorting({ edited, edit }: FieldProps) {
 function District({ edited, edit, rows }: FieldProps & { rows: number }) {
   const { t } = useLang("fillings");
   const name = (district: { id: number; name: string }) => (district.id ? district.name : t.text("all"));
-  const districts = Common.getFillingsDistrictLayers().map((row) => ({ ...row, value: name(row) }));
+  const districts = getFillingsDistrictLayers().map((row) => ({ ...row, value: name(row) }));
   return (
     <Labelled text={t.text("district")}>
       <ThemedDropdown

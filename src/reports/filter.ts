@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { getFillingsCategories, getFillingsDistrictLayers } from "@/common";
 import type { ReportConditions } from "@/services/api/fillings";
 
 /** Which reports the map and the lists show, and in which order. An empty value filters nothing. */
@@ -47,10 +47,10 @@ export const isFiltering = ({ filterSort, ownFillings, ...conditions }: ReportFi
   Object.values(conditions).some(Boolean);
 
 export const categoryOf = ({ filterCategoryId }: ReportFilter) =>
-  Common.getFillingsCategories().find(({ id }) => id === filterCategoryId);
+  getFillingsCategories().find(({ id }) => id === filterCategoryId);
 
 export const districtOf = ({ filterDistrict }: ReportFilter) =>
-  Common.getFillingsDistrictLayers().find(({ id }) => id === filterDistrict);
+  getFillingsDistrictLayers().find(({ id }) => id === filterDistrict);
 
 /** With one end of the range newly picked, the other one moves along rather than let the range run backwards. */
 export function withDay(

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from "react-native";
-import { Common } from "@/common";
+import { getClusterMarkerImages, getMarkerFillingsImages, getMarkerImages } from "@/services/markers";
 import type { Group, LatLng, MapMarker } from "@/ui/map";
 
-type Pictures = ReturnType<typeof Common.tools.getMarkerFillingsImages>;
+type Pictures = ReturnType<typeof getMarkerFillingsImages>;
 
 /** By the category's name; some have more than one. */
 const names: Record<string, keyof Pictures> = {
@@ -26,14 +26,14 @@ export const markedCategories = Object.keys(names);
 
 export function categoryMarker(category = ""): ImageSourcePropType {
   const name = Object.hasOwn(names, category) && names[category];
-  return name ? Common.tools.getMarkerFillingsImages()[name] : Common.tools.getMarkerImages().medical;
+  return name ? getMarkerFillingsImages()[name] : getMarkerImages().medical;
 }
 
 /** From here on all groups look the same. */
 const MOST = 400;
 
 export const groupPicture = (count: number) =>
-  Common.tools.getClusterMarkerImages()[Math.min(count, MOST)] as ImageSourcePropType;
+  getClusterMarkerImages()[Math.min(count, MOST)] as ImageSourcePropType;
 
 /** Says how many reports stand there. A press closes up on one of them. */
 export const groupMarker = (
@@ -49,7 +49,7 @@ export const groupMarker = (
 
 /** Every picture that the map of reports may draw. */
 export const markerPictures = (): ImageSourcePropType[] => [
-  ...Object.values(Common.tools.getMarkerFillingsImages()),
+  ...Object.values(getMarkerFillingsImages()),
   categoryMarker(),
   ...[...Array(30).keys()].map((index) => groupPicture(index + 1)),
   ...[50, 100, 200, 300, MOST].map(groupPicture),

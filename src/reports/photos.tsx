@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { adjustImageQualitySource } from "@/services/display";
 import { openGallery } from "@/ui/media";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { LayoutStyles } from "@/ui/styles";
@@ -28,7 +29,7 @@ export function PhotoPager({ paths }: Props) {
         {paths.map((path, i) => (
           <PlaceholderImage
             key={path}
-            source={{ uri: Common.baseUrl + path }}
+            source={{ uri: settings.web + path }}
             style={{ width, height: 200 * Common.scale }}
             label={`${i + 1} / ${paths.length}`}
           />
@@ -53,9 +54,7 @@ export function PhotoPager({ paths }: Props) {
 
 /** Small photos side by side; each one opens the gallery. */
 export function Thumbnails({ paths }: Props) {
-  const sources = paths.map((path) =>
-    Common.tools.adjustImageQualitySource(Common.baseUrl + path, Common.imageQuality),
-  );
+  const sources = paths.map((path) => adjustImageQualitySource(settings.web + path, Common.imageQuality));
   const gallery = sources.map(({ uri }) => ({ name: uri }));
   return (
     <View style={styles.grid}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { getClusterMarkerImages } from "@/services/markers";
 import { MapTypeButton, MapView, OwnLocationButton, regionAt, useMapControls, ZoomButtons } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { type Filling, locationOf } from "./filling";
@@ -17,7 +17,7 @@ export function PlaceMap({ filling }: { filling: Filling }) {
   const marker = {
     id: "place",
     coordinate: locationOf(filling),
-    pictures: [{ source: Common.tools.getClusterMarkerImages(true) }],
+    pictures: [{ source: getClusterMarkerImages(true) }],
     label: filling.address,
   };
   return (

@@ -1,5 +1,7 @@
-import { Common } from "@/common";
 import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { applyFillingCategory } from "@/services/markers";
+import { strip_tags } from "@/services/text";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type Filling, isPlaced } from "./filling";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
@@ -10,7 +12,7 @@ export function useReportList(filter: ReportFilter, my: boolean) {
   return usePages({
     queryKey: ["reports", "list", wanted],
     isPersonal: my,
-    ask: (page, options) => Common.API.fillings.getList({ ...wanted, page }, options),
+    ask: (page, options) => api.fillings.getList({ ...wanted, page }, options),
     read: reportsIn,
     alerts: ["FILLINGS_LIST_NETWORK_FAILED_ERROR", "FILLINGS_LIST_NETWORK_UKNOWN_ERROR"],
   });
@@ -23,7 +25,7 @@ export function useReportsOnMap(filter: ReportFilter) {
     queryKey: ["reports", "map", wanted],
     staleTime: 5 * 60_000,
     isPersonal: filter.ownFillings,
-    ask: (options) => Common.API.fillings.getList({ ...wanted, map: true }, options),
+    ask: (options) => api.fillings.getList({ ...wanted, map: true }, options),
     read: (reply) => reportsIn(reply)?.filter(isPlaced),
     alerts: ["FILLINGS_MAP_NETWORK_FAILED_ERROR", "FILLINGS_MAP_NETWORK_UKNOWN_ERROR"],
   });
@@ -33,16 +35,16 @@ export function useReportsOnMap(filter: ReportFilter) {
 export const useReport = (id: Filling["id"]) =>
   useAnswer({
     queryKey: ["report", String(id)],
-    ask: (options) => Common.API.fillings.get(id, options),
+    ask: (options) => api.fillings.get(id, options),
     read: ({ filling }: { filling?: Filling }) =>
-      filling && withCategory({ ...filling, text: Common.tools.strip_tags(filling.text) }),
+      filling && withCategory({ ...filling, text: strip_tags(filling.text) }),
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
 
 /** A report was sent or taken back. */
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
 
-const withCategory = (filling: Filling): Filling => Common.tools.applyFillingCategory(filling);
+const withCategory = (filling: Filling): Filling => applyFillingCategory(filling);
 
 /** Anything but a list counts as an empty one. */
 const reportsIn = ({ fillings }: { fillings?: Filling[] }) =>

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { StyleSheet, type TextStyle, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { serverWord } from "./filling";
@@ -20,7 +20,7 @@ export function Status({ status, style }: { status?: string; style?: TextStyle }
         />
       )}
       <Text style={[styles.text, { color: fontColors.light }, style]}>
-        {Common.capitalize(serverWord(t, "statuses", status))}
+        {capitalize(serverWord(t, "statuses", status))}
       </Text>
     </View>
   );

@@ -22,7 +22,7 @@ const GATEWAY = [502, 504];
 /**
  * What became of something that a person sends.
  *
- *     const { data, problem } = await ask(t, Common.API.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
+ *     const { data, problem } = await ask(t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
  *     if (problem) setAlert({ alert: problem.alert });
  *
  * The texts of the section `alerts` are for a request that failed, and for a reply without what `read` looks for.

@@ -1,5 +1,5 @@
-import { Common } from "@/common";
 import type { AgreementFolder } from "./agreements";
+import { api } from "./api";
 import { replyData } from "./http";
 
 export interface Consent {
@@ -17,7 +17,7 @@ export const hasConsented = (consents: Consents | undefined, folder: AgreementFo
 /** The consents of a person, by default of the signed-in one; or the key of the message that says why there are none. */
 export async function loadConsents(personId?: number | string): Promise<Consents | string> {
   try {
-    const data = replyData(await Common.API.cards.getPersonAgreements(personId));
+    const data = replyData(await api.cards.getPersonAgreements(personId));
     if (!data) return "AGREEMENTS_NETWORK_FAILED_ERROR";
     const { status = -1, agreements } = data.agreements ?? {};
     const hasSome = status >= 0 && agreements && Object.keys(agreements).length > 0;

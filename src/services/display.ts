@@ -1,6 +1,7 @@
 import * as ScreenOrientation from "expo-screen-orientation";
 import { encode } from "js-base64";
-import { Common } from "@/common";
+import { getCardStateNames, settings } from "@/common";
+import { secureStorage } from "@/platform/storage";
 
 export const orientation = {
   orientationLockToPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
@@ -17,7 +18,7 @@ const UNSET_FONT_SIZE = 18;
 
 /** The stored whole number, or the default when it is missing, too small or no number. */
 async function storedNumber(key: string, least: number, otherwise: number): Promise<number> {
-  const value = Number.parseInt((await Common.getSecureStoreItemAsyncSafe(key)) ?? "", 10);
+  const value = Number.parseInt((await secureStorage.get(key)) ?? "", 10);
   return value >= least ? value : otherwise;
 }
 
@@ -29,7 +30,7 @@ export const getFontSizeStyle = (value: unknown) => ({ fontSize: getFontSizeDeco
 
 /** The picture by way of the city's server, which scales it down for the chosen quality. */
 export const adjustImageQualitySource = (address: string, quality: number) => ({
-  uri: `${Common.proxyURL}/contents/image/${quality}/${encode(encodeURI(address))}`,
+  uri: `${settings.api}/contents/image/${quality}/${encode(encodeURI(address))}`,
 });
 
 export const getElevationShadowStyle = (elevation: number, opacity = 0.3) => ({
@@ -41,7 +42,7 @@ export const getElevationShadowStyle = (elevation: number, opacity = 0.3) => ({
 });
 
 export const getCardStateById = (id: number) =>
-  Common.getCardStateNames().find((state) => state.id === id) ?? {
+  getCardStateNames().find((state) => state.id === id) ?? {
     id: 0,
     name: "Nieznany",
     color: "",

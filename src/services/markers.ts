@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import type { ImageSourcePropType } from "react-native";
-import { Common } from "@/common";
+import { getFillingsCategories } from "@/common";
 
 /** Keyed by the words that the city's map of reports uses. */
 export const getMarkerFillingsImages = () => ({
@@ -58,7 +58,7 @@ export function getClusterMarkerImages(kind: boolean | "blue" = false) {
 export function applyFillingCategory<Report extends { category_id?: string | number }>(
   report: Report,
 ): Report & { category_icon_png?: ImageSourcePropType } {
-  const category = Common.getFillingsCategories().find(({ id }) => id === String(report.category_id));
+  const category = getFillingsCategories().find(({ id }) => id === String(report.category_id));
   return category ? Object.assign(report, { category_icon_png: category.iconPng }) : report;
 }
 

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import { api } from "./api";
 import { NotificationsTools } from "./notifications";
 
 const tools = new NotificationsTools();
@@ -21,12 +22,8 @@ beforeEach(() => {
   Object.assign(Common, {
     pushToken: "phone",
     tools: { logDebug() {} },
-    API: {
-      pushes: Object.fromEntries(
-        ["getSettings", "register", "onLogin", "unregister"].map((name) => [name, operation(name)]),
-      ),
-    },
   });
+  for (const name of Object.keys(api.pushes)) Object.assign(api.pushes, { [name]: operation(name) });
 });
 
 test("a new phone starts with the city's news by day, and the city knows", async () => {

@@ -1,5 +1,6 @@
 import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import { api } from "./api";
 import type { WishesReply } from "./api/pushes";
 import { type Result, replyData } from "./http";
 
@@ -70,12 +71,12 @@ const SUBSCRIBED = "NOTIFICATIONS.subsribed";
 async function pushSettings(): Promise<Record<string, string>> {
   const fields = choices.map(async ([name, field, { toCity }]) => [
     field,
-    toCity(await Common.getSecureStoreItemAsyncSafe(`SETTINGS.${name}`)),
+    toCity(await secureStorage.get(`SETTINGS.${name}`)),
   ]);
   return {
     platform: settings.pushPlatform,
     registration_id: Common.pushToken ?? "",
-    client_package_name: Common.package,
+    client_package_name: settings.androidPackage,
     ...Object.fromEntries(await Promise.all(fields)),
   };
 }
@@ -102,7 +103,7 @@ function inTurn(request: () => Promise<Result<WishesReply>>): Promise<Result<Wis
 export class NotificationsTools {
   /** Also makes the first choices on a new phone. */
   async tryInitialize() {
-    if ((await Common.getSecureStoreItemAsyncSafe(INITIALIZED)) !== "true") {
+    if ((await secureStorage.get(INITIALIZED)) !== "true") {
       await Promise.all(choices.map(([name, , , first]) => secureStorage.set(`SETTINGS.${name}`, first)));
       await secureStorage.set(INITIALIZED, "true");
     }
@@ -125,13 +126,13 @@ export class NotificationsTools {
   async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();
     await secureStorage.set(SUBSCRIBED, "true");
-    const fields = settingsIn(await inTurn(() => Common.API.pushes.getSettings()));
+    const fields = settingsIn(await inTurn(() => api.pushes.getSettings()));
     if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
     else done?.(false);
   }
 
   async trySubscriptionUpdate(done?: () => void) {
-    const subscribed = await Common.getSecureStoreItemAsyncSafe(SUBSCRIBED);
+    const subscribed = await secureStorage.get(SUBSCRIBED);
     if (!subscribed || subscribed === "false") return;
     if (replyData(await this.register())) done?.();
   }
@@ -139,7 +140,7 @@ export class NotificationsTools {
   async trySyncOnLogin() {
     if (!Common.pushToken) return;
     await secureStorage.set(SUBSCRIBED, "true");
-    const fields = settingsIn(await inTurn(async () => Common.API.pushes.onLogin(await pushSettings())));
+    const fields = settingsIn(await inTurn(async () => api.pushes.onLogin(await pushSettings())));
     if (fields) await this.applyNotificationsToLocalStorage(fields);
   }
 
@@ -148,14 +149,14 @@ export class NotificationsTools {
   }
 
   async tryUnsubscribe() {
-    if ((await Common.getSecureStoreItemAsyncSafe(SUBSCRIBED)) === "false") return;
+    if ((await secureStorage.get(SUBSCRIBED)) === "false") return;
     await secureStorage.set(SUBSCRIBED, "false");
-    await inTurn(async () => Common.API.pushes.unregister(await pushSettings()));
+    await inTurn(async () => api.pushes.unregister(await pushSettings()));
   }
 
   private async register(): Promise<Result> {
     if (!Common.pushToken) return false;
     await secureStorage.set(SUBSCRIBED, "true");
-    return inTurn(async () => Common.API.pushes.register(await pushSettings()));
+    return inTurn(async () => api.pushes.register(await pushSettings()));
   }
 }

@@ -2,6 +2,7 @@ import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Photo, photos } from "@/platform/photos";
+import { prepareImagePickerRequest } from "./display";
 import { doNotLockNow } from "./stay-unlocked";
 
 export type { Photo };
@@ -32,7 +33,7 @@ export async function getPhoto(from: "camera" | "library", size?: Size): Promise
   doNotLockNow();
   Common.skipProtectionByImagePick = Date.now();
   try {
-    return await photos[from](Common.tools.prepareImagePickerRequest({ ...size }));
+    return await photos[from](prepareImagePickerRequest({ ...size }));
   } catch {
     return undefined;
   }

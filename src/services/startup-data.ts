@@ -1,6 +1,7 @@
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
+import { api } from "./api";
 import { httpGet, type Result, replyData, sleep } from "./http";
 import { say } from "./say";
 
@@ -34,20 +35,20 @@ const parts = [
     name: "texts",
     field: "statics",
     stored: "TextsData",
-    address: () => Common.API.contents.urls.statics(),
+    address: () => api.contents.urls.statics(),
   },
   {
     name: "agreements",
     field: "agreements",
     stored: "AgreementsData",
-    address: () => Common.API.contents.urls.agreements(),
+    address: () => api.contents.urls.agreements(),
   },
 ] as const;
 
 /** The start-up data with all texts: those that the phone holds in their newest version are not asked for. */
 export async function getStartupInfoEx(): Promise<StartupData | undefined> {
   const held = await heldVersions();
-  const address = Common.API.contents.urls.startupInfo({
+  const address = api.contents.urls.startupInfo({
     statics: !(held.texts > 0),
     agreements: !(held.agreements > 0),
   });

@@ -1,6 +1,6 @@
 import { confirm } from "./confirm";
 import * as display from "./display";
-import { EducationTools } from "./education";
+import { educationTools } from "./education";
 import * as http from "./http";
 import * as location from "./location";
 import * as markers from "./markers";
@@ -15,7 +15,10 @@ declare module "@/common" {
   }
 }
 
-/** What all parts of the app share, under one name: `Common.tools`. Each line says where a member comes from. */
+/**
+ * `Common.tools`: the session, which the root installs, and the names of what the services offer. Each line says where a
+ * name comes from; code imports it from there.
+ */
 export class CommonTools extends Session {
   constructor({ reloadProfile }: { reloadProfile: (done?: (person: PersonRecord) => void) => void }) {
     super(reloadProfile);
@@ -98,9 +101,9 @@ export class CommonTools extends Session {
   addZero = text.addZero;
   getDaysOfWeekSun = text.getDaysOfWeekSun;
 
-  educationTools = new EducationTools();
-  fetchEducationLectionNameFilter = () => this.educationTools.fetchEducationLectionNameFilter();
-  filterEducationScoreSymbol = this.educationTools.filterEducationScoreSymbol;
-  decodeEducationLectionName = this.educationTools.decodeEducationLectionName;
-  filterEducationLectionName = this.educationTools.filterEducationLectionName;
+  educationTools = educationTools;
+  fetchEducationLectionNameFilter = () => educationTools.fetchEducationLectionNameFilter();
+  filterEducationScoreSymbol = educationTools.filterEducationScoreSymbol;
+  decodeEducationLectionName = educationTools.decodeEducationLectionName;
+  filterEducationLectionName = educationTools.filterEducationLectionName;
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
+import { addNbspToStr } from "@/services/text";
 import { BackPill } from "./back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
 import { askBeforeOpening, HtmlRenderer } from "./html";
@@ -82,9 +83,7 @@ class TextReader extends ScreenBase {
           {html ? (
             <HtmlRenderer html={html} setQuestion={askBeforeOpening(this.componentName)} />
           ) : (
-            <Text style={[styles.text, { color: fontColors.light }]}>
-              {Common.tools.addNbspToStr(text ?? "")}
-            </Text>
+            <Text style={[styles.text, { color: fontColors.light }]}>{addNbspToStr(text ?? "")}</Text>
           )}
         </ScrollView>
         <BackPill onPress={this.backPress} />

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
-import { Common } from "@/common";
 import { type AgreementFolder, agreementsOf } from "@/services/agreements";
 import { type Consents, hasConsented } from "@/services/consents";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { addNbspToStr } from "@/services/text";
 import { CheckboxRow } from "./checkbox-row";
 import type { TextReaderParameters } from "./TextReader";
 
@@ -33,7 +33,7 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
   };
   return (
     <CheckboxRow
-      text={Common.tools.addNbspToStr(agreementsOf(folder, lang.title)[position]?.short ?? "")}
+      text={addNbspToStr(agreementsOf(folder, lang.title)[position]?.short ?? "")}
       textStyle={[styles.text, { color: fontColors.light }]}
       getValue={() => isGiven || ticked}
       grayed={isGiven}

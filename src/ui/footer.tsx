@@ -9,7 +9,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { Common } from "@/common";
+import { Common, isLoggedIn } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { marked } from "./marked";
@@ -100,7 +100,7 @@ const shortcuts: Place[] = [
   },
   { label: "edziennik", icon: "menu/education", to: () => ["StudentLibrusListFamily"] },
   { label: "main", icon: "menu/home", to: () => ["Main"] },
-  { label: "assistant", icon: "menu/reports", to: () => [Common.isLoggedIn() ? "FillingsAdd" : "Login"] },
+  { label: "assistant", icon: "menu/reports", to: () => [isLoggedIn() ? "FillingsAdd" : "Login"] },
   { label: "alerts", icon: "menu/announcements", to: () => ["Alerts"] },
 ];
 

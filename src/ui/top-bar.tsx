@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, isHooksEnabled } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { outOfReach } from "./out-of-reach";
@@ -41,7 +41,7 @@ function Bar(props: TopBarProps) {
   const { shapes } = themeStyles;
   const isDay = theme === "day";
   const backgroundColor =
-    Common.isHooksEnabled() || Common.debugSrv > 0
+    isHooksEnabled() || Common.debugSrv > 0
       ? "#ff0000"
       : props.noBackground
         ? undefined

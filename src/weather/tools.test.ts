@@ -1,6 +1,8 @@
 import { pictures } from "@assets/pictures";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
+import { api } from "@/services/api";
 import { forecast } from "../../city/weather";
 import { WeatherTools } from "./tools";
 
@@ -31,7 +33,7 @@ test.each([
 });
 
 const noon = new Date(2024, 4, 10, 14, 37);
-const get = vi.fn();
+const get = vi.spyOn(api.weather, "get");
 const setAlert = vi.fn();
 
 beforeEach(() => {
@@ -39,10 +41,9 @@ beforeEach(() => {
   Object.assign(Common, {
     connected: true,
     setAlert,
-    API: { weather: { get } },
     tools: { logDebug() {} },
-    getSecureStoreItemAsyncSafe: async () => "true",
   });
+  secureStorage.set("SETTINGS.daylightAuto", "true");
   setAlert.mockClear();
 });
 afterEach(() => vi.useRealTimers());

@@ -1,5 +1,7 @@
-import { Common } from "@/common";
+import { addDebugText, Common } from "@/common";
 import type { Translator } from "@/i18n";
+import { secureStorage } from "@/platform/storage";
+import { api } from "@/services/api";
 import { type Result, replyData } from "@/services/http";
 import { getWeatherIconPngAuto, getWeatherTitle, isDayAuto, minutes } from "./codes";
 import {
@@ -55,7 +57,7 @@ export class WeatherTools {
     if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
     let result: Result<WeatherForecast>;
     try {
-      result = await Common.API.weather.get();
+      result = await api.weather.get();
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);
@@ -99,12 +101,12 @@ export class WeatherTools {
   async trySetThemeAuto(theme?: string | false, setTheme?: SetTheme | false) {
     const { sunrise, sunset } = this.weather ?? {};
     if (!theme || !setTheme || !sunrise || !sunset) return;
-    if ((await Common.getSecureStoreItemAsyncSafe("SETTINGS.daylightAuto")) !== "true") return;
+    if ((await secureStorage.get("SETTINGS.daylightAuto")) !== "true") return;
     const date = this.getDate();
     const now = date.getHours() * 60 + date.getMinutes();
-    Common.addDebugText(`actualTime: ${date.toTimeString().slice(0, 5)}`);
-    Common.addDebugText(`sunriseTime: ${sunrise}`);
-    Common.addDebugText(`sunsetTime: ${sunset}`);
+    addDebugText(`actualTime: ${date.toTimeString().slice(0, 5)}`);
+    addDebugText(`sunriseTime: ${sunrise}`);
+    addDebugText(`sunsetTime: ${sunset}`);
     const isDay = minutes(sunrise) <= now && now <= minutes(sunset);
     if (isDay !== (theme === "day")) setTheme(isDay ? "day" : "night");
   }

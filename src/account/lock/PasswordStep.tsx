@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useFormFields } from "@/ui/form-fields";
@@ -34,7 +35,7 @@ export function PasswordStep(props: Props) {
     setChecking(true);
     const { problem } = await ask(
       t,
-      Common.API.auth.checkPassword(password),
+      api.auth.checkPassword(password),
       ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
       ({ status }) => status === "ok" || undefined,
     );

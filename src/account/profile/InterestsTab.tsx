@@ -1,9 +1,10 @@
 import { ActivityIndicator } from "react-native";
-import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { hasConsented, loadConsents } from "@/services/consents";
 import { replyData } from "@/services/http";
+import { addNbspToStr } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { ScreenBase } from "@/ui/screen";
@@ -37,7 +38,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   loadInterests = async () => {
     let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
-      const data = replyData(await Common.API.cards.getPersonInterests(this.props.person.person_id));
+      const data = replyData(await api.cards.getPersonInterests(this.props.person.person_id));
       if (data?.interests?.status === 0) {
         const ids = data.interests.interests.map(Number).filter((id) => id > 0);
         return this.setState({ chosen: new Set(ids) });
@@ -72,7 +73,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: true });
     const { problem } = await ask(
       this.t,
-      Common.API.cards.setPersonInterest({
+      api.cards.setPersonInterest({
         interests: ids,
         agreement: agreed,
         personId: person.person_id ?? "",
@@ -105,7 +106,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
             />
             <CheckboxRow
               style={{ marginTop: 20 }}
-              text={Common.tools.addNbspToStr(consent)}
+              text={addNbspToStr(consent)}
               textStyle={{ color: this.themeStyles.fontColors.light, fontSize: 15, lineHeight: 21 }}
               getValue={() => agreed}
               grayed={given}

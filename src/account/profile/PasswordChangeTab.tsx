@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
@@ -29,7 +30,7 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     };
     const { data, problem } = await ask(
       this.t,
-      Common.API.cards.changePassword(change),
+      api.cards.changePassword(change),
       ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       ({ info }) => info,
     );

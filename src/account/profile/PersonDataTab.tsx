@@ -1,8 +1,9 @@
 import type { PictureName } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
+import { filterZip } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -65,7 +66,7 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: true });
     const { problem } = await ask(
       this.t,
-      Common.API.cards.changePersonAddress({
+      api.cards.changePersonAddress({
         personId: person.id || person.person_id || "",
         street: contact.address_street,
         number: contact.address_nr,
@@ -130,7 +131,7 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
         {this.renderField("address_postcode", `${text("zip1")} *`, {
           keyboardType: "number-pad",
           maxLength: 6,
-          formatText: Common.tools.filterZip,
+          formatText: filterZip,
         })}
         {this.renderField("address_city", `${text("city1")} *`)}
         {editEnabled ? (

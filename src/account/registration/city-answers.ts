@@ -1,5 +1,5 @@
-import { Common } from "@/common";
 import type { Translator } from "@/i18n";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { Result } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
@@ -10,17 +10,17 @@ const SHORT = 30;
 /** What the city checks before somebody is registered, and the fields that its objections are about. */
 const checks = {
   pesel: {
-    request: (pesel: string) => Common.API.auth.check({ pesel }),
+    request: (pesel: string) => api.auth.check({ pesel }),
     fields: { pesel: "pesel" },
     alert: "REGISTRATION_PESEL_NETWORK",
   },
   email: {
-    request: (email: string) => Common.API.auth.check({ email }),
+    request: (email: string) => api.auth.check({ email }),
     fields: { password: "password", repeat_password: "passwordRepeat", email: "email" },
     alert: "REGISTRATION_EMAIL_PASSWORD_NETWORK",
   },
   phone: {
-    request: (phone: string) => Common.API.auth.check({ phone }),
+    request: (phone: string) => api.auth.check({ phone }),
     fields: { phone: "phone" },
     alert: "REGISTRATION_PHONE_NETWORK",
   },
@@ -68,7 +68,7 @@ async function refusalOf(
 }
 
 export const trySendIndividual = (person: object, t: Translator) =>
-  refusalOf(t, Common.API.auth.register({ ...person }), "REGISTRATION");
+  refusalOf(t, api.auth.register({ ...person }), "REGISTRATION");
 
 export const trySendFamily = (household: object, t: Translator) =>
-  refusalOf(t, Common.API.auth.registerFamily(household), "REGISTRATION_FAMILY");
+  refusalOf(t, api.auth.registerFamily(household), "REGISTRATION_FAMILY");

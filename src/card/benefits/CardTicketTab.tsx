@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
 import type { JTRTicket } from "@/services/session";
+import { QrCode } from "@/ui/qr-code";
 import { ScreenBase } from "@/ui/screen";
 
 interface Props {
@@ -25,7 +26,7 @@ class TicketTab extends ScreenBase<Props> {
   render() {
     return (
       <View style={styles.page}>
-        <Image source={{ uri: this.props.qrBase64 }} style={styles.code} aria-label="QR" />
+        <QrCode svg={this.props.qrBase64} size={290} />
       </View>
     );
   }
@@ -33,7 +34,6 @@ class TicketTab extends ScreenBase<Props> {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center" },
-  code: { width: 280, height: 280, backgroundColor: "#ffffff" },
 });
 
 export const CardTicketTab = withCommonContext(TicketTab);

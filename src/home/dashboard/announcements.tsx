@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { getElevationShadowStyle } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
@@ -47,7 +48,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
       style={({ pressed }) => [
         styles.tile,
         { width },
-        Common.tools.getElevationShadowStyle(4, 0.2),
+        getElevationShadowStyle(4, 0.2),
         pressed && styles.pressed,
       ]}
     >

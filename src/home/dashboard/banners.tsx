@@ -1,5 +1,5 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import type { Banner } from "./posts";
@@ -22,7 +22,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
             style={({ pressed }) => [styles.banner, { width }, pressed && styles.pressed]}
           >
             <Image
-              source={{ uri: Common.baseUrl + image }}
+              source={{ uri: settings.web + image }}
               style={{ width, height: 200 }}
               resizeMode="stretch"
             />

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, dateToWord } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
@@ -35,7 +35,7 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
   const { t, tf } = useLang("main");
   const title = tf(event, "title");
   const time = event.date_label.slice(-5).trim();
-  const word = Common.dateToWord(event.date_label.slice(0, 10));
+  const word = dateToWord(event.date_label.slice(0, 10));
   const day = t("days")[word] || word;
   return (
     <PictureTile

@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { adjustImageQualitySource } from "@/services/display";
 import { PlaceholderImage } from "@/ui/remote-image";
 
 interface Props {
@@ -18,9 +19,7 @@ interface Props {
 
 export function PictureTile({ image, width, height, label, onPress, children }: Props) {
   const size = { width, height: height * Common.scale };
-  const source = image
-    ? Common.tools.adjustImageQualitySource(image, Common.imageQuality)
-    : pictures["placeholder/event"];
+  const source = image ? adjustImageQualitySource(image, Common.imageQuality) : pictures["placeholder/event"];
   return (
     <Pressable
       role="button"

@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { getElevationShadowStyle } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
@@ -31,7 +32,7 @@ export function WeatherTile({ weather, navigation }: Props) {
         style={({ pressed }) => [
           styles.tile,
           { backgroundColor: isDay ? "#ffffff" : "#2c2f48" },
-          Common.tools.getElevationShadowStyle(4, 0.2),
+          getElevationShadowStyle(4, 0.2),
           pressed && styles.pressed,
         ]}
       >

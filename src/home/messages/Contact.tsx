@@ -1,10 +1,12 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
-import { Common, settings } from "@/common";
+import { settings } from "@/common";
+import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
 import { openLink } from "@/services/links";
+import { safeTrim, validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { CachedSvgImage } from "@/ui/icon";
@@ -66,9 +68,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
       phone: this.profile ? phone : UNKNOWN,
       agreement: true,
     };
-    const { problem } = await ask(this.t, Common.API.contact.submit(letter), [
-      "CONTACT_NETWORK_FAILED_ERROR",
-    ]);
+    const { problem } = await ask(this.t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
     if (problem) this.fail(problem);
     else this.thank();
   };
@@ -76,10 +76,10 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   /** The message as it is sent, or nothing while something is missing. */
   private read() {
     const { email, subject, text } = this.fields.read();
-    const trimmed = Common.tools.safeTrim(text);
+    const trimmed = safeTrim(text);
     const error = (key: string) => this.t.text(`errors.${key}`, "contact");
     const hasErrors = this.fields.refuse({
-      email: !Common.tools.validateEmail(email) && error("no_email"),
+      email: !validateEmail(email) && error("no_email"),
       subject: !subject && error("no_topic"),
       text: !text ? error("no_text") : trimmed.length < SHORTEST_MESSAGE && error("text_too_short"),
     });

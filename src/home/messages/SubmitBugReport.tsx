@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
+import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { FormFields } from "@/ui/form-fields";
@@ -89,16 +90,14 @@ class SubmitBugReport extends ScreenBase<object, State> {
       photos: chosen,
       agreement: true,
     };
-    const { problem } = await ask(this.t, Common.API.contact.submitBugReport(report), [
-      "BUGREPORT_CANT_SEND",
-    ]);
+    const { problem } = await ask(this.t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) this.fail(problem);
     else this.setState({ progress: "sent" });
   };
 
   private refuse(email: string, text: string) {
     const isRefused = this.fields.refuse({
-      email: !Common.tools.validateEmail(email) && this.text("errors.no_email"),
+      email: !validateEmail(email) && this.text("errors.no_email"),
       text: !text
         ? this.text("errors.no_contents")
         : text.length < SHORTEST_DESCRIPTION && this.text("errors.contents_too_short"),

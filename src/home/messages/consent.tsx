@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { Common, isLoggedIn } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Consents, hasConsented, loadConsents } from "@/services/consents";
 import type { Navigation } from "@/services/context";
@@ -25,7 +25,7 @@ export class ContactConsent {
 
   /** Asks the city. Without an answer nothing can be sent: the person reads it, and `leave` runs. */
   async load(screen: string, t: Translator, leave: () => void) {
-    const consents = Common.isLoggedIn() ? await loadConsents() : {};
+    const consents = isLoggedIn() ? await loadConsents() : {};
     if (typeof consents === "string")
       return Common.setAlert({ whenFocused: screen, alert: t.text(consents, "alerts"), onAlertClose: leave });
     this.consents = consents;

@@ -1,9 +1,10 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Common, settings as city } from "@/common";
+import { Common, settings as city, isLoggedIn } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { withCommonContext } from "@/services/context";
+import { getFontSize, getImageQuality } from "@/services/display";
 import { NotificationsTools } from "@/services/notifications";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
@@ -52,8 +53,8 @@ class Settings extends ScreenBase<object, State> {
   }
 
   private async presetSettings() {
-    Common.imageQuality = await Common.tools.getImageQuality();
-    Common.fontSize = await Common.tools.getFontSize();
+    Common.imageQuality = await getImageQuality();
+    Common.fontSize = await getFontSize();
     this.forceUpdate();
   }
 
@@ -145,7 +146,7 @@ class Settings extends ScreenBase<object, State> {
       <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
         {this.renderTitle()}
         <Colours followsSun={settings.daylightAuto} onFollowSun={this.switchFollowSun} setTheme={setTheme} />
-        {Common.isLoggedIn() && (
+        {isLoggedIn() && (
           <Security
             {...{ hasBiometrics, navigation }}
             bioMode={settings.bioMode}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { Slider } from "@/platform/slider";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { getFontSizeStyle } from "@/services/display";
 import { Text } from "@/ui/text";
 import { Label, Section } from "./parts";
 
@@ -49,9 +50,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           />
         </>
       )}
-      <Text style={[styles.sample, text, Common.tools.getFontSizeStyle(Common.fontSize)]}>
-        {t.text("text")}
-      </Text>
+      <Text style={[styles.sample, text, getFontSizeStyle(Common.fontSize)]}>{t.text("text")}</Text>
     </Section>
   );
 }

@@ -1,4 +1,3 @@
-import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 
 /** What the city can notify about. */
@@ -71,7 +70,7 @@ export function understood(
 
 export async function loadSettings(districts: readonly string[]): Promise<StoredSettings> {
   const texts = await Promise.all(
-    names.map(async (name) => [name, await Common.getSecureStoreItemAsyncSafe(`SETTINGS.${name}`)]),
+    names.map(async (name) => [name, await secureStorage.get(`SETTINGS.${name}`)]),
   );
   return understood(Object.fromEntries(texts), districts);
 }

@@ -1,4 +1,5 @@
-import { Common, settings } from "@/common";
+import { settings } from "@/common";
+import { api } from "@/services/api";
 import { replyData } from "@/services/http";
 import type { LatLng } from "@/ui/map";
 
@@ -30,9 +31,7 @@ interface Found {
 /** The address of a point. Reports can only be made where there is one, and in the city. */
 export async function findAddress({ latitude, longitude }: LatLng): Promise<Found> {
   try {
-    const reply = replyData(
-      await Common.API.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }),
-    );
+    const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }));
     if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
     const found = reply.display_name;
     if (!found) return { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import { Common } from "@/common";
+import { getFillingsCategories } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
@@ -10,7 +10,7 @@ import { StepPage } from "./parts";
 export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategory) => void }) {
   return (
     <StepPage>
-      {Common.getFillingsCategories().map((category) => (
+      {getFillingsCategories().map((category) => (
         <CategoryRow key={category.id} category={category} onPress={() => onChoose(category)} />
       ))}
     </StepPage>

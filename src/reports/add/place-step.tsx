@@ -1,7 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { Tracking } from "@/services/location";
+import { ownLocation } from "@/services/location";
+import { getClusterMarkerImages } from "@/services/markers";
 import {
   type LatLng,
   type MapCamera,
@@ -42,7 +43,7 @@ export function PlaceStep(props: Props) {
     <View style={styles.page}>
       <MapView
         {...camera.map}
-        {...Common.ownLocation.getMapProperties(tracking)}
+        {...ownLocation.getMapProperties(tracking)}
         style={StyleSheet.absoluteFill}
         label={t.text("select_location")}
         mapType={mapType}
@@ -73,7 +74,7 @@ export function PlaceStep(props: Props) {
 const markerAt = (coordinate: LatLng, label: string) => ({
   id: "place",
   coordinate,
-  pictures: [{ source: Common.tools.getClusterMarkerImages(true) }],
+  pictures: [{ source: getClusterMarkerImages(true) }],
   label,
 });
 

@@ -1,5 +1,5 @@
-import { Common } from "@/common";
 import type { Translator } from "@/i18n";
+import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { renewReports } from "../queries";
 
@@ -15,7 +15,7 @@ export const register = (
 ) =>
   ask(
     t,
-    Common.API.fillings.preAdd(report),
+    api.fillings.preAdd(report),
     ["FILLING_PREADD_NETWORK_FAILED_ERROR", "FILLING_PREADD_NETWORK_UKNOWN_ERROR"],
     ({ info }) => info?.id,
   );
@@ -31,7 +31,7 @@ export async function complete(
   text: string,
   onSent: (count: number) => void,
 ): Promise<{ isDone: boolean; message?: string }> {
-  const { addPicture, completeAdd } = Common.API.fillings;
+  const { addPicture, completeAdd } = api.fillings;
   const alerts = ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"] as const;
   for (const [index, picture] of pictures.entries()) {
     const { problem } = await ask(

@@ -1,7 +1,7 @@
 import { encode } from "js-base64";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { Common, settings } from "@/common";
-import { ApiClient } from ".";
+import { api } from ".";
 
 const by: Record<string, string> = {
   "Bearer anna": " by anna",
@@ -29,8 +29,6 @@ async function receive(url: string, { method, headers, body }: RequestInit) {
   received = `${request}${authorization ? by[authorization] : ""}${method === "POST" ? ` | ${sent.join(" ")}` : ""}`;
   return Response.json({});
 }
-
-const api = new ApiClient();
 
 beforeAll(() => {
   const fetchFile = globalThis.fetch;

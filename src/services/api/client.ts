@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { langs } from "@/i18n";
 import { device } from "@/platform/device";
 import { httpGet, httpPost, type RequestOptions, type Result } from "../http";
@@ -15,7 +15,7 @@ export const withVariant = (address: string) => {
 };
 
 /** The whole address of something that the city's server gives. */
-export const cityUrl = (path: string) => withVariant(Common.proxyURL + path);
+export const cityUrl = (path: string) => withVariant(settings.api + path);
 
 /**
  * For what must not happen twice. No answer doesn't mean that nothing was done, so the person decides whether to send it
@@ -51,7 +51,7 @@ export const requests = {
       if (Common.key) body.force_key = Common.key;
       else delete body.force_key;
     }
-    return requests.postPure<Reply>(Common.proxyURL + path, body, options);
+    return requests.postPure<Reply>(settings.api + path, body, options);
   },
 };
 

@@ -63,3 +63,5 @@ export class ApiClient {
   translations = translations;
   geocode = geocode;
 }
+
+export const api = new ApiClient();

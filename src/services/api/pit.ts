@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { appendFile } from "@/platform/upload";
 import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
@@ -54,7 +54,7 @@ export const pit = {
       if (value || name in fields) form.append(name, String(value));
     for (const [index, { uri, mimeType, name }] of files.entries())
       await appendFile(form, `files[${index}]`, { uri, type: mimeType ?? "", name });
-    return requests.postPure(Common.proxyURL + REQUESTS, form, {
+    return requests.postPure(settings.api + REQUESTS, form, {
       ...once(options),
       headers: { "Content-Type": "multipart/form-data", Authorization: `Bearer ${Common.token}` },
       bypassData: true,

@@ -1,10 +1,10 @@
-import { Common } from "@/common";
+import { settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { given, type Lang } from "./address";
 import { requests } from "./client";
 
 /** The translator knows the app, not the person. */
-const requestConfig = { headers: { Authorization: `Bearer ${Common.translateServerAccessToken}` } };
+const requestConfig = { headers: { Authorization: `Bearer ${settings.translationToken}` } };
 
 export const translations = {
   requestConfig,

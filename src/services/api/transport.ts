@@ -1,18 +1,18 @@
 import { encode } from "js-base64";
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { address, at, given, type Id, set } from "./address";
 import { type Fields, requests, withVariant } from "./client";
 
 /** The transport server knows the app, not the person. */
-const requestConfig = { headers: { Authorization: `Bearer ${Common.transportServerAccessToken}` } };
+const requestConfig = { headers: { Authorization: `Bearer ${settings.transportToken}` } };
 
 const get = (path: string, options?: RequestOptions) =>
-  requests.getPure(Common.transportURL + withVariant(path), { ...options, ...requestConfig });
+  requests.getPure(settings.transport + withVariant(path), { ...options, ...requestConfig });
 
 const post = (path: string, fields: Fields, options?: RequestOptions) =>
   requests.postPure(
-    Common.transportURL + path,
+    settings.transport + path,
     { ...fields, besrv: Common.debugSrv },
     { ...options, ...requestConfig },
   );

@@ -1,10 +1,10 @@
-import { Common } from "@/common";
+import { settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { address, given, type Id } from "./address";
 import { once, requests } from "./client";
 
 /** The environment service is a server of its own: it knows neither the session nor the server variant. */
-const environment = (path: string) => Common.srodowiskoUrl + path;
+const environment = (path: string) => settings.environmentService + path;
 
 export const wastes = {
   /** The collection points. */

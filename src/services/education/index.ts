@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import { api } from "../api";
 import { replyData } from "../http";
 import { safeTrim } from "../text";
 import { laidOut, type ScoreSymbol, scoreSymbol } from "./grades";
@@ -52,7 +53,7 @@ const unknown: LectionBadge = ["Unkn", "#ff0000", "rgba(255, 0, 0, .2)"];
 export class EducationTools {
   /** Nobody waits for it: without the city's map the built-in one serves. */
   fetchEducationLectionNameFilter = async (retried = false): Promise<void> => {
-    const result = await Common.API.education.getLectionNameFilter().catch(() => false as const);
+    const result = await api.education.getLectionNameFilter().catch(() => false as const);
     const filter = replyData(result)?.filter;
     if (filter) Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
     else if (!retried) await this.fetchEducationLectionNameFilter(true);
@@ -70,3 +71,5 @@ export class EducationTools {
     return (Object.hasOwn(filter, subject) && filter[subject]) || badges.get(subject) || unknown;
   };
 }
+
+export const educationTools = new EducationTools();

@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { api } from "../api";
 import type { Hit } from "../api/geocode";
 import { replyData } from "../http";
 
@@ -19,7 +19,7 @@ const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
 });
 
 export async function getAddressByCoordsOSM<Degrees extends number | string>(lat: Degrees, lng: Degrees) {
-  const name = replyData(await Common.API.geocode.getAddressByCoordsOSM({ lat, lng }))?.display_name;
+  const name = replyData(await api.geocode.getAddressByCoordsOSM({ lat, lng }))?.display_name;
   return name ? { coords: { lat, lng }, address: shortened(name) } : false;
 }
 
@@ -27,7 +27,7 @@ export async function getAddressByCoordsOSM<Degrees extends number | string>(lat
 export async function getCoordsByAddressOSM(address: string, list: true): Promise<Place[] | false>;
 export async function getCoordsByAddressOSM(address: string, list?: false): Promise<Place | false>;
 export async function getCoordsByAddressOSM(address: string, list = false) {
-  const hits = replyData(await Common.API.geocode.getCoordsByAddressOSM(address));
+  const hits = replyData(await api.geocode.getCoordsByAddressOSM(address));
   const places = Array.isArray(hits) ? hits.map(placeOf) : [];
   const [best = false] = places;
   return best && list ? places : best;

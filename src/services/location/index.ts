@@ -1,16 +1,17 @@
 import { Common } from "@/common";
 import { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
 import type { OwnLocation } from "./own-location";
-import { getCurrentPosition, watchPosition } from "./position";
+import { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./position";
 
 export type { Place } from "./addresses";
-export { OwnLocation, type Tracking, type TrackingOptions } from "./own-location";
+export { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
+export { type OwnLocation, ownLocation, type Tracking, type TrackingOptions } from "./own-location";
+export { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./position";
 export { onGPSNoPermissions, tryEnableGPS } from "./service";
 
 const members = {
-  /** Milliseconds that a position may be old, asked for once or watched. */
-  GPSSingleAge: 30_000,
-  GPSWatchAge: 2000,
+  GPSSingleAge,
+  GPSWatchAge,
   getCurrentPosition,
   watchPosition,
   getAddressByCoordsOSM,

@@ -1,7 +1,15 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { phone } from "@/platform/phone";
-import { GpsTool, OwnLocation, type Tracking } from ".";
+import { api } from "../api";
+import {
+  GPSSingleAge,
+  getAddressByCoordsOSM,
+  getCoordsByAddressOSM,
+  getCurrentPosition,
+  ownLocation,
+  type Tracking,
+} from ".";
 
 type Answer = { latitude: number; longitude: number } | "fails" | "silence";
 
@@ -18,9 +26,7 @@ beforeEach(() => {
   permission = "granted";
   phone.locationService = "on";
   said.mockClear();
-  new GpsTool();
   Object.assign(Common, {
-    ownLocation: new OwnLocation(),
     currentLang: "pl",
     setAlert: ({ alertTag }: { alertTag: string }) => said(alertTag),
   });
@@ -51,7 +57,7 @@ test.each<[Answer[], ages: number[], found: boolean]>([
   [["silence"], [30_000, 0], false],
 ])("a position: %j", async (given, ages, found) => {
   answers = given;
-  const position = Common.getCurrentPosition("test", Common.GPSSingleAge);
+  const position = getCurrentPosition("test", GPSSingleAge);
   await vi.runAllTimersAsync();
   expect(Boolean(await position)).toBe(found);
   expect(asked).toEqual(ages);
@@ -61,7 +67,7 @@ describe("the switch of a map", () => {
   /** What a press does to a screen that keeps the value; `changes` ends with what the map then shows. */
   async function press(tracking: Tracking = "off") {
     const changes: unknown[] = [];
-    const done = Common.ownLocation.toggleTrackLocation({
+    const done = ownLocation.toggleTrackLocation({
       tracking,
       onTracking: (now) => changes.push(now),
       onPosition: ({ latitude, longitude }) => changes.push([latitude, longitude]),
@@ -103,7 +109,7 @@ describe("the switch of a map", () => {
     prepare();
     expect(await press()).toEqual(["starting", "off"]);
     expect(said.mock.calls.flat()).toEqual(messages);
-    expect(Common.ownLocation.isWorking).toBe(false);
+    expect(ownLocation.isWorking).toBe(false);
   });
 
   test("waits for no other, but one at a time", async () => {
@@ -114,27 +120,27 @@ describe("the switch of a map", () => {
   });
 });
 
+const reply = <Data>(data: Data) => ({ status: 200, headers: {}, data });
+
 test.each([
   ["Rybacka 3, Morvik, Poland", "Rybacka 3, Morvik"],
   ["Rybacka 3, Morvik, Polska, Poland", "Rybacka 3, Morvik"],
   [undefined, false],
 ])("the address %j reads %j", async (display_name, address) => {
-  const answer = async () => ({ data: { display_name } });
-  Object.assign(Common, { API: { geocode: { getAddressByCoordsOSM: answer } } });
-  const found = await Common.getAddressByCoordsOSM(54.5, 18.25);
+  vi.spyOn(api.geocode, "getAddressByCoordsOSM").mockResolvedValue(reply({ display_name }));
+  const found = await getAddressByCoordsOSM(54.5, 18.25);
   expect(found).toEqual(address && { coords: { lat: 54.5, lng: 18.25 }, address });
 });
 
 test("an address leads to the best place, or to all of them", async () => {
   const hits = [1, 2].map((n) => ({ lat: `${n}`, lon: `${n}`, display_name: `${n}, Poland ` }));
-  const answer = vi.fn(async () => ({ data: hits }));
-  Object.assign(Common, { API: { geocode: { getCoordsByAddressOSM: answer } } });
+  vi.spyOn(api.geocode, "getCoordsByAddressOSM").mockResolvedValue(reply(hits));
   const places = [
     { lat: "1", lng: "1", address: "1" },
     { lat: "2", lng: "2", address: "2" },
   ];
-  expect(await Common.getCoordsByAddressOSM("Rybacka")).toEqual(places[0]);
-  expect(await Common.getCoordsByAddressOSM("Rybacka", true)).toEqual(places);
+  expect(await getCoordsByAddressOSM("Rybacka")).toEqual(places[0]);
+  expect(await getCoordsByAddressOSM("Rybacka", true)).toEqual(places);
   hits.length = 0;
-  expect(await Common.getCoordsByAddressOSM("Rybacka", true)).toBe(false);
+  expect(await getCoordsByAddressOSM("Rybacka", true)).toBe(false);
 });

@@ -1,7 +1,6 @@
-import { Common } from "@/common";
 import { locationService } from "@/platform/location";
 import type { LatLng, MapViewHandle, OwnPositionProps } from "@/platform/map";
-import { getCurrentPosition } from "./position";
+import { GPSSingleAge, GPSWatchAge, getCurrentPosition } from "./position";
 import { onGPSNoPermissions, tryEnableGPS } from "./service";
 
 /** Whether a map shows where the person is. A screen keeps one for each of its maps. */
@@ -27,7 +26,7 @@ export class OwnLocation {
 
   getMapProperties = (tracking: Tracking): OwnPositionProps => ({
     showsUserLocation: tracking === "on",
-    userLocationUpdateInterval: Common.GPSWatchAge,
+    userLocationUpdateInterval: GPSWatchAge,
   });
 
   panMapToDot = (latitude: number, longitude: number, map: MapViewHandle | null | undefined) =>
@@ -62,11 +61,10 @@ export class OwnLocation {
       onGPSNoPermissions(false, whenFocused);
       return false;
     }
-    const position = await getCurrentPosition(
-      "OwnLocation.onMyLocationWithServiceEnabled",
-      Common.GPSSingleAge,
-    );
+    const position = await getCurrentPosition("OwnLocation.onMyLocationWithServiceEnabled", GPSSingleAge);
     if (position) onPosition(position.coords);
     return Boolean(position);
   }
 }
+
+export const ownLocation = new OwnLocation();

@@ -1,11 +1,15 @@
-import { Common } from "@/common";
+import { addDebugText, Common } from "@/common";
 import { locationService, type Position } from "@/platform/location";
+
+/** Milliseconds that a position may be old, asked for once or watched. */
+export const GPSSingleAge = 30_000;
+export const GPSWatchAge = 2000;
 
 const TIME_OUT = 20_000;
 
 /** For the hidden debug view; the console shows it only while a developer tests the location. */
 function note(line: string) {
-  Common.addDebugText(line);
+  addDebugText(line);
   if (Common.hooks.transportGPStest) console.log(line);
 }
 

@@ -1,3 +1,3 @@
 export type { PersonRecord } from "./person";
 export { personRequest, Session } from "./session";
-export type { JTRTicket } from "./ticket";
+export * from "./ticket";

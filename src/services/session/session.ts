@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { addDebugText, Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { answers } from "../answers";
 import { formEncoded, httpGet, type Result, type RetryQuestion, replyData } from "../http";
@@ -25,7 +25,7 @@ const forSession = (parameters: Record<string, string | number>) =>
   formEncoded({ force_key: Common.key, ...parameters, debug: Common.debugSrv });
 
 export const personRequest = () =>
-  `${Common.proxyURL}/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
+  `${settings.api}/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
 
 /** What happens to the session on this phone. */
 export class Session {
@@ -82,7 +82,7 @@ export class Session {
     let result: Result;
     this.isEnding = true;
     try {
-      result = await httpGet(`${Common.proxyURL}/logout`, false, Common.networkRetries, askToRetry);
+      result = await httpGet(`${settings.api}/logout`, false, Common.networkRetries, askToRetry);
     } catch {
       return say("LOGOUT_NETWORK_FAILED_ERROR");
     } finally {
@@ -119,7 +119,7 @@ export class Session {
     const request = pin
       ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
       : `/users/removepin?${forSession({ pin: current })}`;
-    const result = await httpGet(Common.proxyURL + request, false, 1, false, false, { once: true }).catch(
+    const result = await httpGet(settings.api + request, false, 1, false, false, { once: true }).catch(
       () => "timeout" as const,
     );
     const isTaken = replyData(result) !== undefined || (result !== false && (await this.hasCityPin(pin)));
@@ -144,11 +144,11 @@ export class Session {
   };
 
   restorePin = async () => {
-    Common.pin = await Common.getSecureStoreItemAsyncSafe("PIN");
+    Common.pin = await secureStorage.get("PIN");
   };
 
   getPinAttempts = async () => {
-    const left = await Common.getSecureStoreItemAsyncSafe("PIN.Attempts");
+    const left = await secureStorage.get("PIN.Attempts");
     return left ? Number(left) : MOST_PIN_ATTEMPTS;
   };
 
@@ -156,11 +156,9 @@ export class Session {
   setPinAttempts = (left: number | "") => secureStorage.set("PIN.Attempts", String(left));
 
   restoreBio = async () => {
-    const [bio, mode] = await Promise.all(
-      ["BIO", "SETTINGS.bioMode"].map(Common.getSecureStoreItemAsyncSafe),
-    );
+    const [bio, mode] = await Promise.all(["BIO", "SETTINGS.bioMode"].map(secureStorage.get));
     Common.bio = Boolean(Common.key) && bio === "1";
     Common.bioMode = Common.key ? Number(mode) : 0;
-    Common.addDebugText(`Restored Bio Mode:${Common.bioMode}`);
+    addDebugText(`Restored Bio Mode:${Common.bioMode}`);
   };
 }

@@ -1,6 +1,7 @@
 import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
+import { api } from "../api";
 import { replyData } from "../http";
 
 /** A public-transport ticket of the resident card. */
@@ -28,7 +29,7 @@ export async function tryCacheJTRTicketQR() {
   const key = Common.key;
   if (!key) return;
   try {
-    const ticket = replyData(await Common.API.cards.getJTRQRSVG())?.jtr_ticket;
+    const ticket = replyData(await api.cards.getJTRQRSVG())?.jtr_ticket;
     if (Common.key !== key || !ticket || !ticket.code || !ticket.data?.length) return;
     const valid = ticket.data.find((one) => local(one.valid_to) > DateTime.now());
     if (valid) await cacheJTRTicketQR(`data:image/svg+xml;base64,${ticket.code}`, valid, ticket.data);

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { Common } from "@/common";
+import { getDays } from "@/common";
 
 // What people type into forms.
 
@@ -55,4 +55,4 @@ export const microtimeToDate = (milliseconds: number) =>
 export const addZero = <Value extends string | number>(n: Value) => (Number(n) < 10 ? `0${n}` : n);
 
 /** To be read by the ISO number of the weekday, with Sunday at both ends. */
-export const getDaysOfWeekSun = () => ["niedziela", ...Common.getDays()];
+export const getDaysOfWeekSun = () => ["niedziela", ...getDays()];

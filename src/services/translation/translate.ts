@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { api } from "../api";
 import { replyData } from "../http";
 
 const SHORTEST_RESULT = 6;
@@ -18,7 +18,7 @@ export async function translateEncrypted(
   const vector = newVector();
   const content = encrypt(text, vector);
   const reply = replyData(
-    await Common.API.translations.translate({ content, vector, mode, targetLang, sourceLang }),
+    await api.translations.translate({ content, vector, mode, targetLang, sourceLang }),
   );
   if (!reply) throw new Error("The translator can't be reached");
   const { result } = reply;

@@ -1,24 +1,22 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { City } from "../../../city/city";
-import { ApiClient } from "../api";
 import { translateEncrypted, translateList, translateTexts } from ".";
 
 let city: City;
-const { proxyURL } = Common;
+const realApi = settings.api;
 
 beforeAll(async () => {
   city = await City.open();
+  Object.assign(settings, { api: `${city.url}/api` });
   Object.assign(Common, {
-    proxyURL: `${city.url}/api`,
-    API: new ApiClient(),
     checkConnectivity: (online: () => unknown) => online(),
     errorNetworkRetry: async () => false,
   });
 });
 afterAll(() => {
   city.close();
-  Common.proxyURL = proxyURL;
+  Object.assign(settings, { api: realApi });
 });
 beforeEach(() => {
   city.faults = [];

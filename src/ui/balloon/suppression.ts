@@ -19,8 +19,7 @@ export const isKnownSilent = (tag: string | undefined) =>
   tag !== undefined && Common.mustNotShowBalloonCache?.[tag] === "true";
 
 export async function isSilent(tag: string): Promise<boolean> {
-  if (!(tag in (Common.mustNotShowBalloonCache ?? {})))
-    remember(tag, await Common.getSecureStoreItemAsyncSafe(stored(tag)));
+  if (!(tag in (Common.mustNotShowBalloonCache ?? {}))) remember(tag, await secureStorage.get(stored(tag)));
   return isKnownSilent(tag);
 }
 

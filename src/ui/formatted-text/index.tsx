@@ -4,6 +4,7 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme } from "@/services/context";
+import { getFontSizeDecoded } from "@/services/display";
 import { openLink } from "@/services/links";
 import { BackPill } from "../back-pill";
 import { CachedSvgImage } from "../icon";
@@ -147,8 +148,8 @@ function Paragraph({
 
 /** The text size that the person has chosen, and that of what stands out. */
 const sizes = () => ({
-  normal: Common.tools.getFontSizeDecoded(Common.fontSize),
-  larger: Common.tools.getFontSizeDecoded(Common.fontSize + 2),
+  normal: getFontSizeDecoded(Common.fontSize),
+  larger: getFontSizeDecoded(Common.fontSize + 2),
 });
 
 const styles = StyleSheet.create({

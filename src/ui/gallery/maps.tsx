@@ -1,8 +1,9 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { cityRegion } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import type { Tracking } from "@/services/location";
+import { ownLocation } from "@/services/location";
 import { MapButton, MapView, type MapViewHandle, NightMapStyle, OwnLocationButton } from "../map";
 import { State } from "./state";
 
@@ -14,7 +15,7 @@ export function Maps() {
     tracking,
     onTracking: setTracking,
     onPosition: ({ latitude, longitude }: { latitude: number; longitude: number }) =>
-      Common.ownLocation.panMapToDot(latitude, longitude, map.current),
+      ownLocation.panMapToDot(latitude, longitude, map.current),
     onServiceOff: () => {},
   };
   return (
@@ -24,16 +25,16 @@ export function Maps() {
           ref={map}
           label="Morvik"
           style={StyleSheet.absoluteFill}
-          initialRegion={Common.region}
+          initialRegion={cityRegion}
           customMapStyle={theme === "night" ? NightMapStyle : undefined}
-          {...Common.ownLocation.getMapProperties(tracking)}
+          {...ownLocation.getMapProperties(tracking)}
         />
         <OwnLocationButton {...own} style={{ top: 20 }} />
         <OwnLocationButton {...own} small style={{ top: 80 }} />
         <MapButton
           picture="map/plus"
           label="Zoom in"
-          onPress={() => map.current?.animateToRegion(Common.region)}
+          onPress={() => map.current?.animateToRegion(cityRegion)}
           style={{ bottom: 40 }}
         />
       </View>

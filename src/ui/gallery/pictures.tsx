@@ -1,7 +1,14 @@
+import { Base64 } from "js-base64";
 import { StyleSheet, View } from "react-native";
+import { QrCode } from "../qr-code";
 import { CachedRemoteImage } from "../remote-image";
 import { SkeletonBone } from "../skeleton";
 import { State } from "./state";
+
+const drawnCode = `data:image/svg+xml;base64,${Base64.encode(
+  `<?xml version="1.0"?><svg xmlns="http://www.w3.org/2000/svg" width="700px" height="700px">
+  <path d="M0 0h700v700h-700zM100 100v500h500v-500zM200 200h300v300h-300z"/></svg>`,
+)}`;
 
 export function Pictures() {
   return (
@@ -14,6 +21,13 @@ export function Pictures() {
             label="A picture"
           />
           <CachedRemoteImage source={{ uri: "/missing.jpg" }} style={styles.picture} />
+        </View>
+      </State>
+      <State name="codes: of a text, drawn by the city, and unreadable">
+        <View style={styles.row}>
+          <QrCode text="1234567890123" size={110} />
+          <QrCode svg={drawnCode} size={110} />
+          <QrCode svg="data:image/svg+xml;base64,PHN2Zz48" size={110} />
         </View>
       </State>
       <State name="while an article loads">

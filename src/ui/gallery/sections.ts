@@ -8,6 +8,7 @@ import { Lists } from "./lists";
 import { Maps } from "./maps";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
+import { Sheets } from "./sheets";
 
 /** A group of widgets has a file here, and a line below. */
 export const sections: Record<string, ComponentType<{ navigation: Navigation }>> = {
@@ -18,6 +19,7 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Pictures,
   Dropdowns,
   Filters,
+  Sheets,
   Html,
   Texts,
   Questions,

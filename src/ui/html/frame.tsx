@@ -2,9 +2,10 @@ import { pictures } from "@assets/pictures";
 import type { CustomBlockRenderer } from "@native-html/render";
 import type { ReactNode } from "react";
 import { ImageBackground, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
-import { Common, settings } from "@/common";
+import { settings } from "@/common";
 import { WebView } from "@/platform/web-view";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { filterUrlFromNbsp } from "@/services/text";
 import { CachedSvgImage } from "../icon";
 import { outOfReach } from "../out-of-reach";
 import { Text } from "../text";
@@ -23,7 +24,7 @@ export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
   if (!src || later) return null;
   // Old embed codes leave the protocol to the page that they stand in; here there is none.
-  const address = Common.tools.filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
+  const address = filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
   const tile = { address, style: tileStyle(attributes), label: title };
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
   if (address.includes(settings.socialSite)) return <SocialSite {...tile} />;

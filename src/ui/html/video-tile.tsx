@@ -3,6 +3,7 @@ import { ImageBackground, Pressable, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { videoStill } from "@/platform/video-still";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { filterUrlFromNbsp } from "@/services/text";
 import { openVideo } from "../media";
 import { useHost } from "./host";
 import { PlaySign } from "./play-sign";
@@ -17,7 +18,7 @@ declare module "@/common" {
 
 /** A still of a video, which opens the player over the whole app. */
 export function VideoTile({ source }: { source: string }) {
-  const address = Common.tools.filterUrlFromNbsp(source);
+  const address = filterUrlFromNbsp(source);
   const still = useStill(address);
   const host = useHost();
   const { t } = useLang("common");

@@ -1,5 +1,5 @@
-import { Common } from "@/common";
 import type { LatLng, MapViewHandle, Region } from "@/platform/map";
+import { ownLocation } from "@/services/location";
 import { scaled } from "./regions";
 
 /** So quick that a second press on a button finds the map where the first one sent it. */
@@ -36,8 +36,7 @@ export class MapCamera {
   zoom = (factor: number, around?: LatLng) => this.moveTo(scaled(this.current, factor, around));
 
   /** Where the person is, from close by. */
-  showOwn = ({ latitude, longitude }: LatLng) =>
-    Common.ownLocation.panMapToDot(latitude, longitude, this.view);
+  showOwn = ({ latitude, longitude }: LatLng) => ownLocation.panMapToDot(latitude, longitude, this.view);
 
   private readonly hold = (view: MapViewHandle | null) => {
     this.view = view;

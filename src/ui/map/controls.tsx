@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Common } from "@/common";
+import { Common, cityRegion } from "@/common";
 import type { Region } from "@/platform/map";
 import { useLang } from "@/services/context";
 import type { Tracking } from "@/services/location";
+import { ownLocation } from "@/services/location";
 import { MapCamera } from "./camera";
 import { MapButton } from "./map-button";
 import { type MapType, MapTypeButton } from "./map-type-button";
@@ -13,7 +14,7 @@ import { ZoomButtons } from "./zoom-buttons";
 const DAY: typeof NightMapStyle = [];
 
 /** What the buttons of a map decide. `map` goes into the map's properties, the whole into `MapButtons`. */
-export function useMapControls(start: Region = Common.region) {
+export function useMapControls(start: Region = cityRegion) {
   const [camera] = useState(() => new MapCamera(start));
   const [mapType, setMapType] = useState<MapType>("standard");
   const [tracking, setTracking] = useState<Tracking>("off");
@@ -30,7 +31,7 @@ export function useMapControls(start: Region = Common.region) {
         setIsNight(!isNight);
       },
     },
-    map: { ...camera.map, ...Common.ownLocation.getMapProperties(tracking), mapType },
+    map: { ...camera.map, ...ownLocation.getMapProperties(tracking), mapType },
     nightStyle: isNight ? NightMapStyle : DAY,
   };
 }

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { TrackingOptions } from "@/services/location";
+import { ownLocation } from "@/services/location";
 import { MapButton } from "./map-button";
 
 interface Props extends TrackingOptions {
@@ -20,7 +20,7 @@ export function OwnLocationButton({ small, style, ...options }: Props) {
       label={t.text("acc_own_location")}
       selected={tracking === "on"}
       busy={tracking === "starting"}
-      onPress={() => Common.ownLocation.toggleTrackLocation(options)}
+      onPress={() => ownLocation.toggleTrackLocation(options)}
       small={small}
       style={style}
     />

@@ -1,6 +1,7 @@
 import { DateTime } from "luxon";
 import { useCallback, useEffect, useState } from "react";
 import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
 
 interface Announcement {
   id: number | string;
@@ -22,7 +23,7 @@ export function countUnread(announcements: readonly Announcement[], read: string
 export function useUnread(): [number, () => void] {
   const [unread, setUnread] = useState(0);
   const count = useCallback(async () => {
-    const read = await Common.getSecureStoreItemAsyncSafe("READ");
+    const read = await secureStorage.get("READ");
     setUnread(countUnread(Common.startup_data.alerts ?? [], read));
   }, []);
   useEffect(() => {

@@ -1,0 +1,91 @@
+import { Hono } from "hono";
+import { DateTime } from "luxon";
+import { agreements } from "./data/agreements";
+import { CARD_POINTS, type Resident } from "./data/residents";
+import type { People } from "./people";
+
+/** The agreements that can be accepted by their number, as folder and position. */
+const numbers: Record<string, string> = { 12: "assistant 1", 30: "application 0" };
+
+export function accept(resident: Resident, agreement: string, yes = true) {
+  const { [agreement]: _, ...others } = resident.accepted ?? {};
+  const date = DateTime.now().toFormat("dd.MM.yyyy HH:mm");
+  resident.accepted = yes ? { ...others, [agreement]: date } : others;
+}
+
+/** What somebody has agreed to, folder by folder; with the texts too, or without. */
+const consentsOf = ({ accepted = {} }: Resident, withTexts: boolean) =>
+  Object.fromEntries(
+    Object.entries(agreements.pl).map(([folder, texts]) => [
+      folder,
+      texts.map((text, position) => {
+        const date = accepted[`${folder} ${position}`];
+        return { ...(withTexts && text), state: date ? 1 : 0, date: date ?? "" };
+      }),
+    ]),
+  );
+
+/** Who belongs together, their cards, and what they have agreed to. */
+export function household(people: People) {
+  const api = new Hono();
+
+  api.get("/cards/person", (c) => {
+    const asks = (part: string) => c.req.query(part) === "1";
+    const resident = people.member(c, c.req.query("person_id"));
+    const { pin, parent_person_full_name, ...person } = resident.person;
+    return c.json({
+      person: {
+        ...person,
+        ...(asks("need_pin") && resident === people.of(c) && { pin }),
+        ...(asks("parent_person_full_name") && { parent_person_full_name }),
+        ...(asks("requests_history") && {
+          requests_history: [person.card_info ?? [], resident.requests ?? []].flat(),
+        }),
+        ...(asks("benefits_history") && { benefits_history: resident.benefits ?? [] }),
+        ...(asks("agreements") && { agreements: consentsOf(resident, true) }),
+      },
+    });
+  });
+
+  // This list has all its numbers as texts.
+  api.get("/cards/familymembers", (c) => {
+    const asks = (part: string) => c.req.query(part) === "1";
+    const members = people
+      .household(people.of(c))
+      .filter(({ person }) => asks("need_invites") || !person.unconfirmed);
+    const persons = members.map(({ person }) => {
+      const { pin, is_student_librus, card_info, ...others } = person;
+      const { card_photo, ...card } = (card_info ?? {}) as Record<string, unknown>;
+      const texts = Object.entries(others).map(([name, value]) => [
+        name,
+        typeof value === "number" ? String(value) : value,
+      ]);
+      return {
+        ...Object.fromEntries(texts),
+        ...(card_info !== undefined && {
+          card_info: { ...card, ...(asks("need_photos") && { card_photo }) },
+        }),
+        ...(asks("need_librus") && { is_student_librus }),
+      };
+    });
+    return c.json({ persons });
+  });
+
+  api.get("/cards/points", (c) => c.json(CARD_POINTS));
+
+  api.get("/cards/agreements", (c) => {
+    const resident = people.member(c, c.req.query("person_id"));
+    return c.json({
+      agreements: { status: 0, agreements: consentsOf(resident, c.req.query("only_flags") !== "1") },
+    });
+  });
+  api.post("/cards/agreement", async (c) => {
+    const { id = "", person_id } = (await c.req.parseBody()) as Record<string, string>;
+    const agreement = numbers[id];
+    if (!agreement) throw new Error(`There is no agreement ${id}`);
+    accept(people.member(c, person_id), agreement);
+    return c.json({ agreement: { status: 1 } });
+  });
+
+  return api;
+}

@@ -1,0 +1,2 @@
+/** A browser's page needs none. */
+export { Fragment as GestureRoot } from "react";
