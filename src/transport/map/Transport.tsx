@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { PageContext, PageParts } from "@/transport/section";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -56,7 +57,7 @@ class Transport extends ScreenBase<object, State> {
 
   screenName = () => {
     const { page, isMenuOpen } = this.state;
-    const t = Common.translateDefault;
+    const t = translateDefault;
     const parts = [t.text("title", "transport")];
     if (!isMenuOpen) parts.push(t("menu", "transport")[page], this.parts.screenName() ?? "");
     return parts.filter(Boolean).join(" - ");

@@ -1,5 +1,5 @@
-import { Common } from "@/common";
 import { Refusal } from "@/services/answers";
+import { api } from "@/services/api";
 import {
   type Agency,
   type Id,
@@ -38,7 +38,7 @@ type MapRow = [id: Id, name: string, lng: Id, lat: Id, types: string];
 export const stopsOnMap = (favourites?: readonly Id[]) => ({
   queryKey: ["transport", "stops on map", favourites],
   staleTime: 10 * MINUTE,
-  ask: (options: object) => Common.API.transport.stops.getStopsForMap(favourites, options),
+  ask: (options: object) => api.transport.stops.getStopsForMap(favourites, options),
   read: unlessRefused((rows: MapRow[]) =>
     rows.length > 0
       ? rows.map(([id, name, lng, lat, types]): MapStop => ({ id, name, lng, lat, types }))
@@ -60,19 +60,19 @@ const vehicles = {
 export const vehiclesOnMap = {
   ...vehicles,
   queryKey: ["transport", "vehicles"],
-  ask: (options: object) => Common.API.transport.stops.getVehiclesOnMap(options),
+  ask: (options: object) => api.transport.stops.getVehiclesOnMap(options),
 };
 
 export const vehiclesOfTrip = (tripId: Id) => ({
   ...vehicles,
   queryKey: ["transport", "vehicles", String(tripId)],
-  ask: (options: object) => Common.API.transport.stops.getVehicleOnMap(tripId, options),
+  ask: (options: object) => api.transport.stops.getVehicleOnMap(tripId, options),
 });
 
 export const stopWithDepartures = (stopId: Id) => ({
   queryKey: ["transport", "stop", String(stopId)],
   staleTime: MINUTE,
-  ask: (options: object) => Common.API.transport.stops.getStop({ stopId }, options),
+  ask: (options: object) => api.transport.stops.getStop({ stopId }, options),
   read: unlessRefused((reply: StopReply) => (reply.id ? stopIn(reply) : undefined)),
   alerts: failures("STOP"),
 });
@@ -81,7 +81,7 @@ export const stopWithDepartures = (stopId: Id) => ({
 export const stopsOfGroup = (groupId: Id) => ({
   queryKey: ["transport", "stops of group", String(groupId)],
   staleTime: MINUTE,
-  ask: (options: object) => Common.API.transport.stops.getStopsGroup(groupId, options),
+  ask: (options: object) => api.transport.stops.getStopsGroup(groupId, options),
   read: unlessRefused(({ stops }: { stops?: StopReply[] }) =>
     stops?.length ? stops.map(stopIn) : undefined,
   ),
@@ -92,7 +92,7 @@ export const stopsOfGroup = (groupId: Id) => ({
 export const routeWithTrips = (routeId: Id, ignoreCalendar = false) => ({
   queryKey: ["transport", "route", String(routeId), ignoreCalendar],
   staleTime: MINUTE,
-  ask: (options: object) => Common.API.transport.stops.getRoute({ routeId, ignoreCalendar }, options),
+  ask: (options: object) => api.transport.stops.getRoute({ routeId, ignoreCalendar }, options),
   read: unlessRefused((reply: RouteReply) => routeIn(reply)),
   alerts: failures("ROUTE"),
 });
@@ -101,7 +101,7 @@ export const routeWithTrips = (routeId: Id, ignoreCalendar = false) => ({
 export const routesOnStop = (stopId: Id) => ({
   queryKey: ["transport", "routes on stop", String(stopId)],
   staleTime: 60 * MINUTE,
-  ask: (options: object) => Common.API.transport.stops.getRoutesOnStop({ stopId }, options),
+  ask: (options: object) => api.transport.stops.getRoutesOnStop({ stopId }, options),
   read: unlessRefused((reply: RoutesOnStopReply) => routesOnStopIn(reply)),
   alerts: failures("ROUTES_ON_STOP"),
 });
@@ -109,8 +109,7 @@ export const routesOnStop = (stopId: Id) => ({
 export const allLines = {
   queryKey: ["transport", "lines"],
   staleTime: 10 * MINUTE,
-  ask: (options: object) =>
-    Common.API.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
+  ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
   read: unlessRefused(
     ({ status, routes = [], agencies = [] }: { status?: number; routes?: Line[]; agencies?: Agency[] }) =>
       status === 0 ? { lines: routes, agencies } : undefined,
