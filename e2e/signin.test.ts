@@ -179,7 +179,7 @@ test("a password forgotten under the lock ends in signing in anew", async ({ pag
 });
 
 test("who hears nothing about the letter is told so, once", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/users/reset", delay: 1000 });
+  const answer = city.hold("/api/users/reset");
   await open({ at: "/?open=ForgotPassword" });
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await press(page, "PRZYPOMNIJ HASŁO");
@@ -187,6 +187,7 @@ test("who hears nothing about the letter is told so, once", async ({ page, city,
   await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   await close(page);
   // What the city says later changes nothing any more.
+  answer();
   await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);
   await page.clock.runFor(1000);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);

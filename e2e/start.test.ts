@@ -188,17 +188,26 @@ for (const lock of ["locked", "open"])
     await expect(dashboard(page)).toBeVisible();
   });
 
-test("a locked phone stays locked while the city can't be reached to sign out", async ({
+test("no failure of the city signs anybody out, and the lock stays until the person has", async ({
   page,
   city,
   open,
 }) => {
   city.faults.push({ path: "/api/cards/person", status: 500 }, { path: "/api/logout", status: 500 });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
-  await expect(page.getByText("Czy spróbować ponownie?")).toBeVisible();
-  await page.getByRole("button", { name: "Anulować" }).click();
-  await expect(page.getByRole("alertdialog")).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
   await expect(pinLock(page)).toBeVisible();
-  expect(await storedText(page, "secure:KEY")).not.toBeNull();
+  await expect.poll(() => city.received("/api/cards/person").length).toBe(3);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  const answer = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  await answer("WYLOGUJ");
+  await answer("Potwierdzać");
+  await expect(page.getByText("Czy spróbować ponownie?")).toBeVisible();
+  await answer("Anulować");
+  await expect(page.getByText("Wylogowanie nie powiodło się")).toBeVisible();
+  await answer("OK");
+  await expect(pinLock(page)).toBeVisible();
+  city.faults = [];
+  await answer("WYLOGUJ");
+  await answer("Potwierdzać");
+  await expect(dashboard(page)).toBeVisible();
 });

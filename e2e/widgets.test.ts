@@ -91,6 +91,24 @@ test("the bar at the bottom makes room for a list and comes back", async ({ page
   await expect(page.getByRole("heading", { name: "Alerts" })).toBeVisible();
 });
 
+test("a pager holds the pages beside the one on show, which stays when the phone is turned", async ({
+  page,
+  open,
+}) => {
+  await open(show("Pagers"));
+  const state = page.getByText(/holds/);
+  await expect(state).toHaveText("page 4; holds 3, 4, 5");
+  await button(page, "To the next page").click();
+  await expect(state).toHaveText("page 5; holds 4, 5, 6");
+  await button(page, "At once to the last page").click();
+  await expect(state).toHaveText("page 11; holds 10, 11");
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(page.getByText("11", { exact: true }).first()).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByText("11", { exact: true }).first()).toBeInViewport({ ratio: 1 });
+  await expect(state).toHaveText("page 11; holds 10, 11");
+});
+
 test("a picture that doesn't come is asked for again", async ({ page, open }) => {
   await page.clock.install();
   let asked = 0;
@@ -106,6 +124,16 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   await expect.poll(() => asked).toBe(2);
 });
 
+test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {
+  await open(show("Tabs"));
+  const tab = (name: string) => page.getByRole("tab", { name });
+  await expect(tab("Czerwiec")).toBeInViewport({ ratio: 1 });
+  await expect(tab("Czerwiec")).toHaveAttribute("aria-selected", "true");
+  await expect(tab("Styczeń")).not.toBeInViewport();
+  await button(page, "First").click();
+  await expect(tab("Styczeń")).toBeInViewport({ ratio: 1 });
+});
+
 test("a code that was drawn larger than its plate fits on it", async ({ page, open }) => {
   await open(show("Pictures"));
   const plate = page.getByRole("img", { name: "QR" }).nth(1);
@@ -113,4 +141,17 @@ test("a code that was drawn larger than its plate fits on it", async ({ page, op
   const share = (drawing?.width ?? 0) / ((await plate.boundingBox())?.width ?? 1);
   expect(share).toBeGreaterThan(0.8);
   expect(share).toBeLessThan(0.9);
+});
+
+test("a calendar turns its months, and some days can't be chosen", async ({ page, open }) => {
+  await open(show("Calendars"));
+  const chosen = page.getByRole("button", { pressed: true }).last();
+  await expect(chosen).toHaveAccessibleName("12 Lutego");
+  await button(page, "4 Lutego, Nieusprawiedliwiona").click();
+  await expect(chosen).toHaveAccessibleName("4 Lutego, Nieusprawiedliwiona");
+  await expect(button(page, "6 Lutego")).toBeDisabled();
+  await button(page, "Styczeń 2026").click();
+  await button(page, "Grudzień 2025").click();
+  await button(page, "31 Grudnia").click();
+  await expect(chosen).toHaveAccessibleName("31 Grudnia");
 });

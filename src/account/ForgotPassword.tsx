@@ -1,3 +1,4 @@
+import type { AlertKey, TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
@@ -55,10 +56,10 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
     };
   }
 
-  private message = (key: string): AlertRequest => ({ alert: this.t.text(key, "alerts") });
+  private message = (key: AlertKey): AlertRequest => ({ alert: this.t.text(key, "alerts") });
 
   render() {
-    const text = (key: string) => this.t.text(`forgot.${key}`, "auth");
+    const text = (key: TextKey<"auth", "forgot">) => this.t.text(`forgot.${key}`, "auth");
     return (
       <FormPage onClose={this.props.internal ? undefined : this.leave}>
         <Heading title={text("title")} text={text("instr")} />

@@ -1,27 +1,17 @@
 import type { ReactNode } from "react";
-import { Common } from "@/common";
-import { secureStorage } from "@/platform/storage";
-import { askAnew } from "@/services/answers";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import type { Session } from "@/services/api/auth";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
-import { NotificationsTools } from "@/services/notifications";
-import { ClearJTRQRCache, tryCacheJTRTicketQR } from "@/services/session";
+import { beginSession } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
 import { TextField } from "@/ui/text-field";
 import { ArrowLink, FieldIcon, FormPage, Heading } from "./form-page";
 
-/** Other screens show the form in place of their own content while nobody is signed in. */
-export interface LoginProps {
-  /** The form is part of a host: the way out is the host's. */
-  internal?: boolean;
-  /** The person stays on the host's screen. */
-  doNotNavigate?: boolean;
-  /** The session has begun; the person behind it is still being loaded. */
-  onLogin?: () => void;
+/** For screens that show the form in place of their own content. */
+export interface LoginLook {
   additionalTopComponent?: ReactNode;
   noTitle?: boolean;
   noGradient?: boolean;
@@ -29,8 +19,17 @@ export interface LoginProps {
   extraBottomSpace?: boolean;
 }
 
-/** The only place where a session begins. */
-class Login extends ScreenBase<LoginProps, { logging: boolean }> {
+interface Props extends LoginLook {
+  /** The form is part of a host: the way out is the host's, and the person stays there. */
+  internal?: boolean;
+}
+
+interface Parameters {
+  afterReset?: boolean;
+  afterRegistration?: boolean;
+}
+
+class Login extends ScreenBase<Props, { logging: boolean }> {
   static componentName = "Login";
   state = { logging: false };
   fields = new FormFields({ email: "", password: "" }, () => this.forceUpdate());
@@ -38,7 +37,7 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
 
   login = async () => {
     const { email, password } = this.fields.read();
-    const text = (key: string) => this.t.text(`log.${key}`, "auth");
+    const text = (key: TextKey<"auth", "log">) => this.t.text(`log.${key}`, "auth");
     if (
       this.fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") })
     )
@@ -52,8 +51,10 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
     );
     this.setState({ logging: false });
     if ((data ?? problem.reply)?.need_person) this.completeAccount(email, password);
-    else if (data?.user_id) this.startSession(data);
-    else
+    else if (data?.user_id) {
+      beginSession(data);
+      if (!this.props.internal) this.leadOn();
+    } else
       this.setAlert({
         alertTitle: this.t.text("LOGIN_NETWORK_FAILED_ERROR_TITLE", "alerts"),
         alert: problem?.alert,
@@ -62,29 +63,30 @@ class Login extends ScreenBase<LoginProps, { logging: boolean }> {
 
   /** The account is a mere address with a password so far. */
   private completeAccount(email: string, password: string) {
-    this.props.navigation?.navigate("RegisterWithPersons", { needAddPerson: 1, email, password });
+    if (this.isInFront)
+      this.props.navigation?.navigate("RegisterWithPersons", { needAddPerson: 1, email, password });
   }
 
-  private startSession({ key, token, user_id }: Session) {
-    const { doNotNavigate, navigation, onLogin, reloadProfile } = this.props;
-    Object.assign(Common, { key, token, user_id });
-    ClearJTRQRCache();
-    askAnew();
-    secureStorage.set("KEY", key);
-    secureStorage.set("TOKEN", token);
-    secureStorage.set("USER_ID", String(user_id));
-    if (!doNotNavigate) navigation?.navigate("Main");
-    onLogin?.();
-    reloadProfile(() => {
-      tryCacheJTRTicketQR();
-      new NotificationsTools().trySyncOnLogin();
-    });
+  /** Back to where the person was; those screens are over for whoever has just registered or has a new password. */
+  private leadOn() {
+    const { afterReset, afterRegistration } = this.parameters;
+    if (!afterReset && !afterRegistration) this.leave();
+    else if (this.isInFront) this.props.navigation?.navigate("Main");
+  }
+
+  /** Whoever has gone elsewhere during a slow sign-in stays there. */
+  private get isInFront() {
+    return Boolean(this.props.navigation?.isFocused());
+  }
+
+  private get parameters() {
+    return (this.props.route?.params ?? {}) as Parameters;
   }
 
   render() {
-    const { navigation, route, internal, noTitle } = this.props;
-    const { afterReset } = (route?.params ?? {}) as { afterReset?: boolean };
-    const text = (key: string) => this.t.text(key, "auth");
+    const { navigation, internal, noTitle } = this.props;
+    const { afterReset } = this.parameters;
+    const { text } = this.t.in("auth");
     return (
       <FormPage
         {...this.props}

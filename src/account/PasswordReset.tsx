@@ -1,6 +1,8 @@
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
+import { logout } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -12,8 +14,6 @@ const CODE_LENGTH = 8;
 interface Props {
   /** The form is part of a lock, which has its own way back. */
   internal?: boolean;
-  /** Inside a lock: the password is new, so the session ends and the person signs in with it. */
-  onLogin?: () => void;
 }
 
 /** Sets a new password with the code from the city's letter. */
@@ -25,7 +25,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
 
   recover = async () => {
     const { email, password, repeat, pin } = this.fields.read();
-    const error = (key: string) => this.t.text(`reset.errors.${key}`, "auth");
+    const error = (key: TextKey<"auth", "reset.errors">) => this.t.text(`reset.errors.${key}`, "auth");
     const refused = this.fields.refuse({
       email: !email && error("no_email"),
       password: !password && error("no_password"),
@@ -46,22 +46,23 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
   };
 
+  /** Inside a lock the session ends, and the person signs in with the new password. */
   private finish() {
-    const { internal, navigation, onLogin } = this.props;
+    const { internal, navigation } = this.props;
     if (!internal) return navigation?.navigate("Login", { afterReset: true });
-    const text = (key: string) => this.t.text(key, "alerts");
+    const { text } = this.t.in("alerts");
     this.setAlert({
       alertTitle: text("PASSWORD_RESET_SUCCESS_TITLE"),
       alert: `${text("PASSWORD_RESET_SUCCESS")} ${text("PASSWORD_RESET_SUCCESS_LOGOUT")}`,
       // The lock, and this form in it, are gone before the person has read it.
       whenFocused: "forced",
     });
-    onLogin?.();
+    logout({ noOkMessage: true });
   }
 
   render() {
-    const text = (key: string) => this.t.text(`reset.${key}`, "auth");
-    const label = (key: string) => `${text(key)} *`;
+    const text = (key: TextKey<"auth", "reset">) => this.t.text(`reset.${key}`, "auth");
+    const label = (key: TextKey<"auth", "reset">) => `${text(key)} *`;
     const lock = <FieldIcon picture="common/lock" />;
     return (
       <FormPage onClose={this.props.internal ? undefined : this.leave}>

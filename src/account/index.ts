@@ -3,6 +3,8 @@ import { type RouteRow, screen } from "@/ui/route";
 import BiometricsCheck from "./lock/BiometricsCheck";
 import Pin from "./lock/Pin";
 
+export { isLoginPlace, SignedIn } from "./SignedIn";
+
 export const routes: readonly RouteRow[] = [
   ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],
   ["ForgotPassword", screen(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],

@@ -58,6 +58,7 @@ export class Alerts {
     const asked = this.seen?.question;
     if (asked && asked === request.question) this.alsoAsked.push(request);
     else if (asked && request.question !== false) this.waiting.push(request);
+    else if (this.seen && !canBeSeen(request)) this.waiting.push(request);
     else this.show(request);
   };
 

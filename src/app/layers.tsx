@@ -1,10 +1,11 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useRef } from "react";
-import { Keyboard, StyleSheet, View, type ViewStyle } from "react-native";
+import { Keyboard, type LayoutRectangle, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsCheck, Pin } from "@/account";
 import { CardTicketTab } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
+import { TopLevelMediaHost, useMediaOpen } from "@/news";
 import { answers, askAnew } from "@/services/answers";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -12,29 +13,30 @@ import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
 import { Stack } from "./stack";
 
-type Name = "starting" | "profile" | "update" | "biometrics" | "pin" | "ticket" | "stack";
+type Name = "starting" | "update" | "biometrics" | "pin" | "media" | "ticket" | "stack";
 
 /**
  * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack stay as they
  * are underneath, with what was typed into them; only the offer of a new version ends the stack.
  */
-export function presentLayers(state: ShellState, stackStands: boolean): Name[] {
+export function presentLayers(state: ShellState, stackStands: boolean, isMediaOpen: boolean): Name[] {
   const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
   const isOpen = ready && allowRenderByLocalAuth;
   const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;
   const isStarting = hasTicket ? false : offline || !isOpen;
-  const isLoading = state.waitingForProfile && !offline && !offerStoreUpdate;
   const isOffering = isOpen && offerStoreUpdate;
-  // A lock that nobody sees yet would ask for the finger all the same, or for a PIN that is just being replaced.
-  const canUnlock = !isStarting && !isLoading && !isOffering;
+  // A lock that nobody sees yet would ask for the finger all the same.
+  const canUnlock = !isStarting && !isOffering;
+  const hasStack = (isOpen || stackStands) && !offerStoreUpdate;
+  const isLocked = state.needEnterBio || state.needEnterPin;
   const conditions: [Name, boolean][] = [
     ["starting", isStarting],
-    ["profile", isLoading],
     ["update", isOffering],
     ["biometrics", canUnlock && state.needEnterBio],
     ["pin", canUnlock && state.needEnterPin],
+    ["media", isMediaOpen && hasStack && !isLocked],
     ["ticket", hasTicket],
-    ["stack", (isOpen || stackStands) && !offerStoreUpdate],
+    ["stack", hasStack],
   ];
   return conditions.filter(([, isPresent]) => isPresent).map(([name]) => name);
 }
@@ -49,7 +51,7 @@ interface Props {
 export function Layers({ shell, lock, children }: Props) {
   const { state } = shell;
   const stackStands = useRef(false);
-  const present = presentLayers(state, stackStands.current);
+  const present = presentLayers(state, stackStands.current, useMediaOpen());
   stackStands.current = present.includes("stack");
   const [top] = present;
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was touched and typed into is covered now
@@ -65,7 +67,6 @@ export function Layers({ shell, lock, children }: Props) {
   const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
   const draw: Record<Name, () => ReactNode> = {
     starting: () => <Skeleton />,
-    profile: () => <Skeleton />,
     update: () => (
       <UpdateOffer
         url={state.offerStoreUrl}
@@ -75,13 +76,18 @@ export function Layers({ shell, lock, children }: Props) {
     ),
     biometrics: () => <BiometricsCheck componentName="BiometricsLock" lock {...lock.bioCallbacks} />,
     pin: () => <Pin componentName="PinLock" lock {...lock.pinCallbacks} />,
+    media: () => (
+      <View style={scaled(1 / Common.scale)}>
+        <TopLevelMediaHost isInFront={top === "media"} />
+      </View>
+    ),
     ticket: () => state.showJtr && <CardTicketTab ticket={state.showJtr} qrBase64={state.showJtrQr || ""} />,
     stack: () => <Stack onGone={lock.onStackGone} />,
   };
 
   return (
     <QueryClientProvider client={answers}>
-      <View style={[styles.canvas, canvas()]} {...noticesPresses}>
+      <View style={[styles.canvas, scaled(Common.scale)]} {...noticesPresses}>
         {present.map((name, depth) => (
           <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
             {draw[name]()}
@@ -94,11 +100,19 @@ export function Layers({ shell, lock, children }: Props) {
   );
 }
 
-/** A covered layer lies below the canvas's lower edge, out of reach of touch, keyboard and screen reader. */
+/**
+ * A covered layer lies below the canvas's lower edge, out of reach of touch, keyboard and screen reader. It keeps its
+ * size: laid out anew, its lists and pagers would lose their places.
+ */
 function Layer({ isCovered, color, children }: { isCovered: boolean; color: string; children: ReactNode }) {
+  const seen = useRef<LayoutRectangle>(undefined);
+  const { width = "100%", height = "100%" } = (isCovered && seen.current) || {};
   return (
     <View
-      style={[styles.layer, { backgroundColor: color, top: isCovered ? "100%" : 0 }]}
+      style={[styles.layer, { backgroundColor: color, top: isCovered ? "100%" : 0, width, height }]}
+      onLayout={({ nativeEvent }) => {
+        if (!isCovered) seen.current = nativeEvent.layout;
+      }}
       {...outOfReach(isCovered)}
     >
       {children}
@@ -106,14 +120,14 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
   );
 }
 
-/** The canvas in layout units, drawn at the size of the window, or of what the keyboard leaves of it. */
-function canvas(): ViewStyle {
-  if (!Common.scaleEnabled) return { width: "100%", height: "100%" };
-  const size = `${100 / Common.scale}%` as const;
-  return { width: size, height: size, transform: [{ scale: Common.scale }], transformOrigin: "top left" };
+/** Lays out in its own units what is then drawn at the size of the window, or of what the keyboard leaves of it. */
+function scaled(scale: number): ViewStyle {
+  if (scale === 1) return { width: "100%", height: "100%" };
+  const size = `${100 / scale}%` as const;
+  return { width: size, height: size, transform: [{ scale }], transformOrigin: "top left" };
 }
 
 const styles = StyleSheet.create({
   canvas: { overflow: "hidden" },
-  layer: { position: "absolute", left: 0, width: "100%", height: "100%" },
+  layer: { position: "absolute", left: 0 },
 });

@@ -3,6 +3,7 @@ import { biometrics } from "@/platform/biometrics";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
+import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
 
@@ -34,7 +35,9 @@ export class AppLock {
   private hasOpened = false;
   private readonly waitingForStack = new Map<string, (navigation: Navigation) => void>();
 
-  constructor(private readonly shell: Shell) {}
+  constructor(private readonly shell: Shell) {
+    onSession("ends", () => this.open());
+  }
 
   /** The decision at the start; the stored session has been restored by now. */
   async localAuthentication() {
@@ -47,8 +50,8 @@ export class AppLock {
     } catch {
       // A sensor that can't be asked is none; the PIN still locks.
     }
-    await Common.tools.restorePin();
-    await Common.tools.restoreBio();
+    await restorePin();
+    await restoreBio();
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
@@ -97,7 +100,8 @@ export class AppLock {
     if (due && isRecent(Common.skipProtectionByImagePick, PICKING_TAKES - 1))
       Common.skipProtectionByImagePick = false;
     else if (due) this.shell.setState({ [due]: true });
-    else if (!this.canAskForFinger() && !this.hasPin() && Common.key) this.tryForceEnterPin();
+    // Before the person is loaded nobody knows whether the city holds a PIN, and would refuse a new one.
+    else if (!this.canAskForFinger() && !this.hasPin() && this.shell.state.profile) this.tryForceEnterPin();
     this.mirror();
   }
 
@@ -122,7 +126,7 @@ export class AppLock {
 
   /** The person has proved who they are: wrong codes of earlier count no more. */
   private unlock() {
-    Common.tools.setPinAttempts("");
+    setPinAttempts("");
     this.open();
   }
 
@@ -133,7 +137,7 @@ export class AppLock {
     this.tryNavigateOnUnlock();
   }
 
-  /** What the lock screens report. A lock never opens before the session behind it has ended. */
+  /** What the lock screens report. */
   readonly bioCallbacks = {
     unlock: () => {
       Common.lastTimeFingerprintAsked = Date.now();
@@ -146,13 +150,11 @@ export class AppLock {
       Common.needSkipLocalAuthentication = false;
       this.skipStateChange = true;
     },
-    onLogin: () => Common.tools.logout({ noOkMessage: true }),
   };
 
   readonly pinCallbacks = {
     unlock: () => this.unlock(),
     onToBio: () => this.changeTo("needEnterBio"),
-    onLogin: () => Common.tools.logout({ noOkMessage: true }),
   };
 
   /** Sends a signed-in person without a PIN to set one. */
@@ -163,7 +165,7 @@ export class AppLock {
   }
 
   async checkPinOnProfileLoad() {
-    await Common.tools.restorePin();
+    await restorePin();
     if (Common.key && !Common.pin) this.tryForceEnterPin();
   }
 
@@ -204,7 +206,11 @@ export class AppLock {
   };
 }
 
-/** Not longer ago than this; for developers in a hurry a hundredth of it. */
+/**
+ * Not longer ago than this; for developers in a hurry a hundredth of it. What lies ahead of us isn't recent: somebody has
+ * set the clock back.
+ */
 function isRecent(time: number | false | undefined, within: number) {
-  return Boolean(time) && Date.now() - Number(time) <= (Common.hooks.fastLockHook ? within / 100 : within);
+  const age = Date.now() - Number(time);
+  return Boolean(time) && age >= 0 && age <= (Common.hooks.fastLockHook ? within / 100 : within);
 }

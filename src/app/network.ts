@@ -4,10 +4,9 @@ import { leaveApp } from "@/platform/back";
 import { type NetworkState, networkState } from "@/platform/network";
 import { confirm } from "@/services/confirm";
 import { sleep } from "@/services/http";
-import { getCachedJTRTicketQR, getCachedJTRTicketQRInfo } from "@/services/session";
+import { getCachedJTRTicketQR, getCachedJTRTicketQRInfo, restoreSession } from "@/services/session";
 import type { Alerts } from "./alerts";
 import type { Shell } from "./shell";
-import { restoreSession } from "./startup";
 
 declare module "@/common" {
   interface CommonRecord {

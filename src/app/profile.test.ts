@@ -1,62 +1,53 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { Alerts } from "./alerts";
 import type { AppLock } from "./lock";
 import { Profile } from "./profile";
 import { Shell } from "./shell";
 
-const logout = vi.fn();
+const anna = { person_id: 1, firstname: "Anna", is_student: false };
+const lock = { checkPinOnProfileLoad: () => {} } as unknown as AppLock;
+const city = vi.fn();
 let shell: Shell;
-let alerts: Alerts;
-let phoneHasNetwork: boolean;
+let profile: Profile;
 
 beforeEach(() => {
-  vi.useFakeTimers();
-  logout.mockClear();
   shell = new Shell();
-  alerts = new Alerts(shell);
-  alerts.install();
-  phoneHasNetwork = true;
+  profile = new Profile(shell, lock);
+  city.mockReset().mockResolvedValue({ person: anna });
+  vi.stubGlobal("fetch", async () => Response.json(await city()));
   Object.assign(Common, {
     key: "K",
+    user_id: "1",
     connected: true,
-    checkConnectivity: async () => {
-      Common.connected = phoneHasNetwork;
-      return phoneHasNetwork;
-    },
-    tools: { logout, getProfile: vi.fn((_onPerson, onFail) => onFail()) },
+    checkConnectivity: async (online?: () => unknown) => (online ? online() : Common.connected),
   });
-  const lock = { open: vi.fn() } as unknown as AppLock;
-  new Profile(shell, lock, (key) => key).reloadProfile();
 });
 
-const answer = async (button: "onClose" | "onConfirm") => {
-  alerts[button]();
-  await vi.runAllTimersAsync();
-};
+test("who can't be had is loaded later, and nobody waits for her meanwhile", async () => {
+  city.mockResolvedValueOnce("The city is being repaired.");
+  await profile.reloadProfile();
+  expect(shell.state).toMatchObject({ profile: false, profileRefreshing: false });
+  profile.loadIfMissing();
+  expect(shell.state.profileRefreshing).toBe(true);
+  await vi.waitFor(() => expect(shell.state.profile).toEqual(anna));
+  // Whoever is there stays while she is loaded anew, and when that fails.
+  city.mockResolvedValue({});
+  await profile.reloadProfile();
+  expect(shell.state).toMatchObject({ profile: anna, profileRefreshing: false });
+});
 
-test("declining to load the person again signs out", async () => {
-  await answer("onClose");
-  expect(logout).toHaveBeenCalledOnce();
+test("no gap in the network leaves anybody waiting", async () => {
+  Common.connected = false;
+  await profile.reloadProfile();
+  expect(city).not.toHaveBeenCalled();
   expect(shell.state.profileRefreshing).toBe(false);
 });
 
-test("no gap in the network signs anybody out, or leaves them waiting", async () => {
-  Common.connected = false;
-  alerts.showForced({ alert: "Brak sieci" });
-  await vi.runAllTimersAsync();
-  expect(logout).not.toHaveBeenCalled();
-  expect(shell.state.profileRefreshing).toBe(false);
-});
-
-test.each([
-  [true, 2],
-  [false, 1],
-])("trying again asks the phone for its network (%s), whatever it told last", async (hasNetwork, loads) => {
-  Common.connected = false;
-  phoneHasNetwork = hasNetwork;
-  await answer("onConfirm");
-  expect(Common.tools.getProfile).toHaveBeenCalledTimes(loads);
-  // A second failure asks again; without a network nobody waits for anything.
-  expect(shell.state.profileRefreshing).toBe(hasNetwork);
+test("what comes for somebody who has signed out isn't shown to the next", async () => {
+  city.mockImplementation(async () => {
+    Common.user_id = "2";
+    return { person: anna };
+  });
+  await profile.reloadProfile();
+  expect(shell.state.profile).toBe(false);
 });

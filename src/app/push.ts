@@ -1,4 +1,5 @@
 import { addDebugTextSpaced, Common, settings } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { getTranslateDirect } from "@/i18n";
 import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
@@ -70,7 +71,7 @@ export class Push {
     }
   }
 
-  private fail(message: string, alertTag?: string) {
+  private fail(message: AlertKey, alertTag?: string) {
     const options = { whenFocused: "forced", alertTag, alertDoNotShowAgain: Boolean(alertTag) };
     setTimeout(() => say(message, options), BEFORE_MESSAGE);
     return "";

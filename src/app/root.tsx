@@ -3,23 +3,21 @@ import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
-import {
-  type LanguageRecord,
-  makeTranslator,
-  restoreLangSetting,
-  setLangSetting,
-  translateDefault,
-} from "@/i18n";
+import { type LanguageRecord, restoreLangSetting, setLangSetting, translateDefault } from "@/i18n";
+import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
+import { NotificationsTools } from "@/services/notifications";
+import { onSession } from "@/services/session";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
+import { closeScreens } from "./close-screens";
 import { DebugOverlay } from "./debug";
 import { Layers } from "./layers";
 import { AppLock } from "./lock";
@@ -46,10 +44,9 @@ export class AppRoot extends Component {
   private addToScreensLog?: (name: string) => void;
   private ends: (() => void)[] = [];
 
-  private readonly text = (key: string) => makeTranslator("alerts", this.shell.state.lang.text).text(key);
   private readonly alerts = new Alerts(this.shell);
   private readonly lock = new AppLock(this.shell);
-  private readonly profile = new Profile(this.shell, this.lock, this.text);
+  private readonly profile = new Profile(this.shell, this.lock);
   private readonly push = new Push(this.lock);
   private readonly startupTool: Startup;
   private readonly networkStateTools: NetworkStateTools;
@@ -73,7 +70,7 @@ export class AppRoot extends Component {
     this.networkStateTools = new NetworkStateTools(this.shell, {
       alerts: this.alerts,
       t,
-      onConnected: this.onConnected,
+      onConnected: this.takeUp,
     });
     Common.checkConnectivity = this.networkStateTools.checkConnectivity;
     Common.errorNetworkRetry = this.networkStateTools.errorNetworkRetry;
@@ -82,25 +79,31 @@ export class AppRoot extends Component {
       stackItems.map(([name]) => name),
       (route, parameters) => Common.navigation?.navigate(route, parameters),
     );
-    Common.tools = new CommonTools({ reloadProfile: (done) => this.profile.reloadProfile(done) });
+    Common.tools = new CommonTools();
     Common.API = api;
   }
 
-  /** Takes up what the gap in the network interrupted. */
-  private readonly onConnected = () => {
+  /** For whoever comes back, as the network or to the app: what has failed meanwhile, or at the start, is done anew. */
+  private readonly takeUp = () => {
     if (this.shell.state.prepared) this.profile.loadIfMissing();
     else this.startupTool.startupWithNetwork();
   };
 
-  /** Leaving the app only puts it aside: who comes back after a start that failed gets another one. */
   private readonly onAppState = (state: string) => {
     this.lock.onAppState(state);
-    if (state === "active" && !this.shell.state.prepared) this.startupTool.startupWithNetwork();
+    if (state === "active") this.takeUp();
   };
 
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.onAppState);
-    this.ends = [this.shell.onChange(() => this.forceUpdate()), () => appState.remove(), this.push.listen()];
+    this.ends = [
+      this.shell.onChange(() => this.forceUpdate()),
+      () => appState.remove(),
+      this.push.listen(),
+      onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
+      onSession("ends", closeScreens),
+      onMediaChange(this.setScaling),
+    ];
     this.setScaling();
     this.startupTool.startup();
     preloadBalloonFlags();
@@ -125,13 +128,19 @@ export class AppRoot extends Component {
     this.shell.setState({ lang });
   };
 
-  private setScaling() {
+  private scaledFor?: string;
+
+  private readonly setScaling = () => {
     const { safeLayoutWidth: width, safeLayoutHeight: height } = this.shell.state;
+    const size = `${width} × ${height}`;
+    // The phone may be turned under a picture. The screens wait beneath until it stands upright again.
+    if (size === this.scaledFor || isMediaOpen()) return;
+    this.scaledFor = size;
     setScaling(width && height ? { width, height } : undefined);
     // Screens read their sizes while they are drawn: all of them are drawn anew.
     this.shared = undefined;
     this.forceUpdate();
-  }
+  };
 
   private readonly onSafeArea = (width: number, height: number) => {
     this.shell.setState({ safeLayoutWidth: width, safeLayoutHeight: height });

@@ -11,8 +11,6 @@ export interface ShellState {
   prepared: boolean;
   onboarded: boolean;
   fontsLoaded: boolean;
-  /** The profile load of the start-up runs. */
-  waitingForProfile: boolean;
   offerStoreUpdate: boolean;
   offerStoreUrl: string;
 
@@ -55,7 +53,6 @@ const atStart: ShellState = {
   prepared: false,
   onboarded: false,
   fontsLoaded: false,
-  waitingForProfile: false,
   offerStoreUpdate: false,
   offerStoreUrl: "",
   theme: "night",

@@ -3,6 +3,7 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { Suspense, useEffect, useMemo } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
+import { closeMedia } from "@/news";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -23,6 +24,11 @@ interface NavigateAction {
 const returning = (action: NavigateAction): NavigateAction =>
   action.type === "NAVIGATE" ? { ...action, payload: { ...action.payload, pop: true } } : action;
 
+function onAnotherScreen() {
+  closeMedia();
+  catchDoubleTap();
+}
+
 /** What the phone's back button does on a screen that has no rule of its own. */
 function goBack() {
   if (Common.isAppLocked || !Common.navigation?.canGoBack()) return false;
@@ -40,7 +46,7 @@ export function Stack({ onGone }: { onGone: () => void }) {
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };
   }, [theme, themeStyles]);
   return (
-    <NavigationContainer theme={navigatorTheme} onStateChange={catchDoubleTap}>
+    <NavigationContainer theme={navigatorTheme} onStateChange={onAnotherScreen}>
       <Navigator
         initialRouteName={stackItems[0]?.[0]}
         UNSTABLE_router={(router) => ({

@@ -9,10 +9,9 @@ import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
 import { educationTools } from "@/services/education";
-import { httpGet, type Result, replyData } from "@/services/http";
 import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
-import { personRequest } from "@/services/session";
+import { restoreSession } from "@/services/session";
 import { getStartupInfoEx } from "@/services/startup-data";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
@@ -56,14 +55,6 @@ declare module "@/common" {
 
 const DEBOUNCE = 1000;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
-
-export async function restoreSession() {
-  const [key, token, userId] = await Promise.all(["KEY", "TOKEN", "USER_ID"].map(secureStorage.get));
-  if (!key || !userId) return;
-  Common.key = key;
-  Common.token = token;
-  Common.user_id = userId;
-}
 
 interface Parts {
   lock: AppLock;
@@ -150,10 +141,11 @@ export class Startup {
     Common.weatherTools = new WeatherTools();
     this.fetchFontSize();
     this.fetchImageQuality();
+    // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.
+    this.parts.profile.load();
     let prepared = false;
     await Promise.all([
       this.fonts,
-      this.step("Profile/Token check", () => this.checkSession()),
       this.step("Requesting startup data", async () => {
         const data = await getStartupInfoEx();
         if (!data) return;
@@ -167,29 +159,6 @@ export class Startup {
     // The network may have gone and come back in between.
     this.parts.profile.loadIfMissing();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
-  }
-
-  /** Asks the city whether the stored session still lives, then loads the person behind the first screen. */
-  private async checkSession() {
-    const key = Common.key;
-    if (!key) return;
-    Common.tools.get_profile_no_retries_left = false;
-    const onNoRetriesLeft = () => {
-      Common.tools.get_profile_no_retries_left = true;
-    };
-    let result: Result;
-    try {
-      result = await httpGet(personRequest(), false, Common.networkRetries, false, false, {
-        onNoRetriesLeft,
-      });
-    } catch {
-      if (Common.key === key && !Common.tools.isEnding) Common.tools.logout();
-      return;
-    }
-    if (!result || Common.key !== key || Common.tools.isEnding) return;
-    this.shell.setState({ waitingForProfile: true });
-    // What proves the session is the person's record: it needn't come twice.
-    this.parts.profile.load(replyData(result)?.person ? result : undefined);
   }
 
   async checkStoreVersion() {

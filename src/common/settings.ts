@@ -21,6 +21,8 @@ export const settings = {
   transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
   /** The environment service that takes requests for waste pickups. */
   environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
+  /** The schools' electronic register. */
+  register: environment.CITY_REGISTER ?? `${cityOrigin}/register`,
   /** A Nominatim service, for addresses. */
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 
@@ -73,6 +75,8 @@ export const settings = {
   },
   /** Where the article that developers try things out on comes from. */
   testArticle: inDevelopment.CITY_TEST_ARTICLE,
+  /** What a gallery shows that was opened without pictures. */
+  samplePicture: environment.CITY_SAMPLE_PICTURE ?? `${cityOrigin}/www/storage/pictures/camera/1.png`,
 
   /** As it stands in addresses. */
   cityName: "Morvik",

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator } from "react-native";
 import type { FormattedAgreementsParams } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 
 /** One rule or consent of the city, in the language of the moment. */
@@ -25,17 +26,15 @@ class FormattedAgreements extends ScreenBase {
           />
         }
         page={
-          <View style={styles.page}>
-            {shown?.textFormatted ? (
-              <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
-            ) : (
-              <ActivityIndicator
-                size="large"
-                style={styles.busy}
-                color={this.themeStyles.shapes.activityColor}
-              />
-            )}
-          </View>
+          shown?.textFormatted ? (
+            <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
+          ) : (
+            <ActivityIndicator
+              size="large"
+              style={sharedStyles.container}
+              color={this.themeStyles.shapes.activityColor}
+            />
+          )
         }
       />
     );
@@ -43,8 +42,3 @@ class FormattedAgreements extends ScreenBase {
 }
 
 export default withCommonContext(FormattedAgreements);
-
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 56 },
-  busy: { flex: 1 },
-});

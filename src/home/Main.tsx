@@ -132,7 +132,7 @@ class Main extends ScreenBase<object, State> {
         key: `category-${category.id}`,
         section: <News category={category} navigation={navigation} />,
       })),
-      { key: "quiz", section: <QuizWidget navigation={navigation} whenFocused={this.componentName} /> },
+      { key: "quiz", section: <QuizWidget navigation={navigation} /> },
       { key: "weather", section: <WeatherTile weather={this.state.weather} navigation={navigation} /> },
       { key: "banners", section: <>{banners && <Banners banners={banners} />}</> },
       { key: "events", section: <>{events && <Events events={events} navigation={navigation} />}</> },
@@ -157,7 +157,7 @@ class Main extends ScreenBase<object, State> {
         }
         page={
           <>
-            <View style={styles.list}>{!Common.hooks.hideMain && this.renderPage()}</View>
+            {!Common.hooks.hideMain && this.renderPage()}
             <Footer ref={this.footer} navigation={this.props.navigation} />
           </>
         }
@@ -195,7 +195,6 @@ class Main extends ScreenBase<object, State> {
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  list: { flex: 1, marginTop: 55 },
   page: { paddingTop: 20, paddingBottom: 70 },
 });
 

@@ -8,12 +8,10 @@ import { AppButton } from "@/ui/app-button";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
-import { Slide, slides } from "./onboarding/slides";
+import { Slide, type SlideNumber, slides } from "./onboarding/slides";
 
 /** In which newcomers see the app. */
 const FIRST_THEME = "night";
-/** The phone has been turned, and the slides have their new width. */
-const TURNED_AFTER = 250;
 
 interface State {
   /** From 1. */
@@ -30,7 +28,6 @@ class Onboarding extends ScreenBase<object, State> {
   /** The theme of the slides, which the app takes over in the end. */
   private readonly localThemeName: string;
   private readonly localTheme: ThemeStyles;
-  private orientation?: "upright" | "turned";
 
   constructor(props: ScreenProps) {
     super(props);
@@ -72,16 +69,6 @@ class Onboarding extends ScreenBase<object, State> {
     this.pager.current?.scrollTo(page - 1);
   }
 
-  /** Keeps the same slide in view when the phone is turned. */
-  private checkIfOrientationChanged = () => {
-    setTimeout(() => {
-      const orientation = Common.isLandscape ? "turned" : "upright";
-      if (orientation === this.orientation) return;
-      this.orientation = orientation;
-      this.pager.current?.scrollTo(this.state.page - 1);
-    }, TURNED_AFTER);
-  };
-
   render() {
     const { page } = this.state;
     const isLast = page === slides.length;
@@ -91,10 +78,7 @@ class Onboarding extends ScreenBase<object, State> {
       ? `${this.t.text("start", "common").toUpperCase()}!`
       : this.t.text("next", "common").toUpperCase();
     return (
-      <View
-        style={[styles.page, { backgroundColor: this.localTheme.shapes.onboardingBackgroundColor }]}
-        onLayout={this.checkIfOrientationChanged}
-      >
+      <View style={[styles.page, { backgroundColor: this.localTheme.shapes.onboardingBackgroundColor }]}>
         <Pager
           ref={this.pager}
           pageWidth={width}
@@ -102,7 +86,7 @@ class Onboarding extends ScreenBase<object, State> {
           onPage={(index) => this.setState({ page: index + 1 })}
         >
           {slides.map((slide, index) => (
-            <Slide key={slide} number={index + 1} width={width} colours={this.localTheme} />
+            <Slide key={slide} number={(index + 1) as SlideNumber} width={width} colours={this.localTheme} />
           ))}
         </Pager>
         <View style={styles.top} pointerEvents="box-none">

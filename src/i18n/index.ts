@@ -1,3 +1,4 @@
+export type { AlertKey, Section, TextKey } from "./keys";
 export { type LanguageRecord, langDefault, langs } from "./languages";
 export { translateBackendError } from "./server-messages";
 export { getTranslateDirect, restoreLangSetting, setLangSetting } from "./setting";

@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import type { Section } from "./keys";
 import { type LanguageRecord, langDefault, langs } from "./languages";
 import { makeTranslator, type Translator } from "./translator";
 
@@ -23,6 +24,8 @@ export function setLangSetting(code: string) {
 }
 
 /** A translator of the interface language for code that runs outside the screens. */
-export async function getTranslateDirect(section?: string): Promise<Translator> {
+export async function getTranslateDirect<Default extends Section = never>(
+  section?: Default,
+): Promise<Translator<Default>> {
   return makeTranslator(section, (await restoreLangSetting()).text);
 }

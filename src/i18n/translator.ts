@@ -1,42 +1,50 @@
-import { langDefault, langs, type MessageCatalogue } from "./languages";
+import type { EntryAt, EntryKey, Section, TextKey, WordsKey } from "./keys";
+import { type LanguageRecord, langDefault, langs, type MessageCatalogue } from "./languages";
 
-export interface Translator {
-  /** What the catalogue holds at the dotted key: a text, a list or a record; an empty list when there is nothing. */
-  // biome-ignore lint/suspicious/noExplicitAny: the catalogue's entries differ in kind, the caller knows which it reads
-  (key: string, section?: string, language?: string): any;
-  /** The text at the key, and an empty text when there is none. */
-  text(key: string, section?: string, language?: string): string;
+type Language = LanguageRecord["title"];
+
+/** Its keys are those of the Polish catalogue: what isn't there is an error of types. */
+export interface Translator<Default extends Section = never> {
+  /** What the catalogue holds at the dotted key: a text, a list or a record. */
+  <Key extends EntryKey<Name>, Name extends Section = Default>(
+    key: Key,
+    section?: Name,
+    language?: Language,
+  ): EntryAt<Name, Key>;
+  text<Name extends Section = Default>(key: TextKey<Name>, section?: Name, language?: Language): string;
+  /** A word of the city's servers as the person reads it: one that the catalogue doesn't know stays as it was sent. */
+  word<Name extends Section = Default>(words: WordsKey<Name>, word?: string, section?: Name): string;
+  /** The same with another section to look into first. */
+  in<Name extends Section>(section: Name): Translator<Name>;
 }
 
 type Node = string | false | readonly Node[] | { readonly [key: string]: Node };
 
-export function makeTranslator(defaultSection: string | undefined, catalogue: MessageCatalogue): Translator {
-  function t(key: string, section?: string, language?: string) {
+export function makeTranslator<Default extends Section = never>(
+  defaultSection: Default | undefined,
+  catalogue: MessageCatalogue,
+): Translator<Default> {
+  function entry(key: string, section: string = defaultSection ?? "", language?: Language): Node | undefined {
     const other = language && langs.find(({ title }) => title === language);
-    const root = (other ? other.text : catalogue) as { readonly [section: string]: Node };
-    if (typeof key !== "string") return failed("translation keys fail:", key, typeof key);
-    const name = section || defaultSection || "";
-    let node: Node | undefined = Object.hasOwn(root, name) ? root[name] : undefined;
-    if (!node) return failed("translation lang fail:", section, defaultSection, name, Object.keys(root));
-    for (const part of key.split(".")) {
+    let node: Node | undefined = (other ? other.text : catalogue) as { readonly [section: string]: Node };
+    for (const part of [section, ...key.split(".")])
       node =
         typeof node === "object" && Object.hasOwn(node, part)
           ? (node as Record<string, Node>)[part]
           : undefined;
-      if (!node) return failed("translation failed:", key, section, defaultSection, name);
-    }
+    if (node === undefined && __DEV__) console.warn("There is no text", section, key);
     return node;
   }
-  const text = (key: string, section?: string, language?: string) => {
-    const found = t(key, section, language);
+  const text = (key: string, section?: string, language?: Language) => {
+    const found = entry(key, section, language);
     return typeof found === "string" ? found : "";
   };
-  return Object.assign(t, { text });
-}
-
-function failed(...diagnostic: unknown[]): [] {
-  if (__DEV__) console.warn(...diagnostic);
-  return [];
+  const word = (words: string, sent = "", section?: string) => {
+    const known = entry(words, section) as Record<string, string | false> | undefined;
+    return (known && Object.hasOwn(known, sent) && known[sent]) || sent;
+  };
+  const within = (section: Section) => makeTranslator(section, catalogue);
+  return Object.assign(entry, { text, word, in: within }) as Translator<Default>;
 }
 
 /** For texts that don't follow the interface language, such as the names under which screens are reported. */

@@ -1,5 +1,5 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
   ["Articles", placeholder, -1],
@@ -7,8 +7,11 @@ export const routes: readonly RouteRow[] = [
   ["Alerts", placeholder, translateDefault("alerts", "articles")],
   ["Events", placeholder, translateDefault("title", "events")],
   ["Article", placeholder, -1],
-  ["GalleryList", placeholder],
-  ["GalleryGalleryUniversal", placeholder],
-  ["VideoGalleryPreviewProper", placeholder],
+  ["GalleryList", screen(() => import("./GalleryList"))],
+  ["GalleryGalleryUniversal", screen(() => import("./GalleryGalleryUniversal"))],
+  ["VideoGalleryPreviewProper", screen(() => import("./VideoGalleryPreviewProper"))],
   ["Favorites", placeholder, translateDefault("favs", "articles")],
 ];
+
+export { closeMedia, isMediaOpen, onMediaChange, useMediaOpen } from "./media/host";
+export { TopLevelMediaHost } from "./media/top-level";

@@ -1,12 +1,11 @@
-import { createRef } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
+import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { FillingsList } from "./FillingsList";
 import { FillingsMapTab } from "./FillingsMapTab";
@@ -26,7 +25,6 @@ interface State {
   slidePanelClose: number;
   /** What there is between the tabs and the lower edge: the filter panel opens no farther. 0 before it is known. */
   height: number;
-  stripWidth: number;
 }
 
 const HANDLE = 20;
@@ -40,10 +38,8 @@ class Fillings extends ScreenBase<object, State> {
     slidePanelOpen: 0,
     slidePanelClose: 0,
     height: 0,
-    stripWidth: 0,
   };
 
-  private readonly strip = createRef<ScrollView>();
   backPress = this.leave;
 
   private get requestedMode(): Tab | undefined {
@@ -56,14 +52,10 @@ class Fillings extends ScreenBase<object, State> {
   componentDidMount() {
     super.componentDidMount();
     this.isNewer("mode_set_time");
-    setTimeout(this.scrollFillingsTabs, 500);
   }
 
   componentDidUpdate() {
-    if (this.isNewer("mode_set_time")) {
-      this.setState({ mode: this.requestedMode });
-      setTimeout(this.scrollFillingsTabs, 500);
-    }
+    if (this.isNewer("mode_set_time")) this.setState({ mode: this.requestedMode });
     if (this.state.filter.ownFillings && !Common.key) this.setFilter(this.state.filter);
   }
 
@@ -76,18 +68,7 @@ class Fillings extends ScreenBase<object, State> {
     const { navigation } = this.props;
     if (!Common.key && (tab === "add" || tab === "my")) navigation?.navigate("Login");
     else if (tab === "add") navigation?.navigate("FillingsAdd");
-    else
-      this.setState({ mode: tab }, () => {
-        this.scrollFillingsTabs();
-        Common.setScreenName(this.screenName());
-      });
-  };
-
-  /** Brings the chosen tab into view. */
-  private readonly scrollFillingsTabs = () => {
-    const { mode, stripWidth } = this.state;
-    const hidden = Math.max(0, stripWidth - Common.scaleWidth + 30);
-    this.strip.current?.scrollTo({ x: Math.min(100 * (mode ? tabs.indexOf(mode) : 0), hidden) });
+    else this.setState({ mode: tab }, () => Common.setScreenName(this.screenName()));
   };
 
   /** An emptied search changes nothing: only its chip, or clearing, ends it. Lists know no "own only". */
@@ -122,54 +103,21 @@ class Fillings extends ScreenBase<object, State> {
           />
         }
         page={
-          <View style={styles.page}>
-            {this.renderTabs()}
+          <>
+            <TabStrip
+              tabs={tabs.map((tab) => ({ key: tab, title: this.t.text(tab, "fillings") }))}
+              chosen={this.state.mode}
+              onChoose={this.choose}
+            />
             <View
               style={sharedStyles.container}
               onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
             >
               {this.renderContents()}
             </View>
-          </View>
+          </>
         }
       />
-    );
-  }
-
-  private renderTabs() {
-    const { fontColors } = this.themeStyles;
-    return (
-      <ScrollView
-        ref={this.strip}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.tabs}
-        onContentSizeChange={(stripWidth) => this.setState({ stripWidth })}
-      >
-        {tabs.map((tab) => {
-          const isChosen = tab === this.state.mode;
-          return (
-            <Pressable
-              key={tab}
-              role="tab"
-              aria-selected={isChosen}
-              onPress={() => this.choose(tab)}
-              style={styles.tab}
-            >
-              <Text
-                style={[
-                  styles.label,
-                  { color: isChosen ? fontColors.selectableSelected : fontColors.selectable },
-                ]}
-              >
-                {this.t.text(tab, "fillings")}
-              </Text>
-            </Pressable>
-          );
-        })}
-      </ScrollView>
     );
   }
 
@@ -219,11 +167,6 @@ class Fillings extends ScreenBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 56 },
-  strip: { flexGrow: 0 },
-  tabs: { paddingHorizontal: 10 },
-  tab: { minHeight: 48, justifyContent: "center", paddingHorizontal: 12 },
-  label: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
   contents: { flex: 1, paddingTop: HANDLE },
 });
 

@@ -1,4 +1,5 @@
 import { Common, cityRegion } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { FillingSubcategory } from "@/services/api/fillings";
 import { type Consents, hasConsented, loadConsents } from "@/services/consents";
@@ -134,7 +135,7 @@ class FillingsAdd extends ScreenBase<object, State> {
   private async load<Reply>(
     request: Promise<Result<Reply>>,
     take: (reply: Reply) => void,
-    [nothing, failed]: [nothing: string, failed: string],
+    [nothing, failed]: [nothing: AlertKey, failed: AlertKey],
   ) {
     try {
       const data = replyData(await request);
@@ -145,11 +146,11 @@ class FillingsAdd extends ScreenBase<object, State> {
     }
   }
 
-  private say(key: string) {
+  private say(key: AlertKey) {
     this.setAlert({ alert: this.t.text(key, "alerts") });
   }
 
-  private leaveAfter(key: string) {
+  private leaveAfter(key: AlertKey) {
     this.isLacking = true;
     this.setAlert({ alert: this.t.text(key, "alerts"), onAlertClose: this.leave });
   }

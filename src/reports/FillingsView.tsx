@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
@@ -17,7 +17,7 @@ class FillingsView extends ScreenBase {
       <ScreenLayout
         topMenu={<TopBar navigation={navigation} title="Asystent" />}
         page={
-          <ScrollView style={styles.page}>
+          <ScrollView>
             <FillingDetails key={id} id={id} mode="single" />
           </ScrollView>
         }
@@ -25,7 +25,5 @@ class FillingsView extends ScreenBase {
     );
   }
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, marginTop: 56 } });
 
 export default withCommonContext(FillingsView);

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { type Filling, isPlaced, serverWord } from "./filling";
+import { type Filling, isPlaced } from "./filling";
 import { PlaceMap } from "./place-map";
 import { Status } from "./status";
 
@@ -16,7 +16,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
   const colour = { color: fontColors.light };
   const categories = [filling.category_parent, filling.category]
     .filter(Boolean)
-    .map((word) => serverWord(t, "categories", word))
+    .map((word) => t.word("categories", word))
     .join(" - ");
   return (
     <>

@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
 import type { getFillingsCategories } from "@/common";
-import type { Translator } from "@/i18n";
 
 /** A resident's report, as the city's server sends it. A list has less of it than the report by itself. */
 export interface Filling {
@@ -30,12 +29,6 @@ export interface Filling {
 }
 
 export type FillingCategory = ReturnType<typeof getFillingsCategories>[number];
-
-/** A word of the city's server in the language of the interface, or as it was sent if there is no other. */
-export function serverWord(t: Translator, map: "categories" | "statuses" | "sorts", word = ""): string {
-  const words = t(map, "fillings") as Record<string, string | false>;
-  return (Object.hasOwn(words, word) && words[word]) || word;
-}
 
 /** Ids come as numbers or as texts. */
 export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);

@@ -5,7 +5,6 @@ import { catchDoubleTap } from "@/ui/double-tap";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { serverWord } from "./filling";
 import { categoryOf, districtOf, isFiltering, type ReportFilter } from "./filter";
 
 export interface FilterProps {
@@ -36,7 +35,7 @@ export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Pr
     [to && `${t.text("to")}: ${to}`, { filterDateTo: "" }],
     [filter.filterKeywords, { filterKeywords: "" }],
     [filter.filterDistrict > 0 && districtOf(filter)?.name, { filterDistrict: 0 }],
-    [category && serverWord(t, "categories", category.title), { filterCategoryId: "" }],
+    [category && t.word("categories", category.title), { filterCategoryId: "" }],
   ];
   const isShown = isFiltering(filter) || (withOwn && filter.ownFillings);
   const chip = [styles.chip, { backgroundColor: shapes.semitransparentBorder }];

@@ -13,7 +13,6 @@ import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { serverWord } from "./filling";
 import { categoryOf, districtOf, type ReportFilter, withDay } from "./filter";
 import type { FilterProps } from "./filter-chips";
 
@@ -93,7 +92,7 @@ interface FieldProps {
 function Category({ edited, edit }: FieldProps) {
   const { t } = useLang("fillings");
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const name = (title: string) => serverWord(t, "categories", title);
+  const name = (title: string) => t.word("categories", title);
   const chosen = categoryOf(edited);
   const categories = getFillingsCategories().map(({ id, title, iconPng }) => ({
     id,
@@ -116,7 +115,7 @@ function Category({ edited, edit }: FieldProps) {
 
 function Sorting({ edited, edit }: FieldProps) {
   const { t } = useLang("fillings");
-  const sorts = getFillingsSorts().map((label) => ({ label, value: serverWord(t, "sorts", label) }));
+  const sorts = getFillingsSorts().map((label) => ({ label, value: t.word("sorts", label) }));
   const chosen = sorts.find(({ label }) => label === edited.filterSort) ?? sorts[0];
   return (
     <Labelled text={t.text("sort")}>

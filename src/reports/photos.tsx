@@ -63,7 +63,7 @@ export function Thumbnails({ paths }: Props) {
           key={source.uri}
           role="button"
           aria-label={`${index + 1} / ${paths.length}`}
-          onPress={() => openGallery({ gallery, index }, () => {})}
+          onPress={() => openGallery({ gallery, index })}
           style={styles.thumbnail}
         >
           <PlaceholderImage source={source} style={styles.photo} />

@@ -3,7 +3,7 @@ import { Image, Platform, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { ClusteredMap, type Group, MapButtons, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { type Filling, locationOf, serverWord } from "./filling";
+import { type Filling, locationOf } from "./filling";
 import { categoryMarker, groupMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
 
@@ -27,7 +27,7 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
       id: String(filling.id),
       coordinate: locationOf(filling),
       pictures: [{ source: categoryMarker(filling.category_parent) }],
-      label: `${serverWord(t, "categories", filling.category_parent)} ${filling.id}`,
+      label: `${t.word("categories", filling.category_parent)} ${filling.id}`,
       onPress: () => onOpen(filling),
     }),
     [onOpen, t],

@@ -6,7 +6,7 @@ import { CachedSvgImage } from "@/ui/icon";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FillingDetails } from "./FillingDetails";
-import { type Filling, serverWord } from "./filling";
+import type { Filling } from "./filling";
 import { Status } from "./status";
 
 interface Props {
@@ -49,7 +49,7 @@ function Category({ filling }: { filling: Filling }) {
         />
       ) : null}
       <Text style={[styles.small, styles.centred, { color: fontColors.light }]}>
-        {serverWord(t, "categories", filling.category_parent?.trim())}
+        {t.word("categories", filling.category_parent?.trim())}
       </Text>
     </View>
   );
@@ -72,7 +72,7 @@ function Lines({ filling }: { filling: Filling }) {
       </View>
       <Text style={[styles.small, colour]}>{filling.local_address}</Text>
       <Text style={[styles.kind, { color: fontColors.blueLight }]}>
-        {serverWord(t, "categories", filling.category?.trim())}
+        {t.word("categories", filling.category?.trim())}
       </Text>
       <Status status={filling.status} />
     </View>

@@ -4,7 +4,6 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { serverWord } from "./filling";
 
 /** What has become of a report; a tick says that it is repaired. */
 export function Status({ status, style }: { status?: string; style?: TextStyle }) {
@@ -20,7 +19,7 @@ export function Status({ status, style }: { status?: string; style?: TextStyle }
         />
       )}
       <Text style={[styles.text, { color: fontColors.light }, style]}>
-        {capitalize(serverWord(t, "statuses", status))}
+        {capitalize(t.word("statuses", status))}
       </Text>
     </View>
   );

@@ -1,7 +1,8 @@
 import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
-import { type Translator, translateBackendError } from "@/i18n";
+import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { type RequestOptions, type Result, replyData } from "./http";
+import { onSession } from "./session";
 
 /** What the city has answered, for all screens. The HTTP layer repeats requests and knows the network. */
 export const answers = new QueryClient({
@@ -18,12 +19,15 @@ export async function askAnew() {
   await answers.invalidateQueries();
 }
 
+onSession("begins", askAnew);
+onSession("ends", () => answers.resetQueries());
+
 export interface Question<Reply, Answer> {
   ask: (options: RequestOptions) => Promise<Result<Reply>>;
   /** What is wanted of the reply; nothing if it isn't there. */
   read: (reply: Reply) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
-  alerts: [failed: string, nothing: string];
+  alerts: [failed: AlertKey, nothing: AlertKey];
   /** The person waits for nothing: one attempt, and no question whether to try again. */
   isQuiet?: boolean;
 }
@@ -33,7 +37,9 @@ export class Refusal extends Error {}
 
 /** What to tell the person about an answer that didn't come. */
 export const alertTextOf = (t: Translator, error: Error) =>
-  error instanceof Refusal ? translateBackendError(t, error.message) : t.text(error.message, "alerts");
+  error instanceof Refusal
+    ? translateBackendError(t, error.message)
+    : t.text(error.message as AlertKey, "alerts");
 
 /**
  * Asks the city, without a network as soon as there is one again. Whoever has an answer already isn't bothered with

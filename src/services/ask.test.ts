@@ -7,7 +7,7 @@ import { endedSession } from "./http/result";
 
 const [, ukrainian = langDefault] = langs;
 const t = makeTranslator("auth", ukrainian.text);
-const text = (key: string) => t.text(key, "alerts");
+const { text } = t.in("alerts");
 
 const reply = (data: unknown, status = 200): Reply => ({ status, headers: {}, data });
 const failure = (status: number | undefined, refusal?: unknown) =>

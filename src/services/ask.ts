@@ -1,3 +1,4 @@
+import type { AlertKey } from "@/i18n";
 import { type Translator, translateBackendError } from "@/i18n";
 import { isEndedSession, RequestFailure, type Result } from "./http";
 import { objectionsIn } from "./text";
@@ -30,13 +31,13 @@ const GATEWAY = [502, 504];
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
   request: Promise<Result<Reply>>,
-  [failed, nothing = failed]: readonly [failed: string, nothing?: string],
+  [failed, nothing = failed]: readonly [failed: AlertKey, nothing?: AlertKey],
   read: (reply: Reply) => Answer | undefined = (reply) => reply as unknown as Answer,
 ): Promise<Outcome<Reply, Answer>> {
   const because = (why: Problem["why"], alert?: string, more?: Partial<Problem<Reply>>) => ({
     problem: { why, alert, errors: {}, ...more },
   });
-  const text = (key: string) => t.text(key, "alerts");
+  const { text } = t.in("alerts");
   let result: Result<Reply>;
   try {
     result = await request;

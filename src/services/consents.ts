@@ -1,3 +1,4 @@
+import type { AlertKey } from "@/i18n";
 import type { AgreementFolder } from "./agreements";
 import { api } from "./api";
 import { replyData } from "./http";
@@ -15,7 +16,7 @@ export const hasConsented = (consents: Consents | undefined, folder: AgreementFo
   Number(consents?.[folder]?.[position]?.state) > 0;
 
 /** The consents of a person, by default of the signed-in one; or the key of the message that says why there are none. */
-export async function loadConsents(personId?: number | string): Promise<Consents | string> {
+export async function loadConsents(personId?: number | string): Promise<Consents | AlertKey> {
   try {
     const data = replyData(await api.cards.getPersonAgreements(personId));
     if (!data) return "AGREEMENTS_NETWORK_FAILED_ERROR";

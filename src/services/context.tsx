@@ -5,6 +5,7 @@ import {
   type LanguageRecord,
   langDefault,
   makeTranslator,
+  type Section,
   type Translator,
   tryGetTranslatedField,
 } from "@/i18n";
@@ -13,11 +14,9 @@ import type { PersonRecord } from "./session";
 export type Navigation = NavigationProp<ParamListBase>;
 export type Route = RouteProp<ParamListBase>;
 
-/** The school register's data of one pupil; its own screens know the rest. */
+/** The school register's data of one pupil. The register's screens declare what is in it. */
 export interface LibrusDataset {
-  common?: { profile?: { photo?: string; FirstName?: string; LastName?: string } };
-  // biome-ignore lint/suspicious/noExplicitAny: built and read by the register's screens
-  [part: string]: any;
+  isLibrus: true;
 }
 
 export interface PupilBrief {
@@ -41,7 +40,8 @@ export interface CommonContextValue {
   profileLibrus?: LibrusDataset;
   profileBriefLibrus?: PupilBrief;
   profileLibrusRefreshing?: boolean;
-  setProfileLibrus: (dataset: LibrusDataset) => void;
+  /** Nothing: no pupil is on show any more. */
+  setProfileLibrus: (dataset: LibrusDataset | undefined) => void;
   reloadProfileLibrus: (argument?: unknown) => unknown;
   setReloadProfileLibrus: (reload: (argument?: unknown) => unknown) => void;
   setProfileLibrusRefreshing: (refreshing: boolean) => void;
@@ -58,8 +58,8 @@ export const CommonContext = createContext<CommonContextValue | undefined>(undef
 /** The name of the screen around a component: the messages of that screen show while it is in front. */
 export const ScreenName = createContext("");
 
-export interface Langs {
-  t: Translator;
+export interface Langs<Default extends Section = never> {
+  t: Translator<Default>;
   lang: LanguageRecord;
   setLang: (lang: LanguageRecord) => void;
   /** The record's field in the interface language. */
@@ -72,29 +72,29 @@ export type CommonProps = Omit<
   CommonContextValue,
   "lang" | "setLang" | "checkConnectivity" | "errorNetworkRetry"
 > & {
-  langs: Langs;
+  langs: Langs<"main">;
 };
 
-const palettes = new ThemeTool();
+const firstStyles = new ThemeTool().getThemeStyles();
 
 /** The current theme for components that aren't wrapped by `withCommonContext`. */
 export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
   const context = useContext(CommonContext);
-  const fallback = useMemo(() => palettes.getThemeStyles(), []);
-  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? fallback };
+  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? firstStyles };
 }
 
 /** The signed-in person for components that aren't wrapped. */
-export function useProfile(): { profile: PersonRecord | false; profileRefreshing: boolean } {
-  const context = useContext(CommonContext);
-  return {
-    profile: context?.profile ?? false,
-    profileRefreshing: context?.profileRefreshing ?? false,
-  };
+export function useProfile(): Pick<CommonContextValue, "profile" | "profileRefreshing" | "reloadProfile"> {
+  const {
+    profile = false,
+    profileRefreshing = false,
+    reloadProfile = ignore,
+  } = useContext(CommonContext) ?? {};
+  return { profile, profileRefreshing, reloadProfile };
 }
 
 /** The translator with this default section, the language, and the reader of translated fields. */
-export function useLang(section?: string): Langs {
+export function useLang<Default extends Section = never>(section?: Default): Langs<Default> {
   const context = useContext(CommonContext);
   const lang = context?.lang ?? langDefault;
   const setLang = context?.setLang ?? ignore;

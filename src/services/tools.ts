@@ -4,7 +4,7 @@ import { educationTools } from "./education";
 import * as http from "./http";
 import * as location from "./location";
 import * as markers from "./markers";
-import { type PersonRecord, Session } from "./session";
+import * as session from "./session";
 import * as ticket from "./session/ticket";
 import * as startup from "./startup-data";
 import * as text from "./text";
@@ -15,15 +15,8 @@ declare module "@/common" {
   }
 }
 
-/**
- * `Common.tools`: the session, which the root installs, and the names of what the services offer. Each line says where a
- * name comes from; code imports it from there.
- */
-export class CommonTools extends Session {
-  constructor({ reloadProfile }: { reloadProfile: (done?: (person: PersonRecord) => void) => void }) {
-    super(reloadProfile);
-  }
-
+/** `Common.tools`: the names of what the services offer. Each line says where a name comes from; code imports it from there. */
+export class CommonTools {
   debug = false;
   logDebug = (value: unknown) => {
     if (this.debug) console.log(value);
@@ -37,6 +30,16 @@ export class CommonTools extends Session {
   httpRequestChecked = http.httpRequestChecked;
   renameDebugParam = http.renameDebugParam;
   sleep = http.sleep;
+
+  logout = session.logout;
+  endByCity = session.endByCity;
+  getProfile = session.getProfile;
+  setPin = session.setPin;
+  setPinLocal = session.setPinLocal;
+  restorePin = session.restorePin;
+  getPinAttempts = session.getPinAttempts;
+  setPinAttempts = session.setPinAttempts;
+  restoreBio = session.restoreBio;
 
   getStartupInfoEx = startup.getStartupInfoEx;
   getTexts = startup.getTexts;

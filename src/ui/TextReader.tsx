@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
@@ -53,13 +53,11 @@ class TextReader extends ScreenBase {
       <ScreenLayout
         topMenu={<TopBar navigation={navigation} title={isTitleLong ? "" : title} />}
         page={
-          <View style={styles.page}>
-            {textFormatted ? (
-              <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
-            ) : (
-              this.renderPage(content)
-            )}
-          </View>
+          textFormatted ? (
+            <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
+          ) : (
+            this.renderPage(content)
+          )
         }
       />
     );
@@ -97,7 +95,6 @@ export default withCommonContext(TextReader);
 const text = { fontFamily: "overpassregular", fontSize: 16 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 55 },
   innerTitle: { ...text, marginTop: 30, textAlign: "center" },
   subtitle: { ...text, marginTop: 20, paddingHorizontal: 20, textAlign: "center" },
   scroll: { flex: 1, marginTop: 30, marginBottom: 90, paddingHorizontal: 20 },

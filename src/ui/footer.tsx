@@ -10,6 +10,7 @@ import {
   View,
 } from "react-native";
 import { Common, isLoggedIn } from "@/common";
+import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "./icon";
 import { marked } from "./marked";
@@ -83,7 +84,7 @@ function slide(shift: Animated.Value): FooterHandle {
 }
 
 interface Place {
-  label: string;
+  label: TextKey<"main">;
   icon: keyof typeof pictures;
   to: () => [route: string, parameters?: object];
 }

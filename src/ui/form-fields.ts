@@ -23,6 +23,7 @@ export class FormFields<Name extends string> {
   private readonly callbacks: { [name in Name]?: ReturnType<typeof this.callbacksOf> } = {};
   private focused?: Name;
 
+  /** The texts are kept in the record that is given. */
   constructor(
     private readonly texts: Record<Name, string>,
     private readonly redraw: () => void,
@@ -87,6 +88,9 @@ export class FormFields<Name extends string> {
         }
         this.keep(name);
         delete this.handles[name];
+      },
+      onChange: (text: string) => {
+        this.texts[name] = text;
       },
       onFocus: () => {
         this.focused = name;

@@ -14,26 +14,23 @@ export interface GalleryOpenRequest {
 }
 
 declare module "@/common" {
-  /**
-   * The gallery and the video player that lie over the whole app; the news install them, and until
-   * then a press on a picture does nothing. `false` closes them.
-   */
+  /** The gallery and the video player that lie over the whole app. `false` closes them. */
   interface CommonRecord {
-    setGalleryTopLevel?: (request: GalleryOpenRequest | false) => void;
+    setGalleryTopLevel: (request: GalleryOpenRequest | false) => void;
     /** Runs once, when the gallery closes next. */
-    setGalleryTopLevelCloseCallBack?: (callback: () => void) => void;
-    setVideoTopLevel?: (address: string | false) => void;
+    setGalleryTopLevelCloseCallBack: (callback: () => void) => void;
+    setVideoTopLevel: (address: string | false) => void;
     /** Runs once, when the player closes next. */
-    setVideoTopLevelCloseCallBack?: (callback: () => void) => void;
+    setVideoTopLevelCloseCallBack: (callback: () => void) => void;
   }
 }
 
-export function openGallery(request: GalleryOpenRequest, onClose: () => void) {
-  Common.setGalleryTopLevelCloseCallBack?.(onClose);
-  Common.setGalleryTopLevel?.(request);
+export function openGallery(request: GalleryOpenRequest, onClose = () => {}) {
+  Common.setGalleryTopLevelCloseCallBack(onClose);
+  Common.setGalleryTopLevel(request);
 }
 
-export function openVideo(address: string, onClose: () => void) {
-  Common.setVideoTopLevelCloseCallBack?.(onClose);
-  Common.setVideoTopLevel?.(address);
+export function openVideo(address: string, onClose = () => {}) {
+  Common.setVideoTopLevelCloseCallBack(onClose);
+  Common.setVideoTopLevel(address);
 }

@@ -1,10 +1,22 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
-import { ScrollView } from "react-native";
+import {
+  Children,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
+import { ScrollView, View } from "react-native";
 import { useScrollEnd } from "@/platform/scroll-end";
 
+/** Pages count from 0. */
 export interface PagerHandle {
-  /** Pages count from 0. */
   scrollTo(page: number): void;
+  /** Shows the page at once, without a way there. */
+  jumpTo(page: number): void;
 }
 
 interface Props {
@@ -12,28 +24,50 @@ interface Props {
   pageWidth: number;
   /** Clear room before the first and after the last page, where pages are narrower than the pager. */
   inset?: number;
-  /** The page on which the pager has come to rest. */
+  /** The page that shows first. */
+  firstPage?: number;
+  /** Holds no more than the page on show and those beside it. The others begin anew when their turn comes. */
+  onlyNear?: boolean;
+  /** The page on which the pager has come to rest; at times also the one that it was on. */
   onPage: (page: number) => void;
+  /** One for each page, with a key of its own where pages can come and go. */
   children: ReactNode;
 }
 
-/** Pages side by side, of which a swipe brings the next. */
-export function Pager({ ref, pageWidth, inset = 0, onPage, children }: Props) {
+/** Pages side by side, of which a swipe brings the next. The one on show stays when their width changes. */
+export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPage, children }: Props) {
   const list = useRef<ScrollView>(null);
+  /** Where it rests or is going to. */
+  const shown = useRef(firstPage);
   /** Where the pager moves by itself: until it is there, the pages on the way don't count. */
   const target = useRef<number>(undefined);
+  const [nearest, setNearest] = useState(firstPage);
+
+  const move = (page: number, animated: boolean) => list.current?.scrollTo({ x: page * pageWidth, animated });
   const scrollTo = (page: number) => {
+    shown.current = page;
     target.current = page;
-    list.current?.scrollTo({ x: page * pageWidth, animated: true });
+    move(page, true);
   };
-  useImperativeHandle(ref, () => ({ scrollTo }));
-  const scrollEnd = useScrollEnd((offset) => {
+  const jumpTo = (page: number) => {
+    shown.current = page;
+    target.current = undefined;
+    setNearest(page);
+    move(page, false);
+  };
+  useImperativeHandle(ref, () => ({ scrollTo, jumpTo }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another width moves the pages
+  useLayoutEffect(() => jumpTo(shown.current), [pageWidth]);
+
+  const { onScroll, onMomentumScrollEnd } = useScrollEnd((offset) => {
     const page = Math.round(offset / pageWidth);
     if (target.current !== undefined && target.current !== page) return;
     if (Math.abs(offset - page * pageWidth) > 2) return inset ? scrollTo(page) : undefined;
     target.current = undefined;
+    shown.current = page;
     onPage(page);
   });
+  const pages = useMemo(() => Children.toArray(children) as ReactElement[], [children]);
   return (
     <ScrollView
       ref={list}
@@ -47,9 +81,18 @@ export function Pager({ ref, pageWidth, inset = 0, onPage, children }: Props) {
       onTouchStart={() => {
         target.current = undefined;
       }}
-      {...scrollEnd}
+      scrollEventThrottle={16}
+      onScroll={(event) => {
+        setNearest(Math.round(event.nativeEvent.contentOffset.x / pageWidth));
+        onScroll?.(event);
+      }}
+      onMomentumScrollEnd={onMomentumScrollEnd}
     >
-      {children}
+      {pages.map((page, place) => (
+        <View key={page.key} style={{ width: pageWidth, height: "100%" }}>
+          {(!onlyNear || Math.abs(place - nearest) <= 1) && page}
+        </View>
+      ))}
     </ScrollView>
   );
 }

@@ -1,10 +1,33 @@
 import { pictures } from "@assets/pictures";
-import { Image, type ImageStyle } from "expo-image";
+import { Image, type ImageProps, type ImageStyle } from "expo-image";
 import { useEffect, useRef, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 
 const RETRY_AFTER = 3000;
+
+/** A picture that is asked for again when it doesn't come. */
+export function PersistentImage({ onError, ...props }: ImageProps) {
+  const [attempt, setAttempt] = useState(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+  const askAgain = () => {
+    clearTimeout(retry.current);
+    retry.current = setTimeout(() => setAttempt((number) => number + 1), RETRY_AFTER);
+  };
+  return (
+    <Image
+      key={attempt}
+      cachePolicy="disk"
+      transition={200}
+      {...props}
+      onError={(event) => {
+        askAgain();
+        onError?.(event);
+      }}
+    />
+  );
+}
 
 interface PlaceholderImageProps {
   source: ImageSourcePropType | { uri?: string };
@@ -15,16 +38,9 @@ interface PlaceholderImageProps {
   whole?: boolean;
 }
 
-/** A picture over a neutral one, which shows until it has loaded. A picture that doesn't come is asked for again. */
+/** A picture over a neutral one, which shows until it has loaded. */
 export function PlaceholderImage({ source, style, label, whole }: PlaceholderImageProps) {
   const { shapes } = useCurrentTheme().themeStyles;
-  const [attempt, setAttempt] = useState(0);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retry.current), []);
-  const askAgain = () => {
-    clearTimeout(retry.current);
-    retry.current = setTimeout(() => setAttempt((number) => number + 1), RETRY_AFTER);
-  };
   return (
     <View
       style={[{ backgroundColor: shapes.semitransparentBorder }, style, styles.box]}
@@ -39,14 +55,10 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
         contentFit="contain"
         tintColor={shapes.skeletonTintColor}
       />
-      <Image
-        key={attempt}
+      <PersistentImage
         source={source as { uri: string }}
         style={StyleSheet.absoluteFill}
         contentFit={whole ? "contain" : "cover"}
-        cachePolicy="disk"
-        transition={200}
-        onError={askAgain}
       />
     </View>
   );

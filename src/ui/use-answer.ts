@@ -68,14 +68,15 @@ const onAppState = (changed: () => void) => {
 };
 
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
-function useMayAsk(isPersonal = false) {
+export function useMayAsk(isPersonal = false) {
   const { isInFront } = useScreen();
   const isLocked = useAppLocked();
   const isAside = useSyncExternalStore(onAppState, () => AppState.currentState === "background");
   return () => isInFront && !isLocked && !isAside && (!isPersonal || Boolean(Common.key));
 }
 
-function useAlertText(error: Error | null) {
+/** What the error says, in the person's language. */
+export function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
   return error ? alertTextOf(t, error) : undefined;
 }

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -12,6 +13,7 @@ import PasswordReset from "../PasswordReset";
 import { askForBiometrics } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./PasswordStep";
+import { askToSignOut } from "./sign-out";
 
 /** What the lock's host is told; the lock itself never ends. */
 export interface BiometricsLockProps {
@@ -19,7 +21,6 @@ export interface BiometricsLockProps {
   unlock: () => void;
   onToPin: () => void;
   onFail: () => void;
-  onLogin: () => void;
 }
 
 interface State {
@@ -53,7 +54,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
   }
 
   private tryRestoreSettings = async () => {
-    await Common.tools.restoreBio();
+    await restoreBio();
     if (!this.props.lock || !Common.bio) return;
     const mode = this.personChooses ? "lockSelect" : "lock";
     const supportedTypes = await biometrics.kinds().catch(() => []);
@@ -93,12 +94,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
     else this.askForLogout();
   };
 
-  askForLogout = () =>
-    this.setAlert({
-      question: this.t.text("BIOMETRICS_LOGOUT_QUESTION", "alerts"),
-      alertTitle: this.t.text("BIOMETRICS_LOGOUT_QUESTION_TITLE", "alerts"),
-      onAlertOK: () => Common.tools.logout({ onOkCb: this.props.unlock }),
-    });
+  askForLogout = () => askToSignOut(this.t, "BIOMETRICS_LOGOUT_QUESTION", this.componentName);
 
   private chooseBiometrics = () => {
     this.setMode("lock");
@@ -106,7 +102,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
   };
 
   render() {
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     const { mode, restored, supportedTypes } = this.state;
     const ways = waysOf(supportedTypes);
     const isSet = this.props.hasBiometricsSet;
@@ -127,9 +123,9 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
       );
     switch (mode) {
       case "forgot":
-        return <ForgotPassword internal onReset={() => this.setMode("resetPassword")} />;
+        return <ForgotPassword internal lock onReset={() => this.setMode("resetPassword")} />;
       case "resetPassword":
-        return <PasswordReset internal onLogin={this.props.onLogin} />;
+        return <PasswordReset internal lock />;
       case "lockWithPassword":
         return (
           <PasswordStep

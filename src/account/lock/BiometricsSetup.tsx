@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -34,10 +35,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
   }
 
   private async start() {
-    const [supportedTypes] = await Promise.all([
-      biometrics.kinds().catch(() => []),
-      Common.tools.restoreBio(),
-    ]);
+    const [supportedTypes] = await Promise.all([biometrics.kinds().catch(() => []), restoreBio()]);
     this.setState({ supportedTypes });
     this.tryAuthenticate();
   }
@@ -73,7 +71,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
   backPress = this.back;
 
   render() {
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     const { fontColors } = this.themeStyles;
     const { mode, supportedTypes } = this.state;
     const isOn = Boolean(Common.bio);

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
+import { getPinAttempts, setPin, setPinAttempts } from "@/services/session";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
 import ForgotPassword from "../ForgotPassword";
@@ -13,6 +14,7 @@ import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./PasswordStep";
 import { PIN_LENGTH, PinPad } from "./PinPad";
 import { AttemptsLeft, PinAdvice, PinCompletion } from "./pin-views";
+import { askToSignOut } from "./sign-out";
 
 /** The last dot is seen before the next view comes. */
 const AFTER_SAVING = 256;
@@ -22,7 +24,6 @@ export interface PinLockProps {
   lock: true;
   unlock: () => void;
   onToBio: () => void;
-  onLogin: () => void;
 }
 
 type Mode =
@@ -38,7 +39,8 @@ type Mode =
   | "forgot"
   | "resetPassword";
 
-const padModes: readonly Mode[] = ["new", "confirm", "update", "lock"];
+type PadMode = "new" | "confirm" | "update" | "lock";
+const padModes: readonly Mode[] = ["new", "confirm", "update", "lock"] satisfies PadMode[];
 
 interface State {
   mode: Mode;
@@ -70,12 +72,17 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else this.tryGetBioSupportedTypes();
   }
 
+  /** The city has been asked meanwhile, and holds no PIN any more. */
+  componentDidUpdate() {
+    if (this.state.mode === "lock" && !Common.pin) this.enterPassword();
+  }
+
   private tryGetBioSupportedTypes = async () => {
     const bioSupportedTypes = await biometrics.kinds().catch(() => []);
     this.setState({ bioSupportedTypes });
   };
 
-  private trySetAttempts = async () => this.setState({ attempts: await Common.tools.getPinAttempts() });
+  private trySetAttempts = async () => this.setState({ attempts: await getPinAttempts() });
 
   private setMode(mode: Mode, code = this.state.code) {
     this.setState({ mode, code }, this.onSetMode);
@@ -108,17 +115,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else leaveApp();
   }
 
-  askForLogout = () =>
-    this.setAlert({
-      question: this.t.text("PIN_LOGOUT_QUESTION", "alerts"),
-      alertTitle: this.t.text("PIN_LOGOUT_QUESTION_TITLE", "alerts"),
-      onAlertOK: () => Common.tools.logout({ onOkCb: this.onLoggedOut }),
-    });
-
-  private onLoggedOut = () => {
-    if (this.props.unlock) this.props.unlock();
-    else this.props.navigation?.navigate("Main");
-  };
+  askForLogout = () => askToSignOut(this.t, "PIN_LOGOUT_QUESTION", this.componentName);
 
   checkCode = (code: string) => {
     const { mode } = this.state;
@@ -136,7 +133,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   /** A wrong code costs a try at once: closing the app while the cells shake doesn't save it. */
   private refuse() {
-    if (this.state.mode === "lock") Common.tools.setPinAttempts(this.attemptsAfterRefusal());
+    if (this.state.mode === "lock") setPinAttempts(this.attemptsAfterRefusal());
     this.setState({ shaking: true });
   }
 
@@ -153,14 +150,14 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     if (this.state.saving) return;
     this.setState({ saving: true });
     const onSaved = () => {
-      Common.tools.setPinAttempts("");
+      setPinAttempts("");
       setTimeout(() => {
         this.setState({ saving: false });
         this.setMode(this.canOfferBiometrics() ? "bio" : "message");
       }, AFTER_SAVING);
     };
     // The cells are free for another attempt: full ones would take no digit.
-    Common.tools.setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
+    setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
   }
 
   private canOfferBiometrics() {
@@ -185,7 +182,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   showCompletion = () => this.setMode("message");
 
-  usePassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
+  enterPassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
 
   private startNew = () => this.setMode("new", "");
 
@@ -199,14 +196,9 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     else this.setMode("new", "");
   };
 
-  private onPasswordReset = () => {
-    if (this.props.onLogin) this.props.onLogin();
-    else Common.tools.logout({ noOkMessage: true, onOkCb: this.onLoggedOut });
-  };
-
   private renderPassword() {
     const isLock = Boolean(this.props.lock);
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     return (
       <PasswordStep
         whenFocused={this.componentName}
@@ -222,11 +214,11 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     );
   }
 
-  private renderPad() {
-    const { mode, code, shaking, saving, attempts } = this.state;
+  private renderPad(mode: PadMode) {
+    const { code, shaking, saving, attempts } = this.state;
     const isLock = mode === "lock";
-    const text = (key: string, section = "auth") => this.t.text(key, section);
-    const hint = isLock ? attempts !== 0 && "pin.unlock" : `pin.${mode}`;
+    const { text } = this.t.in("auth");
+    const hint = isLock ? attempts !== 0 && "pin.unlock" : (`pin.${mode}` as const);
     const leave = isLock
       ? { text: text("logout", "common"), onPress: this.askForLogout }
       : { text: text("cancel", "common"), onPress: this.back, mode: "framed" as const };
@@ -235,7 +227,9 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
       <LockPage
         title={text(isLock ? "pin.enabled" : "pin.setting")}
         hint={hint ? text(hint) : undefined}
-        buttons={usesPassword ? [leave, { text: text("use_password"), onPress: this.usePassword }] : [leave]}
+        buttons={
+          usesPassword ? [leave, { text: text("use_password"), onPress: this.enterPassword }] : [leave]
+        }
       >
         {isLock && <AttemptsLeft attempts={attempts} />}
         <PinPad
@@ -252,13 +246,15 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
 
   render() {
     const { mode, bioSupportedTypes } = this.state;
-    const text = (key: string, section = "auth") => this.t.text(key, section);
+    const { text } = this.t.in("auth");
     const next = text("next", "common");
     switch (mode) {
       case "forgot":
-        return <ForgotPassword internal onReset={() => this.setMode("resetPassword")} />;
+        return (
+          <ForgotPassword internal lock={this.props.lock} onReset={() => this.setMode("resetPassword")} />
+        );
       case "resetPassword":
-        return <PasswordReset internal onLogin={this.onPasswordReset} />;
+        return <PasswordReset internal lock={this.props.lock} />;
       case "lockWithPassword":
       case "updateWithPassword":
         return this.renderPassword();
@@ -299,7 +295,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
           </LockPage>
         );
       default:
-        return this.renderPad();
+        return this.renderPad(mode);
     }
   }
 }

@@ -1,7 +1,7 @@
-import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { biometrics } from "@/platform/biometrics";
 import { secureStorage } from "@/platform/storage";
+import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 
 export const askForBiometrics = (t: Translator) =>
@@ -18,5 +18,5 @@ export async function confirmWithBiometrics(t: Translator): Promise<boolean> {
 /** Whether the app is to be unlocked with a finger or a face from now on. */
 export async function setBiometricUnlock(on: boolean) {
   await secureStorage.set("BIO", on ? "1" : "0");
-  await Common.tools.restoreBio();
+  await restoreBio();
 }

@@ -2,7 +2,6 @@ import { type ComponentType, createRef } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -13,14 +12,14 @@ import { type CommonProps, type Navigation, withCommonContext } from "@/services
 import type { PersonRecord } from "@/services/session";
 import { FormScroll } from "@/ui/form-scroll";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { Text } from "@/ui/text";
+import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
-import Login from "../Login";
+import { SignedIn } from "../SignedIn";
 import { ConsentsTab } from "./ConsentsTab";
 import { InterestsTab } from "./InterestsTab";
 import { PasswordChangeTab } from "./PasswordChangeTab";
 import { PersonDataTab } from "./PersonDataTab";
-import { type Mode, nameOf, tabsFor } from "./tabs";
+import { type Mode, nameOf, type Tab, tabsFor } from "./tabs";
 
 /** What the editor hands to each of its pages. */
 export interface TabProps {
@@ -40,14 +39,15 @@ const pages: Record<Mode, ComponentType<TabProps & CommonProps & { navigation?: 
 };
 
 interface Parameters {
-  person?: PersonRecord;
+  person?: PersonRecord | false;
   editEnabled?: boolean;
   mode?: Mode;
   person_set_time?: number;
 }
 
 interface State {
-  person?: PersonRecord;
+  /** Who the editor was opened for; without anybody it is for the person herself. */
+  other?: PersonRecord | false;
   editEnabled: boolean;
   mode: Mode;
   /** Another number builds the pages anew. */
@@ -59,19 +59,18 @@ interface State {
 /** Data, password, interests and consents of the signed-in person or of a member of the household. */
 class CardsPersonEdit extends ScreenBase<object, State> {
   static componentName = "CardsPersonEdit";
-  private readonly strip = createRef<ScrollView>();
   private readonly pager = createRef<ScrollView>();
-  /** Whose session it is. Whoever signs in after them doesn't see what they had open. */
-  private owner = this.profile ? this.profile.person_id : undefined;
-  private left?: Pick<State, "person" | "editEnabled">;
 
   state: State = (() => {
-    const given = this.parameters;
+    const { person, editEnabled, mode = "profile" } = this.parameters;
     this.isNewer("person_set_time");
-    const person = this.props.route?.params ? given.person : this.profile || undefined;
-    const mode = given.mode ?? "profile";
-    const seen = new Set<Mode>(["profile", mode]);
-    return { person, editEnabled: Boolean(given.editEnabled), mode, opened: 0, seen };
+    return {
+      other: person,
+      editEnabled: Boolean(editEnabled),
+      mode,
+      opened: 0,
+      seen: new Set<Mode>(["profile", mode]),
+    };
   })();
 
   private get parameters() {
@@ -79,29 +78,21 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   }
 
   componentDidUpdate() {
-    if (this.isNewer("person_set_time")) {
-      const { person, editEnabled } = this.parameters;
-      return this.show(person, Boolean(editEnabled));
-    }
-    if (!Common.key) {
-      if (!this.state.person) return;
-      this.left = this.state;
-      return this.setState({ person: undefined });
-    }
-    if (!this.profile) return;
-    const isSameOwner = this.owner === this.profile.person_id;
-    this.owner = this.profile.person_id;
-    if (this.state.person) return;
-    if (isSameOwner && this.left?.person) this.show(this.left.person, this.left.editEnabled);
-    else if (!this.props.route?.params || this.left) this.show(this.profile, false);
+    if (!this.isNewer("person_set_time")) return;
+    const { person, editEnabled } = this.parameters;
+    // Another person may have no such page.
+    const tabs = tabsFor(person || this.profile || undefined);
+    const mode = tabs.some((tab) => tab.mode === this.state.mode) ? this.state.mode : "profile";
+    const seen = new Set<Mode>(["profile", mode]);
+    this.setState(
+      ({ opened }) => ({ other: person, editEnabled: Boolean(editEnabled), mode, opened: opened + 1, seen }),
+      this.showMode,
+    );
   }
 
-  private show(person: PersonRecord | undefined, editEnabled: boolean) {
-    this.left = undefined;
-    // Another person may have no such page.
-    const mode = tabsFor(person).some((tab) => tab.mode === this.state.mode) ? this.state.mode : "profile";
-    const seen = new Set<Mode>(["profile", mode]);
-    this.setState(({ opened }) => ({ person, editEnabled, mode, opened: opened + 1, seen }), this.showMode);
+  /** Whose data the pages show. */
+  private get person() {
+    return this.state.other || this.profile || undefined;
   }
 
   screenName = () => `CardsPersonEdit - ${translateDefault.text(nameOf(this.state.mode), "cards")}`;
@@ -109,7 +100,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   backPress = this.leave;
 
   private get tabs() {
-    return tabsFor(this.state.person);
+    return tabsFor(this.person);
   }
 
   choose = (mode: Mode) => {
@@ -121,13 +112,12 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     if (mode && !this.state.seen.has(mode)) this.setState(({ seen }) => ({ seen: new Set(seen).add(mode) }));
   }
 
-  /** Brings the strip and the pages to the chosen tab. */
+  /** Brings the pages to the chosen tab. */
   private showMode = () => {
     const index = this.tabs.findIndex((tab) => tab.mode === this.state.mode);
     if (index < 0) return;
     Common.setScreenName(this.screenName());
     this.movingTo = index;
-    this.strip.current?.scrollTo({ x: 100 * index });
     this.pager.current?.scrollTo({ x: index * Common.scaleWidth });
   };
 
@@ -150,7 +140,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   }
 
   private get isOneself() {
-    const { person } = this.state;
+    const { person } = this;
     return Boolean(person && this.profile && person.person_id === this.profile.person_id);
   }
 
@@ -160,32 +150,9 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   };
 
   private renderTabs() {
-    const { fontColors, shapes } = this.themeStyles;
-    const { mode: current } = this.state;
-    return (
-      <View style={[styles.strip, { borderColor: shapes.blueBorderColorSemitransparent }]}>
-        <ScrollView ref={this.strip} horizontal showsHorizontalScrollIndicator={false} role="tablist">
-          {this.tabs.map(({ mode, name }) => (
-            <Pressable
-              key={mode}
-              role="tab"
-              aria-selected={mode === current}
-              onPress={() => this.choose(mode)}
-              style={[styles.tab, mode === current && { borderColor: fontColors.blueSelectableSelected }]}
-            >
-              <Text
-                style={[
-                  styles.tabText,
-                  { color: mode === current ? fontColors.blueSelectableSelected : fontColors.blueSelectable },
-                ]}
-              >
-                {this.t.text(mode === "profile" && this.isOneself ? "personal_my" : name, "cards")}
-              </Text>
-            </Pressable>
-          ))}
-        </ScrollView>
-      </View>
-    );
+    const titleOf = ({ mode, name }: Tab) => (mode === "profile" && this.isOneself ? "personal_my" : name);
+    const tabs = this.tabs.map((tab) => ({ key: tab.mode, title: this.t.text(titleOf(tab), "cards") }));
+    return <TabStrip tabs={tabs} chosen={this.state.mode} onChoose={this.choose} />;
   }
 
   private renderPages(person: PersonRecord) {
@@ -223,40 +190,37 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   }
 
   render() {
-    if (!Common.key) return <Login internal doNotNavigate navigation={this.props.navigation} />;
-    const { person } = this.state;
     return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("title", "cards")}
-            alternativeBack={() => Common.closeAlertOrExecute(this.leave)}
-            getScreenName={this.screenName}
-          />
-        }
-        page={
-          <View style={[styles.page, { backgroundColor: this.themeStyles.shapes.backgroundColor }]}>
-            {this.renderTabs()}
-            {person && this.renderPages(person)}
-          </View>
-        }
-      />
+      <SignedIn>
+        <ScreenLayout
+          topMenu={
+            <TopBar
+              navigation={this.props.navigation}
+              title={this.t.text("title", "cards")}
+              alternativeBack={() => Common.closeAlertOrExecute(this.leave)}
+              getScreenName={this.screenName}
+            />
+          }
+          page={
+            <View style={[styles.page, { backgroundColor: this.themeStyles.shapes.backgroundColor }]}>
+              <SignedIn>
+                {(profile) => (
+                  <>
+                    {this.renderTabs()}
+                    {this.renderPages(this.state.other || profile)}
+                  </>
+                )}
+              </SignedIn>
+            </View>
+          }
+        />
+      </SignedIn>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 57 },
-  strip: { borderBottomWidth: 1 },
-  tab: {
-    justifyContent: "center",
-    minHeight: 48,
-    paddingHorizontal: 14,
-    borderBottomWidth: 2,
-    borderColor: "transparent",
-  },
-  tabText: { fontFamily: "overpassregular", fontSize: 16 },
+  page: { flex: 1 },
 });
 
 export default withCommonContext(CardsPersonEdit);

@@ -1,5 +1,6 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
 import { type Consent, type Consents, loadConsents } from "@/services/consents";
 import { CachedSvgImage } from "@/ui/icon";
@@ -10,12 +11,12 @@ import { GroupTitle, Page } from "./page";
 
 type Group = keyof Consents;
 
-const groups: readonly { group: Group; title: string; picture: PictureName }[] = [
+const groups: readonly { group: Group; title: TextKey<"cards">; picture: PictureName }[] = [
   { group: "assistant", title: "assistant", picture: "menu/reports" },
   { group: "application", title: "title", picture: "menu/card" },
 ];
 
-const words: Record<string, [text: string, colour: "green" | "yellow" | "red"]> = {
+const words: Record<string, [text: TextKey<"cards">, colour: "green" | "yellow" | "red"]> = {
   1: ["agreement_accepted", "green"],
   0: ["agreement_waiting", "yellow"],
 };
@@ -68,11 +69,11 @@ export class ConsentsTab extends ScreenBase<TabProps, State> {
 
   private renderConsent(group: Group, consent: Consent, index: number) {
     const { fontColors, buttonColors, shapes } = this.themeStyles;
-    const text = (key: string) => this.t.text(key, "cards");
+    const { text } = this.t.in("cards");
     const agreement = this.agreement(group, index);
     const [word, colour] = words[consent.state] ?? ["agreement_declined", "red"];
     const hasText = Boolean(agreement?.textFormatted || agreement?.text);
-    const row = (label: string, value = "") => (
+    const row = (label: TextKey<"cards">, value = "") => (
       <View style={styles.row}>
         <Text style={[styles.label, { color: fontColors.gray }]}>{text(label)}</Text>
         <Text style={[styles.value, { color: fontColors.light }]}>{value.toUpperCase()}</Text>

@@ -1,4 +1,5 @@
 import { ActivityIndicator } from "react-native";
+import type { AlertKey } from "@/i18n";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -36,7 +37,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
   }
 
   loadInterests = async () => {
-    let failure = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
+    let failure: AlertKey = "PROFILE_INTERESTS_NETWORK_UKNNOWN_ERROR";
     try {
       const data = replyData(await api.cards.getPersonInterests(this.props.person.person_id));
       if (data?.interests?.status === 0) {
@@ -89,7 +90,7 @@ export class InterestsTab extends ScreenBase<TabProps, State> {
     else this.say("PROFILE_INTERESTS_SAVE_SUCCESS", onSaved);
   };
 
-  private say(key: string, onSettled?: () => void) {
+  private say(key: AlertKey, onSettled?: () => void) {
     this.setAlert({ alert: this.t.text(key, "alerts"), onSettled });
   }
 

@@ -1,7 +1,7 @@
-import { Common } from "@/common";
-import { secureStorage } from "@/platform/storage";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
+import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -44,11 +44,7 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
 
   /** The city has given the session a new key; requests from now on need it. */
   private leaveChanged({ key, token }: { key?: string; token?: string }) {
-    if (key && token) {
-      Object.assign(Common, { key, token });
-      secureStorage.set("KEY", key);
-      secureStorage.set("TOKEN", token);
-    }
+    if (key && token) renewSession({ key, token });
     const { onSaved, leave } = this.props;
     this.setAlert({
       alert: this.t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"),
@@ -59,10 +55,10 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     });
   }
 
-  private text = (key: string) => this.t.text(key, "cards");
+  private text = (key: TextKey<"cards">) => this.t.text(key, "cards");
 
   render() {
-    const field = (name: "old" | "new" | "repeat", label: string) => (
+    const field = (name: "old" | "new" | "repeat", label: TextKey<"cards">) => (
       <TextField
         {...this.fields.field(name)}
         placeholder={`${this.text(label)} *`}

@@ -108,7 +108,7 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   }
 
   render() {
-    const text = (key: string) => this.t.text(key, "cards");
+    const { text } = this.t.in("cards");
     const { editEnabled, saving } = this.state;
     return (
       <Page hint={text("personal_hint")}>

@@ -1,3 +1,4 @@
+import type { TextKey } from "@/i18n";
 import { validatePhoneNumber } from "@/services/text";
 
 /** The fields of the address and the telephone, as the city names them. */
@@ -11,7 +12,7 @@ export interface Contact {
 }
 
 /** The text for the name of an error. */
-type Words = (error: string) => string;
+type Words = (error: TextKey<"cards", "errors">) => string;
 
 export function contactErrors(contact: Contact, words: Words) {
   const { phone, address_street, address_nr, address_postcode, address_city } = contact;

@@ -1,11 +1,12 @@
+import type { TextKey } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
 
 export type Mode = "profile" | "password" | "interests" | "agreements";
 
-interface Tab {
+export interface Tab {
   mode: Mode;
   /** The key of the tab's name, among the texts of the card. */
-  name: string;
+  name: TextKey<"cards">;
 }
 
 const tabs: readonly Tab[] = [

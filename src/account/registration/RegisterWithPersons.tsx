@@ -1,7 +1,9 @@
 import type { ComponentType } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
+import { confirm } from "@/services/confirm";
 import { withCommonContext } from "@/services/context";
+import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
@@ -13,7 +15,7 @@ import { AgreementsPage } from "./agreements-page";
 import { ChildrenPage } from "./children-page";
 import { DonePage } from "./done-page";
 import { emptyAdult, emptyChild, type RegistrationState } from "./drafts";
-import { type Flow, FlowContext } from "./flow";
+import { type Flow, FlowContext, type FormError } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
 import { PersonalPage } from "./personal-page";
@@ -103,12 +105,11 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
 
   private toLogin = () => this.props.navigation?.navigate("Login");
 
-  private askToLogOut() {
-    this.setAlert({
-      question: this.t.text("LOGOUT_QUESTION", "alerts"),
-      alertTitle: this.t.text("LOGOUT_QUESTION_TITLE", "alerts"),
-      onAlertOK: () => Common.tools.logout({ noOkMessage: true, onOkCb: this.toLogin }),
-    });
+  private async askToLogOut() {
+    const { text } = this.t.in("alerts");
+    const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), this.componentName);
+    // The end of the session closes this screen.
+    if (isSure && (await logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
   }
 
   private change: Flow["change"] = (changes) => this.setState(changes as RegistrationState);
@@ -135,7 +136,7 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   private say = (message: AlertRequest) =>
     new Promise<void>((read) => this.setAlert({ ...message, onSettled: () => read() }));
 
-  private sayError = (key: string) =>
+  private sayError = (key: FormError) =>
     this.say({ alertTitle: this.t.text(`${key}_TITLE`, "alerts"), alert: this.t.text(key, "alerts") });
 
   private next: Flow["next"] = (changes = {}) => {

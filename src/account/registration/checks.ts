@@ -1,8 +1,9 @@
+import type { TextKey } from "@/i18n";
 import { parsePesel, validateEmail, validatePhoneNumber } from "@/services/text";
 import type { Address, AdultDraft, ChildDraft, PersonDraft } from "./drafts";
 
 /** The text for the name of an error. */
-export type Words = (error: string) => string;
+export type Words = (error: TextKey<"auth", "reg.errors">) => string;
 
 type Errors<Name extends string> = { [name in Name]?: string | false };
 

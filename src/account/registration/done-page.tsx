@@ -10,8 +10,8 @@ export function DonePage() {
   const { width } = LayoutStyles.get().fieldsContainer;
   const [registered, whatNext] =
     state.typeSelected === "family"
-      ? ["registered_family", "login_to_submit_card_req_family"]
-      : ["registered_single", "login_to_submit_card_req"];
+      ? (["registered_family", "login_to_submit_card_req_family"] as const)
+      : (["registered_single", "login_to_submit_card_req"] as const);
   return (
     <Page footer={<NextButton label="login" onPress={finish} />}>
       <Title text={text("thankyou")} />

@@ -1,4 +1,5 @@
 import { createContext, useContext } from "react";
+import type { TextKey } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
 import { useLang } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
@@ -7,6 +8,8 @@ import { type Check, objectionTo } from "./city-answers";
 import { type AdultDraft, type ChildDraft, emptyAdult, type RegistrationState } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf } from "./steps";
+
+export type FormError = "REGISTRATION_AGREEMENTS_ERROR" | "REGISTRATION_FORM_ERROR";
 
 /** How a page sees the registration that it is a step of. */
 export interface Flow {
@@ -21,8 +24,8 @@ export interface Flow {
   ask: <Answer>(request: Promise<Answer>) => Promise<Answer>;
   /** Shows a message, and waits until it is read. */
   say: (message: AlertRequest) => Promise<void>;
-  /** The same for a text of the app, which has a title. */
-  sayError: (key: string) => Promise<void>;
+  /** The same for an error of the form. */
+  sayError: (key: FormError) => Promise<void>;
   next: (changes?: Partial<RegistrationState>) => void;
   /** Leaves for signing in; the next registration begins anew. */
   finish: () => void;
@@ -58,8 +61,8 @@ export function useTexts() {
   const { t } = useLang("auth");
   return {
     t,
-    text: (key: string) => t.text(`reg.${key}`),
-    error: (name: string) => t.text(`reg.errors.${name}`),
+    text: (key: TextKey<"auth", "reg">) => t.text(`reg.${key}`),
+    error: (name: TextKey<"auth", "reg.errors">) => t.text(`reg.errors.${name}`),
   };
 }
 

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
+import type { TextKey } from "@/i18n";
 import { inLanguage } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { openLink } from "@/services/links";
@@ -70,7 +71,7 @@ class About extends ScreenBase {
   }
 
   private renderButtons() {
-    const button = (key: string, icon: "menu/phone" | "menu/bug", onPress: () => void) => (
+    const button = (key: TextKey<"about", "about">, icon: "menu/phone" | "menu/bug", onPress: () => void) => (
       <AppButton
         mode="framed"
         style={styles.button}
@@ -110,7 +111,7 @@ class About extends ScreenBase {
 export default withCommonContext(About);
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 65, paddingBottom: 30 },
+  page: { paddingTop: 10, paddingBottom: 30 },
   buttons: { flexDirection: "row", gap: 20, marginTop: 20 },
   button: { flex: 1, width: undefined },
   buttonText: { fontSize: 13 },

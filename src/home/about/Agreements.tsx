@@ -111,4 +111,4 @@ const hasText = ({ text, textFormatted }: AgreementEntry) => Boolean(text || tex
 
 export default withCommonContext(Agreements);
 
-const styles = StyleSheet.create({ page: { paddingTop: 65, paddingBottom: 30 } });
+const styles = StyleSheet.create({ page: { paddingTop: 10, paddingBottom: 30 } });

@@ -1,5 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { type LanguageRecord, langs } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
@@ -35,7 +36,7 @@ class Languages extends ScreenBase {
   }
 
   private renderHeader() {
-    const leave = (label: string, icon: ImageSourcePropType, size: object) => (
+    const leave = (label: TextKey<"common">, icon: ImageSourcePropType, size: object) => (
       <Pressable
         role="button"
         aria-label={this.t.text(label, "common")}

@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { cardStateText } from "@/card/holders";
 import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
@@ -24,7 +25,7 @@ export function CardHintPanel({ person, navigation }: Props) {
     navigation?.navigate("CardSubmitRequest", { from_main: 1, person_id: person.person_id, ...more });
   const showOwnCard = () =>
     navigation?.navigate("Cards", { mode: "family", showOwnCard: true, mode_set_time: Date.now() });
-  const { text, label, onPress } =
+  const { text, label, onPress }: { text: TextKey<"main", "cards">; label: string; onPress: () => void } =
     hint === "new"
       ? { text: "submit_new_hint", label: t.text("cards.submit_new"), onPress: () => apply() }
       : hint === "renewal"

@@ -36,7 +36,7 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
   const title = tf(event, "title");
   const time = event.date_label.slice(-5).trim();
   const word = dateToWord(event.date_label.slice(0, 10));
-  const day = t("days")[word] || word;
+  const day = t.word("days", word);
   return (
     <PictureTile
       image={event.image}

@@ -13,7 +13,7 @@ const NEW = "Co nowego";
 export function News({ category, navigation }: { category: Category; navigation?: Navigation }) {
   const { t, tf } = useLang("main");
   const { id, name, contents = [] } = category;
-  const translated = t("categories")[name] || name;
+  const translated = t.word("categories", name);
   const width = Common.scaleWidth - 2 * MARGIN;
   return (
     <View>

@@ -9,7 +9,7 @@ export default function PinCodeTest({ navigation }: { navigation: Navigation }) 
   return (
     <ScreenLayout
       topMenu={<TopBar navigation={navigation} title="Posadź drzewo" />}
-      page={<View style={{ height: 1, marginTop: 54, backgroundColor: separatorColorSafe }} />}
+      page={<View style={{ height: 1, backgroundColor: separatorColorSafe }} />}
     />
   );
 }

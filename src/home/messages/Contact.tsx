@@ -2,9 +2,11 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { useCurrentTheme, withCommonContext } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import { openLink } from "@/services/links";
 import { safeTrim, validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
@@ -27,18 +29,20 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   static componentName = "Contact";
   state = { progress: "open" as Progress };
 
-  private readonly fields = new FormFields(this.firstTexts(), () => this.forceUpdate());
+  private readonly draft = this.openDraft();
+  private readonly fields = new FormFields(this.draft.values, () => this.forceUpdate());
   private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
 
-  /** Whoever opens the form may have written some of it. */
-  private firstTexts() {
+  /** Whoever opens the form may have written some of it: that is another letter. */
+  private openDraft() {
     const { subject = "", text = "" } = (this.props.route?.params ?? {}) as {
       subject?: string;
       text?: string;
     };
-    return { email: (this.profile || undefined)?.email ?? "", subject, text };
+    const email = (this.profile || undefined)?.email ?? "";
+    return openDraft(`Contact ${subject} ${text}`, { email, subject, text });
   }
 
   componentDidMount() {
@@ -77,7 +81,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   private read() {
     const { email, subject, text } = this.fields.read();
     const trimmed = safeTrim(text);
-    const error = (key: string) => this.t.text(`errors.${key}`, "contact");
+    const error = (key: TextKey<"contact", "errors">) => this.t.text(`errors.${key}`, "contact");
     const hasErrors = this.fields.refuse({
       email: !validateEmail(email) && error("no_email"),
       subject: !subject && error("no_topic"),
@@ -87,6 +91,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
   }
 
   private thank() {
+    this.draft.end();
     this.setState({ progress: "sent" });
     this.setAlert({
       alertTitle: this.t.text("CONTACT_SUCCESS_TITLE", "alerts"),
@@ -103,7 +108,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   render() {
     const { navigation } = this.props;
-    const text = (key: string) => this.t.text(key, "contact");
+    const { text } = this.t.in("contact");
     return (
       <MessagePage title={text("title")} navigation={navigation} onBack={this.leave}>
         <CityEmblem />

@@ -1,8 +1,10 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
@@ -32,15 +34,29 @@ interface State {
   progress: "open" | "sending" | "sent";
 }
 
+const untouched: Omit<State, "progress"> = {
+  kind: PROBLEM,
+  part: undefined,
+  priority: undefined,
+  chosen: [],
+};
+
 /** A problem with the app, or an idea for it. */
 class SubmitBugReport extends ScreenBase<object, State> {
   static componentName = "SubmitBugReport";
-  state: State = { kind: PROBLEM, chosen: [], progress: "open" };
+  private readonly draft = openDraft("SubmitBugReport", {
+    email: (this.profile || undefined)?.email ?? "",
+    text: "",
+    ...untouched,
+  });
+  private readonly fields = new FormFields<"email" | "text">(this.draft.values, () => this.forceUpdate());
+  state: State = this.firstState();
 
-  private readonly fields = new FormFields(
-    { email: (this.profile || undefined)?.email ?? "", text: "" },
-    () => this.forceUpdate(),
-  );
+  private firstState(): State {
+    const { kind, part, priority, chosen } = this.draft.values;
+    return { kind, part, priority, chosen, progress: "open" };
+  }
+
   private readonly consent = new ContactConsent(() => this.forceUpdate());
 
   backPress = this.leave;
@@ -51,13 +67,14 @@ class SubmitBugReport extends ScreenBase<object, State> {
   }
 
   componentDidUpdate(before: ScreenProps) {
+    if (this.state.progress !== "sent") this.draft.keep(this.state);
     if (before.langs.lang !== this.lang) this.setState({ part: undefined, priority: undefined });
     if (before.profile === this.profile || !this.profile) return;
     this.fields.suggest("email", this.profile.email);
     this.forceUpdate();
   }
 
-  private text = (key: string) => this.t.text(`report.${key}`, "about");
+  private text = (key: TextKey<"about", "report">) => this.t.text(`report.${key}`, "about");
   private options = (key: "options1" | "options2"): readonly string[] => this.t(`report.${key}`, "about");
 
   private readonly addPicture = async () => {
@@ -91,8 +108,9 @@ class SubmitBugReport extends ScreenBase<object, State> {
       agreement: true,
     };
     const { problem } = await ask(this.t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
-    if (problem) this.fail(problem);
-    else this.setState({ progress: "sent" });
+    if (problem) return this.fail(problem);
+    this.draft.end();
+    this.setState({ progress: "sent" });
   };
 
   private refuse(email: string, text: string) {
@@ -171,14 +189,14 @@ class SubmitBugReport extends ScreenBase<object, State> {
     );
   }
 
-  private renderLabel(key: string) {
+  private renderLabel(key: TextKey<"about", "report">) {
     return (
       <Text style={[styles.label, { color: this.themeStyles.fontColors.blueLight }]}>{this.text(key)}</Text>
     );
   }
 
   private renderList(
-    key: string,
+    key: TextKey<"about", "report">,
     texts: readonly string[],
     selected = texts[0],
     onChange: (text: string) => void,
@@ -199,7 +217,7 @@ class SubmitBugReport extends ScreenBase<object, State> {
     );
   }
 
-  private renderKind(kind: State["kind"], key: string) {
+  private renderKind(kind: State["kind"], key: TextKey<"about", "report">) {
     const isChosen = kind === this.state.kind;
     const check = (
       <CachedSvgImage

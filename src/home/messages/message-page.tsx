@@ -23,4 +23,4 @@ export function MessagePage({ title, navigation, onBack, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, paddingTop: 76, paddingBottom: 30 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingTop: 20, paddingBottom: 30 } });

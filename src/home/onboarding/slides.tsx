@@ -20,9 +20,11 @@ export const slides = [
   "start",
 ] as const;
 
+/** From 1. */
+export type SlideNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11;
+
 interface Props {
-  /** From 1. */
-  number: number;
+  number: SlideNumber;
   width: number;
   colours: ThemeStyles;
 }

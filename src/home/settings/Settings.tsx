@@ -1,13 +1,12 @@
-import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings as city, isLoggedIn } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { withCommonContext } from "@/services/context";
 import { getFontSize, getImageQuality } from "@/services/display";
 import { NotificationsTools } from "@/services/notifications";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { CloseButton } from "@/ui/round-button";
 import { ScreenBase } from "@/ui/screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -170,25 +169,13 @@ class Settings extends ScreenBase<object, State> {
   }
 
   private renderTitle() {
-    const { fontColors, shapes } = this.themeStyles;
+    const { fontColors } = this.themeStyles;
     return (
       <View style={styles.top}>
         <Text role="heading" aria-level={1} style={[styles.title, { color: fontColors.light }]}>
           {this.t.text("title", "settings")}
         </Text>
-        <Pressable
-          role="button"
-          aria-label={this.t.text("acc_close", "common")}
-          onPress={this.leave}
-          hitSlop={6}
-          style={[styles.close, { backgroundColor: shapes.exitCircleColor }]}
-        >
-          <CachedSvgImage
-            pngSource={pictures["common/close"]}
-            style={styles.cross}
-            tintColor={shapes.exitCrossColor ?? shapes.backgroundColor}
-          />
-        </Pressable>
+        <CloseButton onPress={this.leave} style={styles.close} />
       </View>
     );
   }
@@ -200,15 +187,6 @@ const styles = StyleSheet.create({
   page: { paddingTop: 15, paddingBottom: 30 },
   top: { minHeight: 44, alignItems: "center", justifyContent: "center" },
   title: { fontFamily: "overpassbold", fontSize: 20 },
-  close: {
-    position: "absolute",
-    right: 0,
-    width: 34,
-    height: 34,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 17,
-  },
-  cross: { width: 16, height: 16 },
+  close: { top: 2, right: 0 },
   reset: { marginTop: 30 },
 });

@@ -20,7 +20,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
     <Section title={t.text("interface")}>
       <Label>{t.text("photo_q")}</Label>
       <View style={styles.stops}>
-        {["photo_q1", "photo_q2", "photo_q3"].map((quality) => (
+        {(["photo_q1", "photo_q2", "photo_q3"] as const).map((quality) => (
           <Text key={quality} style={[styles.stop, text]}>
             {t.text(quality)}
           </Text>

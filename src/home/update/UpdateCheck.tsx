@@ -33,7 +33,7 @@ class UpdateCheck extends ScreenBase<object, State> {
         topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("update.title", "about")} />}
         page={
           check ? (
-            <UpdateOffer url={check.url} isUpdateAvailable={check.updateNeeded} onBack={this.leave} isInner />
+            <UpdateOffer url={check.url} isUpdateAvailable={check.updateNeeded} onBack={this.leave} />
           ) : (
             <View style={[sharedStyles.container, sharedStyles.center]}>
               {check === undefined ? this.renderWait() : this.renderFailure()}

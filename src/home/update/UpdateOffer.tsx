@@ -16,12 +16,10 @@ interface Props {
   isUpdateAvailable: boolean;
   /** The person doesn't want to update, or has nothing to. */
   onBack: () => void;
-  /** Stands under the header of a screen. */
-  isInner?: boolean;
 }
 
 /** Offers the newer version that the store has, or says that there is none. */
-export function UpdateOffer({ url, isUpdateAvailable, onBack, isInner }: Props) {
+export function UpdateOffer({ url, isUpdateAvailable, onBack }: Props) {
   const { t } = useLang("about");
   const [updating, setUpdating] = useState(false);
   const isShown = useBackButton(onBack);
@@ -34,16 +32,12 @@ export function UpdateOffer({ url, isUpdateAvailable, onBack, isInner }: Props) 
 
   if (!isUpdateAvailable)
     return (
-      <Page title={t.text("update.is_actual")} text={t.text("update.no_newer_versions")} isInner={isInner}>
+      <Page title={t.text("update.is_actual")} text={t.text("update.no_newer_versions")}>
         <AppButton text={t.text("back", "common").toUpperCase()} onPress={onBack} />
       </Page>
     );
   return (
-    <Page
-      title={t.text("update.actualize")}
-      text={`${t.text("update.new_version")} GooglePlay`}
-      isInner={isInner}
-    >
+    <Page title={t.text("update.actualize")} text={`${t.text("update.new_version")} GooglePlay`}>
       <AppButton text={t.text("update.get_update")} onPress={update} loading={updating} />
       <AppButton mode="framed" text={t.text("update.not_now")} onPress={onBack} />
     </Page>
@@ -74,12 +68,11 @@ function useBackButton(onBack: () => void) {
 interface PageProps {
   title: string;
   text: string;
-  isInner?: boolean;
   /** The buttons. */
   children: ReactNode;
 }
 
-function Page({ title, text, isInner, children }: PageProps) {
+function Page({ title, text, children }: PageProps) {
   const { bgGradientColors, fontColors } = useCurrentTheme().themeStyles;
   const height = Math.min((742 / 1024) * (Common.scaleWidth - 10), Common.scaleHeight - 400);
   return (
@@ -87,7 +80,7 @@ function Page({ title, text, isInner, children }: PageProps) {
       <ScrollView contentContainerStyle={styles.page}>
         <Image
           source={pictures["scene/update"]}
-          style={{ width: (height * 1024) / 742, height, marginTop: isInner ? 95 : 40 }}
+          style={{ width: (height * 1024) / 742, height, marginTop: 40 }}
           accessible={false}
         />
         <Text role="heading" style={[styles.title, { color: fontColors.blueLight }]}>

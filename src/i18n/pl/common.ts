@@ -90,4 +90,10 @@ export const common = {
   acc_eye: "Pogląd",
   acc_play: "Odtwórz film",
   acc_picture: "Powiększ zdjęcie",
+  acc_pause: "Zatrzymaj film",
+  acc_volume: "Głośność",
+  acc_mute: "Wycisz",
+  acc_film_place: "Miejsce w filmie",
+  acc_film_time: "Pokaż, ile zostało",
+  acc_film_controls: "Pokaż lub ukryj przyciski",
 } as const;

@@ -91,4 +91,10 @@ export const common: SameShape<typeof polish> = {
   acc_eye: "Зобачити",
   acc_play: "Відтворити відео",
   acc_picture: "Збільшити фото",
+  acc_pause: "Зупинити відео",
+  acc_volume: "Гучність",
+  acc_mute: "Вимкнути звук",
+  acc_film_place: "Місце у відео",
+  acc_film_time: "Показати, скільки лишилося",
+  acc_film_controls: "Показати або сховати кнопки",
 };

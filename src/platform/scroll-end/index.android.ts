@@ -1,7 +1,6 @@
-import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { ScrollEndProps } from "./types";
 
 /** Properties for a horizontal list that tell where it has come to rest. */
-export const useScrollEnd = (onEnd: (offset: number) => void) => ({
-  onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    onEnd(nativeEvent.contentOffset.x),
+export const useScrollEnd = (onEnd: (offset: number) => void): ScrollEndProps => ({
+  onMomentumScrollEnd: ({ nativeEvent }) => onEnd(nativeEvent.contentOffset.x),
 });

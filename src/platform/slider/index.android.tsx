@@ -1,7 +1,8 @@
 import NativeSlider from "@react-native-community/slider";
 import type { SliderProps } from "./types";
 
-export function Slider({ label, value, min, max, onChange, onRelease, colour, hasClearTrack }: SliderProps) {
+export function Slider(props: SliderProps) {
+  const { label, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } = props;
   const track = hasClearTrack ? "transparent" : colour;
   return (
     <NativeSlider
@@ -11,11 +12,12 @@ export function Slider({ label, value, min, max, onChange, onRelease, colour, ha
       minimumValue={min}
       maximumValue={max}
       step={1}
+      disabled={disabled}
       onValueChange={onChange}
       onSlidingComplete={onRelease}
       thumbTintColor={colour}
       minimumTrackTintColor={track}
-      maximumTrackTintColor={track}
+      maximumTrackTintColor={restColour ?? track}
     />
   );
 }

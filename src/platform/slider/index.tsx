@@ -3,13 +3,16 @@ import type { SliderProps } from "./types";
 
 const STYLE = `
   .slider { appearance: none; width: 100%; height: 44px; margin: 0; background: none; }
-  .slider::-webkit-slider-runnable-track { height: 2px; background: color-mix(in srgb, var(--track) 50%, transparent); }
+  .slider::-webkit-slider-runnable-track {
+    height: 2px; background: linear-gradient(to right, var(--track) var(--place), var(--rest) var(--place));
+  }
   .slider::-webkit-slider-thumb {
     appearance: none; width: 20px; height: 20px; margin-top: -9px; border-radius: 10px; background: var(--colour);
   }`;
 
 /** The browser's own slider also takes the arrow keys. */
-export function Slider({ label, value, min, max, onChange, onRelease, colour, hasClearTrack }: SliderProps) {
+export function Slider(props: SliderProps) {
+  const { label, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } = props;
   const field = useRef<HTMLInputElement>(null);
   const [moving, setMoving] = useState(value);
   const [given, setGiven] = useState(value);
@@ -24,7 +27,13 @@ export function Slider({ label, value, min, max, onChange, onRelease, colour, ha
     input?.addEventListener("change", release);
     return () => input?.removeEventListener("change", release);
   }, [onRelease]);
-  const colours = { "--colour": colour, "--track": hasClearTrack ? "transparent" : colour };
+  const faint = hasClearTrack ? "transparent" : `color-mix(in srgb, ${colour} 50%, transparent)`;
+  const look = {
+    "--colour": colour,
+    "--track": restColour ? colour : faint,
+    "--rest": restColour ?? faint,
+    "--place": `${(100 * (moving - min)) / (max - min)}%`,
+  };
   return (
     <>
       <style>{STYLE}</style>
@@ -33,13 +42,13 @@ export function Slider({ label, value, min, max, onChange, onRelease, colour, ha
         type="range"
         className="slider"
         aria-label={label}
-        {...{ min, max }}
+        {...{ min, max, disabled }}
         value={moving}
         onChange={({ target }) => {
           setMoving(Number(target.value));
           onChange?.(Number(target.value));
         }}
-        style={colours as object}
+        style={look as object}
       />
     </>
   );

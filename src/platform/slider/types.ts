@@ -9,6 +9,9 @@ export interface SliderProps {
   /** When the person lets go. */
   onRelease: (value: number) => void;
   colour: string;
+  /** Of the track behind the thumb, where it differs from the part before it. */
+  restColour?: string;
   /** The host draws the track. */
   hasClearTrack?: boolean;
+  disabled?: boolean;
 }

@@ -1,4 +1,5 @@
 import { settings } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { replyData } from "@/services/http";
 import type { LatLng } from "@/ui/map";
@@ -23,7 +24,7 @@ export function cleanedAddress(found: string): string {
 interface Found {
   address?: string;
   /** The key of what the person is told. */
-  message?: string;
+  message?: AlertKey;
   /** Nothing can be reported there. */
   isOutside?: boolean;
 }

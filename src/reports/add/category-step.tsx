@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { getFillingsCategories } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { type FillingCategory, serverWord } from "../filling";
+import type { FillingCategory } from "../filling";
 import { StepPage } from "./parts";
 
 export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategory) => void }) {
@@ -19,17 +20,13 @@ export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategor
 
 function CategoryRow({ category, onPress }: { category: FillingCategory; onPress: () => void }) {
   const { t } = useLang("fillings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Pressable role="button" onPress={onPress} style={styles.row}>
         <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
-        <Text style={[styles.title, { color: fontColors.light }]}>
-          {serverWord(t, "categories", category.title.trim())}
+        <Text kind="entry" style={styles.title}>
+          {t.word("categories", category.title.trim())}
         </Text>
       </Pressable>
       <Separator />
@@ -40,6 +37,5 @@ function CategoryRow({ category, onPress }: { category: FillingCategory; onPress
 const styles = StyleSheet.create({
   row: { minHeight: 64, flexDirection: "row", alignItems: "center", gap: 20, paddingHorizontal: 10 },
   icon: { width: 40, height: 40 },
-  title: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 24 },
-  pressed: { opacity: 0.6 },
+  title: { flexShrink: 1 },
 });

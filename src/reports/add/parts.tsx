@@ -7,7 +7,7 @@ import { LayoutStyles } from "@/ui/styles";
 /** A step's page: what is in it scrolls, its button always shows. */
 export function StepPage({ children, onNext }: { children: ReactNode; onNext?: () => void }) {
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView
         style={styles.scroll}
         contentContainerStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
@@ -20,7 +20,7 @@ export function StepPage({ children, onNext }: { children: ReactNode; onNext?: (
           <NextButton onNext={onNext} />
         </View>
       )}
-    </View>
+    </>
   );
 }
 
@@ -30,7 +30,6 @@ export function NextButton({ onNext, isBusy }: { onNext: () => void; isBusy?: bo
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 56 },
   scroll: { flex: 1 },
   contents: { paddingTop: 16, paddingBottom: 24 },
   foot: { paddingBottom: 8 },

@@ -40,7 +40,7 @@ export function PlaceStep(props: Props) {
     props.onPoint(position);
   };
   return (
-    <View style={styles.page}>
+    <>
       <MapView
         {...camera.map}
         {...ownLocation.getMapProperties(tracking)}
@@ -67,7 +67,7 @@ export function PlaceStep(props: Props) {
           isBusy={props.isRegistering || props.isLookingUp}
         />
       </View>
-    </View>
+    </>
   );
 }
 
@@ -95,7 +95,6 @@ function Address({ address, isLookingUp }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: 56 },
   address: {
     position: "absolute",
     top: 16,

@@ -4,7 +4,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { type FillingCategory, serverWord } from "../filling";
+import type { FillingCategory } from "../filling";
 import { StepPage } from "./parts";
 
 interface Props {
@@ -23,8 +23,8 @@ export function TypeStep({ category, subcategories, chosen, onChoose, onNext }: 
       {category && (
         <View style={styles.category}>
           <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
-          <Text style={[styles.title, { color: fontColors.light }]}>
-            {serverWord(t, "categories", category.title.trim())}
+          <Text kind="heading" colour="light">
+            {t.word("categories", category.title.trim())}
           </Text>
         </View>
       )}
@@ -37,7 +37,7 @@ export function TypeStep({ category, subcategories, chosen, onChoose, onNext }: 
               key={id}
               radio
               centerVertical
-              text={serverWord(t, "categories", title)}
+              text={t.word("categories", title)}
               textStyle={[styles.kind, { color: fontColors.light }]}
               getValue={() => id === chosen}
               onPress={() => onChoose(id)}
@@ -52,7 +52,6 @@ export function TypeStep({ category, subcategories, chosen, onChoose, onNext }: 
 const styles = StyleSheet.create({
   category: { alignItems: "center", gap: 8, marginBottom: 20 },
   icon: { width: 64, height: 64 },
-  title: { fontFamily: "overpassregular", fontSize: 20, lineHeight: 26, textAlign: "center" },
   row: { minHeight: 48, marginBottom: 0 },
   kind: { paddingVertical: 12, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
 });

@@ -1,17 +1,12 @@
 import type { RequestOptions } from "../http";
-import { flag, given, type Id } from "./address";
+import type { SessionKeys } from "../session";
+import { flag, given } from "./address";
 import { type Fields, once, refusesByError, requests } from "./client";
 
 const YEAR = 31_536_000;
 
-export interface Session {
-  key: string;
-  token: string;
-  user_id: Id;
-}
-
 /** An account may be a mere address with a password so far. */
-export type LoginReply = { need_person?: boolean } & (Session | { user_id?: undefined });
+export type LoginReply = { need_person?: boolean } & (SessionKeys | { user_id?: undefined });
 
 export const auth = {
   check: (

@@ -8,18 +8,18 @@ type Answer = { status?: number; data?: unknown } | "silence" | "no answer";
 let answers: Answer[];
 let sent: { url: string; method: string; authorization: string | null; body?: unknown }[];
 let online: boolean;
-const logout = vi.fn();
+const endByCity = vi.fn();
 
 beforeEach(() => {
   vi.useFakeTimers();
   answers = [{ data: { ok: 1 } }];
   sent = [];
   online = true;
-  logout.mockClear();
+  endByCity.mockClear();
   Object.assign(Common, {
     key: "K",
     token: "T",
-    tools: { logout },
+    tools: { endByCity },
     isAlert: () => false,
     checkConnectivity: (on: () => unknown, off: () => unknown) => (online ? on() : off()),
   });
@@ -100,12 +100,12 @@ test("the session's mark becomes the bearer token and never leaves the phone", a
   ]);
 });
 
-test("a session that has ended signs out and gives nothing", async () => {
+test("a session that the city has ended is over and gives nothing", async () => {
   answers = [{ data: { session_status: "-1", person: {} } }];
   const result = await httpGet("/cards/person?force_key=1");
   expect(replyData(result)).toBeUndefined();
   expect(result).toMatchObject({ status: 200, data: {} });
-  expect(logout).toHaveBeenCalledOnce();
+  expect(endByCity).toHaveBeenCalledOnce();
 });
 
 test("what a late reply says of an earlier session doesn't end the next one", async () => {
@@ -113,7 +113,7 @@ test("what a late reply says of an earlier session doesn't end the next one", as
   const call = httpGet("/cards/person?force_key=1");
   Common.token = "T2";
   await call;
-  expect(logout).not.toHaveBeenCalled();
+  expect(endByCity).not.toHaveBeenCalled();
 });
 
 test("a refusal that comes as if all were well fails, with the city's reasons, and isn't repeated", async () => {
@@ -123,13 +123,6 @@ test("a refusal that comes as if all were well fails, with the city's reasons, a
   expect(sent).toHaveLength(1);
   answers = [{ data: { info: { error: "" } } }];
   expect(replyData(await httpGet("/x", false, 3, yes, false, options))).toBeDefined();
-});
-
-test("a city that answers the sign-out itself with a sign-out is asked once", async () => {
-  answers = [{ status: 401, data: { message: {}, token: "logout" } }];
-  Common.tools.isEnding = true;
-  await outcome(httpGet("/logout"));
-  expect(logout).not.toHaveBeenCalled();
 });
 
 test("what is sent once, or awaited by nobody, isn't repeated, and nobody is asked", async () => {

@@ -120,7 +120,8 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   const token = options.headers?.Authorization;
   let failure: unknown;
   try {
-    const body = !method || method === "delete" || data === false ? undefined : data;
+    const hasBody = method === "delete" ? options.bypassData : method;
+    const body = hasBody && data !== false ? data : undefined;
     const reply = await inTime(
       (signal) => send((method || "get").toUpperCase(), call.url, body, options.headers ?? {}, signal),
       options.signal,
@@ -178,13 +179,9 @@ async function inTime(
   }
 }
 
-/**
- * A reply that comes late, to a session that has ended since, says nothing about the one that runs now. And a sign-out
- * that is under way needs no second one: the city may say the same of the sign-out itself.
- */
+/** A reply that comes late, to a session that has ended since, says nothing about the one that runs now. */
 function endSession(authorization: string | undefined) {
-  const isCurrent = !authorization || authorization === bearer();
-  if ((Common.key || Common.token) && isCurrent && !Common.tools.isEnding) Common.tools.logout();
+  if (!authorization || authorization === bearer()) Common.tools.endByCity();
 }
 
 const bearer = () => `Bearer ${Common.token}`;

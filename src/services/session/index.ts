@@ -1,3 +1,5 @@
 export type { PersonRecord } from "./person";
-export { personRequest, Session } from "./session";
+export * from "./pin";
+export { getProfile, setPin } from "./profile";
+export * from "./session";
 export * from "./ticket";

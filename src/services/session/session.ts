@@ -1,9 +1,9 @@
-import { addDebugText, Common, settings } from "@/common";
+import { useSyncExternalStore } from "react";
+import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
-import { answers } from "../answers";
-import { formEncoded, httpGet, type Result, type RetryQuestion, replyData } from "../http";
+import { httpGet, type Result } from "../http";
 import { say } from "../say";
-import type { PersonRecord } from "./person";
+import { restoreBio, setPinLocal } from "./pin";
 import { ClearJTRQRCache } from "./ticket";
 
 declare module "@/common" {
@@ -16,149 +16,114 @@ declare module "@/common" {
   }
 }
 
-const MOST_PIN_ATTEMPTS = 5;
-
-const askToRetry: RetryQuestion = () => Common.errorNetworkRetry();
-
-/** Parameters of a request that needs the session: the HTTP layer turns the key into the bearer token. */
-const forSession = (parameters: Record<string, string | number>) =>
-  formEncoded({ force_key: Common.key, ...parameters, debug: Common.debugSrv });
-
-export const personRequest = () =>
-  `${settings.api}/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
-
-/** What happens to the session on this phone. */
-export class Session {
-  /** The last request for the person gave up after all its attempts and questions. */
-  get_profile_no_retries_left = false;
-  /** The city is being told that the session ends. */
-  isEnding = false;
-
-  constructor(readonly reloadProfile: (done?: (person: PersonRecord) => void) => void) {}
-
-  /**
-   * Loads the signed-in person. When the session changes meanwhile, nobody hears of the outcome: it belongs to someone
-   * who has signed out.
-   */
-  getProfile = async (
-    onPerson: (person: PersonRecord) => void,
-    onFail: () => void,
-    whenFocused?: string | false,
-    cachedResponse: Result | undefined = undefined,
-  ) => {
-    const key = Common.key;
-    if (!key) return onFail();
-    this.get_profile_no_retries_left = false;
-    let result = cachedResponse;
-    if (!result) {
-      const onNoRetriesLeft = () => {
-        this.get_profile_no_retries_left = true;
-      };
-      try {
-        result = await httpGet(personRequest(), false, Common.networkRetries, askToRetry, false, {
-          onNoRetriesLeft,
-        });
-      } catch {
-        if (Common.key === key) onFail();
-        return;
-      }
-      if (Common.key !== key) return;
-    }
-    const person = replyData(result)?.person;
-    if (person) {
-      this.setPinLocal(person.pin);
-      this.restoreBio();
-      onPerson({ ...person, is_student: person.is_student > 0 });
-      return;
-    }
-    onFail();
-    // Whoever asked may have raised a question of its own, which says the same and offers a way on.
-    if (!Common.isAlert() && !this.isEnding) say("PROFILE_NETWORK_UKNNOWN_ERROR", { whenFocused });
-  };
-
-  /** Ends the session here and in the city. If the city can't be reached, the session stays. */
-  logout = async (options: { noOkMessage?: boolean; onOkCb?: () => void } = {}) => {
-    const key = Common.key;
-    let result: Result;
-    this.isEnding = true;
-    try {
-      result = await httpGet(`${settings.api}/logout`, false, Common.networkRetries, askToRetry);
-    } catch {
-      return say("LOGOUT_NETWORK_FAILED_ERROR");
-    } finally {
-      this.isEnding = false;
-    }
-    if (result === false) return say("LOGOUT_NETWORK_UKNNOWN_ERROR");
-    // Of two sign-outs under way the first one ends the session, and the next person may be signed in by now.
-    if (Common.key === key) {
-      this.forget();
-      if (!options.noOkMessage) say("LOGOUT_SUCCESS");
-    }
-    options.onOkCb?.();
-  };
-
-  private forget() {
-    Common.key = undefined;
-    Common.user_id = undefined;
-    Common.token = undefined;
-    for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
-    ClearJTRQRCache();
-    answers.resetQueries();
-    Common.card_avatar = false;
-    Common.card_name = false;
-    Common.card_last_key = false;
-    this.setPinLocal(false);
-    this.restoreBio();
-    this.reloadProfile();
-  }
-
-  /** Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. */
-  setPin = async (pin: string | false | undefined, onOk: () => void, onFail: () => void) => {
-    const key = Common.key;
-    const current = Common.pin || "";
-    const request = pin
-      ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
-      : `/users/removepin?${forSession({ pin: current })}`;
-    const result = await httpGet(settings.api + request, false, 1, false, false, { once: true }).catch(
-      () => "timeout" as const,
-    );
-    const isTaken = replyData(result) !== undefined || (result !== false && (await this.hasCityPin(pin)));
-    if (!isTaken || Common.key !== key) return onFail();
-    this.setPinLocal(pin);
-    onOk();
-  };
-
-  /** The answer was lost or a refusal. Whichever PIN the city holds now, the next change has to name it. */
-  private async hasCityPin(pin: string | false | undefined): Promise<boolean> {
-    const key = Common.key;
-    const result = await httpGet(personRequest(), false, Common.networkRetries).catch(() => false as const);
-    const person: PersonRecord | undefined = replyData(result)?.person;
-    if (!person || Common.key !== key) return false;
-    await this.setPinLocal(person.pin);
-    return (person.pin || "") === (pin || "");
-  }
-
-  setPinLocal = async (pin: string | false | undefined) => {
-    Common.pin = pin;
-    await (pin ? secureStorage.set("PIN", pin) : secureStorage.remove("PIN"));
-  };
-
-  restorePin = async () => {
-    Common.pin = await secureStorage.get("PIN");
-  };
-
-  getPinAttempts = async () => {
-    const left = await secureStorage.get("PIN.Attempts");
-    return left ? Number(left) : MOST_PIN_ATTEMPTS;
-  };
-
-  /** The empty text stands for the full number of attempts. */
-  setPinAttempts = (left: number | "") => secureStorage.set("PIN.Attempts", String(left));
-
-  restoreBio = async () => {
-    const [bio, mode] = await Promise.all(["BIO", "SETTINGS.bioMode"].map(secureStorage.get));
-    Common.bio = Boolean(Common.key) && bio === "1";
-    Common.bioMode = Common.key ? Number(mode) : 0;
-    addDebugText(`Restored Bio Mode:${Common.bioMode}`);
-  };
+/** What the city gives to whoever signs in. */
+export interface SessionKeys {
+  key: string;
+  token: string;
+  user_id: number | string;
 }
+
+type Moment = "begins" | "ends";
+
+const listeners: Record<Moment, Set<() => void>> = { begins: new Set(), ends: new Set() };
+
+/**
+ * For whoever keeps data of the person: what it has from her it forgets when her session ends. What a guest was shown
+ * may be another thing for her, so when a session begins it asks again. Gives the end of listening.
+ *
+ *     onSession("ends", () => album.clear());
+ */
+export function onSession(moment: Moment, act: () => void): () => void {
+  listeners[moment].add(act);
+  return () => void listeners[moment].delete(act);
+}
+
+const announce = (moment: Moment) => {
+  for (const act of [...listeners[moment]]) act();
+};
+
+const onAnyChange = (changed: () => void) => {
+  const ends = [onSession("begins", changed), onSession("ends", changed)];
+  return () => {
+    for (const end of ends) end();
+  };
+};
+
+/** Whether somebody is signed in. Her record may not be there yet. */
+export const useIsSignedIn = () => useSyncExternalStore(onAnyChange, () => Boolean(Common.key));
+
+export function beginSession({ key, token, user_id }: SessionKeys) {
+  const user = String(user_id);
+  if (Common.key && Common.user_id !== user) endSession();
+  Common.user_id = user;
+  secureStorage.set("USER_ID", user);
+  renewSession({ key, token });
+  ClearJTRQRCache();
+  restoreBio();
+  announce("begins");
+}
+
+/** The same person goes on under another key. */
+export function renewSession({ key, token }: Pick<SessionKeys, "key" | "token">) {
+  Object.assign(Common, { key, token });
+  secureStorage.set("KEY", key);
+  secureStorage.set("TOKEN", token);
+}
+
+/** The session that the phone has kept, if there is one. */
+export async function restoreSession() {
+  const [key, token, user_id] = await Promise.all(["KEY", "TOKEN", "USER_ID"].map(secureStorage.get));
+  if (key && user_id) Object.assign(Common, { key, token, user_id });
+}
+
+function endSession() {
+  if (!Common.key) return;
+  Object.assign(Common, { key: undefined, token: undefined, user_id: undefined });
+  for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
+  ClearJTRQRCache();
+  Object.assign(Common, { card_avatar: false, card_name: false, card_last_key: false });
+  setPinLocal(false);
+  restoreBio();
+  announce("ends");
+}
+
+let signingOut: Promise<boolean> | undefined;
+
+/** Signs the person out, who wants it: there first, then here. If the city can't be reached, the session stays. */
+export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean> {
+  signingOut ??= signOut(options).finally(() => {
+    signingOut = undefined;
+  });
+  return signingOut;
+}
+
+async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<boolean> {
+  const key = Common.key;
+  const result = await askToEnd(() => Common.errorNetworkRetry()).catch(() => undefined);
+  // The city may have ended it meanwhile, and the next person may be signed in by now.
+  if (Common.key === key) {
+    if (!result) {
+      say(result === false ? "LOGOUT_NETWORK_UKNNOWN_ERROR" : "LOGOUT_NETWORK_FAILED_ERROR", OVER_ALL);
+      return false;
+    }
+    endSession();
+  }
+  if (!noOkMessage) say("LOGOUT_SUCCESS", OVER_ALL);
+  return true;
+}
+
+/** The city says that the session is over. So it is here too, whatever becomes of signing out there. */
+export function endByCity() {
+  if (!Common.key) return;
+  endSession();
+  // Whoever is signing out already hears of it there.
+  if (signingOut) return;
+  say("LOGOUT_SUCCESS", OVER_ALL);
+  askToEnd(false).catch(() => {});
+}
+
+/** Also while the app is locked. */
+const OVER_ALL = { whenFocused: "forced" };
+
+const askToEnd = (question: (() => Promise<boolean>) | false): Promise<Result> =>
+  httpGet(`${settings.api}/logout`, false, Common.networkRetries, question);

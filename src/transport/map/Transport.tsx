@@ -58,8 +58,8 @@ class Transport extends ScreenBase<object, State> {
   screenName = () => {
     const { page, isMenuOpen } = this.state;
     const t = translateDefault;
-    const parts = [t.text("title", "transport")];
-    if (!isMenuOpen) parts.push(t("menu", "transport")[page], this.parts.screenName() ?? "");
+    const parts: string[] = [t.text("title", "transport")];
+    if (!isMenuOpen) parts.push(t("menu", "transport")[page] ?? "", this.parts.screenName() ?? "");
     return parts.filter(Boolean).join(" - ");
   };
 
@@ -73,7 +73,7 @@ class Transport extends ScreenBase<object, State> {
 
   render() {
     const { page, isMenuOpen } = this.state;
-    const names: string[] = this.t("menu", "transport");
+    const names = this.t("menu", "transport");
     const key = this.parts.title();
     const title = key ? this.t.text(key, "transport") : (names[page] ?? this.t.text("title", "transport"));
     const Page = pages[page]?.Page;
@@ -88,7 +88,7 @@ class Transport extends ScreenBase<object, State> {
           />
         }
         page={
-          <View style={styles.page}>
+          <View style={sharedStyles.container}>
             {Page && (
               <View style={[styles.content, isMenuOpen && styles.hidden]} {...outOfReach(isMenuOpen)}>
                 <PageContext value={{ parts: this.parts, isShown: !isMenuOpen }}>
@@ -106,7 +106,6 @@ class Transport extends ScreenBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { ...sharedStyles.container, marginTop: 56 },
   content: StyleSheet.absoluteFill,
   hidden: { opacity: 0 },
 });

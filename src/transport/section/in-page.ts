@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useEffectEvent, useState } from "react";
+import type { TextKey } from "@/i18n";
 import { Changes } from "@/ui/changes";
 
 /** What a part of a page tells the section around it. Left out: the part around this one decides. */
@@ -6,7 +7,7 @@ export interface InPage {
   /** Closes what was opened last, and says whether there was anything. */
   back?: () => boolean;
   /** A key of the section `transport`, or false for the page's own name. */
-  title?: string | false;
+  title?: TextKey<"transport"> | false;
   /** Under which it is reported, after the page's. */
   name?: string;
 }

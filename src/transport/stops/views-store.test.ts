@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import type { AlertKey } from "@/i18n";
 import type { View } from "./views";
 import { Views } from "./views-store";
 
@@ -11,7 +12,7 @@ const asked = (id: number, answer: Promise<unknown>) => ({
   queryKey: ["stop", id],
   ask: async () => ({ status: 200, headers: {}, data: await answer }),
   read: (data: unknown) => data,
-  alerts: ["FAILED", "NOTHING"] as [string, string],
+  alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"] as [AlertKey, AlertKey],
 });
 
 test("only the newest wish opens something, and a failure leaves all as it was", async () => {
@@ -24,7 +25,9 @@ test("only the newest wish opens something, and a failure leaves all as it was",
   await late;
   expect([views.all, views.isBusy]).toEqual([[second], false]);
 
-  await expect(views.openOnceThere(asked(3, Promise.reject(Error())), () => [])).rejects.toThrow("FAILED");
+  await expect(views.openOnceThere(asked(3, Promise.reject(Error())), () => [])).rejects.toThrow(
+    "FILLING_NETWORK_FAILED_ERROR",
+  );
   expect([views.all, views.isBusy]).toEqual([[second], false]);
 
   const closed = views.openOnceThere(asked(4, new Promise(() => {})), () => [first]);

@@ -1,3 +1,4 @@
+import type { TextKey } from "@/i18n";
 import type { Id, RouteStop, RouteWithTrips, Stop, Trip, Vehicle } from "./records";
 
 /** What the person has opened on a page of stops, one over the other. */
@@ -53,7 +54,7 @@ export const withOtherStop = (views: readonly View[], stop: Stop): View[] => {
 };
 
 /** The title in the header: a key of the section `transport`, false for the page's name. */
-const titles: Partial<Record<Kind, string | false>> = {
+const titles: Partial<Record<Kind, TextKey<"transport"> | false>> = {
   stop: false,
   vehicle: false,
   departures: "all_departures",
@@ -65,7 +66,7 @@ const titles: Partial<Record<Kind, string | false>> = {
   timetable: "all_routes_and_departures",
 };
 
-export function titleOf(views: readonly View[]): string | false {
+export function titleOf(views: readonly View[]): TextKey<"transport"> | false {
   const [first] = views;
   if (views.length === 1 && first?.kind === "stop switch") return "stop_group_detailed_title";
   return titles[views.findLast(({ kind }) => titles[kind] !== undefined)?.kind ?? "stop"] ?? false;

@@ -6,9 +6,22 @@ import { AppButton } from "../app-button";
 import { IconDropdown, ThemedDropdown } from "../dropdown";
 import { CachedSvgImage } from "../icon";
 import { SlidingFilterPanel } from "../sliding-filter-panel";
+import { TabStrip } from "../tab-strip";
 import { Text } from "../text";
 import { districts } from "./samples";
 import { State } from "./state";
+
+const months = ["Styczeń", "Luty", "Marzec", "Kwiecień", "Maj", "Czerwiec", "Lipiec", "Sierpień"];
+
+export function Tabs() {
+  const [month, setMonth] = useState(5);
+  return (
+    <State name="more than fit, the sixth chosen">
+      <TabStrip tabs={months.map((title, key) => ({ key, title }))} chosen={month} onChoose={setMonth} />
+      <AppButton mode="framed.little" text="First" onPressInstant onPress={() => setMonth(0)} />
+    </State>
+  );
+}
 
 export function Dropdowns() {
   const { buttonColors } = useCurrentTheme().themeStyles;

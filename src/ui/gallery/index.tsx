@@ -72,7 +72,7 @@ function Choice({ text, chosen, onPress }: { text: string; chosen?: boolean; onP
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 72, paddingBottom: 60 },
+  page: { paddingTop: 16, paddingBottom: 60 },
   /** Digits that are easily mixed up, and the theme that the screen got, in colours that no theme changes. */
   specimen: { color: "#ffffff", backgroundColor: "#000000" },
   choices: { flexDirection: "row", flexWrap: "wrap", columnGap: 8, marginBottom: 10 },

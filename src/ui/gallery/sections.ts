@@ -1,11 +1,13 @@
 import type { ComponentType } from "react";
 import type { Navigation } from "@/services/context";
 import { Buttons } from "./buttons";
-import { Dropdowns, Filters } from "./choosing";
+import { Calendars } from "./calendars";
+import { Dropdowns, Filters, Tabs } from "./choosing";
 import { Fields } from "./fields";
 import { Forms } from "./forms";
 import { Lists } from "./lists";
 import { Maps } from "./maps";
+import { Pagers } from "./pagers";
 import { Pictures } from "./pictures";
 import { Html, Questions, Texts } from "./reading";
 import { Sheets } from "./sheets";
@@ -16,10 +18,13 @@ export const sections: Record<string, ComponentType<{ navigation: Navigation }>>
   Fields,
   Forms,
   Lists,
+  Pagers,
   Pictures,
+  Tabs,
   Dropdowns,
   Filters,
   Sheets,
+  Calendars,
   Html,
   Texts,
   Questions,

@@ -80,7 +80,8 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
       );
     else Common.setScreenName(`tmp_noNAVFor_${this.componentName}`);
     if (this.backPress) this.ends.push(onBackIn(this.props, () => this.backPress?.()));
-    this.setComponentFocused(true);
+    // While its code was loading, the person may have gone on to another screen.
+    this.setComponentFocused(navigation?.isFocused() ?? true);
   }
 
   componentWillUnmount() {

@@ -1,9 +1,10 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useMemo, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { outOfReach } from "../out-of-reach";
 import { sharedStyles } from "../styles";
+import { HEADER_HEIGHT } from "../top-bar";
 import { CoverContext } from "./cover";
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
 
 const cornerToCorner = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-/** A screen's header and its page on the theme's ground. The header lies over the page, whose top 56 units stay free. */
+/** A screen's header, and its page below it, on the theme's ground. */
 export function ScreenLayout({ topMenu, page, isDiagonal }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [isCovered, setCovered] = useState(false);
@@ -27,9 +28,12 @@ export function ScreenLayout({ topMenu, page, isDiagonal }: Props) {
       style={sharedStyles.container}
     >
       <CoverContext.Provider value={cover}>{topMenu}</CoverContext.Provider>
-      <View style={sharedStyles.container} {...outOfReach(isCovered)}>
+      <View style={styles.page} {...outOfReach(isCovered)}>
         {page}
       </View>
     </LinearGradient>
   );
 }
+
+/** The header lies over the screen, so that its menu can cover all of it. */
+const styles = StyleSheet.create({ page: { flex: 1, marginTop: HEADER_HEIGHT } });

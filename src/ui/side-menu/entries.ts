@@ -1,6 +1,6 @@
 import type { pictures } from "@assets/pictures";
 import { Common } from "@/common";
-import type { Translator } from "@/i18n";
+import type { TextKey, Translator } from "@/i18n";
 
 export interface Destination {
   label: string;
@@ -28,14 +28,14 @@ const select = (name: "mode" | "page", value: string | number) => () => ({
 export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
   const { hooks } = Common;
   const isSignedIn = Boolean(Common.key);
-  const word = (key: string) => t.text(key, "sidemenu");
-  const tabs = (folder: string, route: string, modes: [key: string, mode: string][]) =>
+  const { text: word } = t.in("sidemenu");
+  const tabs = (route: string, modes: [key: TextKey<"sidemenu">, mode: string][]) =>
     modes.map(([key, mode]) => ({
-      label: word(`${folder}.${key}`),
+      label: word(key),
       route,
       parameters: select("mode", mode),
     }));
-  const signedInOnly = (key: string, route: string, parameters?: () => object): Destination =>
+  const signedInOnly = (key: TextKey<"sidemenu">, route: string, parameters?: () => object): Destination =>
     isSignedIn ? { label: word(key), route, parameters } : { label: word(key), route: "Login" };
 
   const all: (Entry | false)[] = [
@@ -59,15 +59,15 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
     {
       label: word("card.title"),
       icon: "menu/card",
-      entries: tabs("card", "Cards", [
-        ["own", "card"],
-        ["family", "family"],
-        ["jtr", "ticket"],
-        ["sunday_subscr", "sunday"],
-        ["map", "map"],
-        ["list", "list"],
-        ["discounts", "discounts"],
-        ["faq", "faq"],
+      entries: tabs("Cards", [
+        ["card.own", "card"],
+        ["card.family", "family"],
+        ["card.jtr", "ticket"],
+        ["card.sunday_subscr", "sunday"],
+        ["card.map", "map"],
+        ["card.list", "list"],
+        ["card.discounts", "discounts"],
+        ["card.faq", "faq"],
       ]),
     },
     {
@@ -84,11 +84,11 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
     ((isSignedIn && isPupil) || hooks.forcedPlantTreeEnabledHook) && {
       label: word("trees.title"),
       icon: "menu/trees",
-      entries: tabs("trees", "PlantTree", [
-        ["map", "map"],
-        ["add", "add"],
-        ["my", "list"],
-        ["faq", "faq"],
+      entries: tabs("PlantTree", [
+        ["trees.map", "map"],
+        ["trees.add", "add"],
+        ["trees.my", "list"],
+        ["trees.faq", "faq"],
       ]),
     },
     hooks.parkingSeparateEnabledHook && {
@@ -116,9 +116,8 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
 
 function newsCategories(t: Translator): Destination[] {
   const categories: { id: number; name: string }[] = Common.startup_data.contents_categories ?? [];
-  const translated: Record<string, string | false> = t("categories", "main");
   return categories.map(({ id, name }) => {
-    const label = translated[name] || name;
+    const label = t.word("categories", name, "main");
     return {
       label: label === "Co nowego" ? `${t.text("whatisnew", "main")}?` : label,
       route: "Articles",

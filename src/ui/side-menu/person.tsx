@@ -1,10 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useReducer } from "react";
+import { useEffect, useState } from "react";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
-import type { PersonRecord } from "@/services/session";
-import { CachedSvgImage } from "../icon";
+import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
+import { IconButton } from "../icon-button";
 import { Text } from "../text";
 
 interface Props {
@@ -19,22 +19,28 @@ export function Person({ open, openOver }: Props) {
   const { t } = useLang("sidemenu");
   const { fontColors } = useCurrentTheme().themeStyles;
   const { profile } = useProfile();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const isSignedIn = Boolean(Common.key);
+  const [isLeaving, setLeaving] = useState(false);
+  const isSignedIn = useIsSignedIn();
   const { name, photo } = useOwner(profile);
-  const logout = () => Common.tools.logout({ noOkMessage: true, onOkCb: redraw });
+  const signOut = async () => {
+    setLeaving(true);
+    await logout({ noOkMessage: true });
+    setLeaving(false);
+  };
   return (
     <>
       <View style={styles.row}>
         <View style={[styles.side, styles.before]}>
           <IconButton
-            picture="menu/language"
+            icon="menu/language"
+            size={28}
             label={t.text("title", "langs")}
             onPress={() => open("Languages")}
           />
           {isSignedIn && (
             <IconButton
-              picture="menu/profile"
+              icon="menu/profile"
+              size={28}
               label={t.text("settings")}
               onPress={() => open("CardsPersonEdit", { person: profile, person_set_time: Date.now() })}
             />
@@ -43,7 +49,13 @@ export function Person({ open, openOver }: Props) {
         <Avatar photo={photo} />
         <View style={styles.side}>
           {isSignedIn && (
-            <IconButton picture="menu/logout" label={t.text("logout", "common")} onPress={logout} />
+            <IconButton
+              icon="menu/logout"
+              size={28}
+              label={t.text("logout", "common")}
+              onPress={signOut}
+              isBusy={isLeaving}
+            />
           )}
         </View>
       </View>
@@ -98,32 +110,10 @@ function Avatar({ photo }: { photo?: string | false }) {
   );
 }
 
-interface IconButtonProps {
-  picture: keyof typeof pictures;
-  label: string;
-  onPress: () => void;
-}
-
-function IconButton({ picture, label, onPress }: IconButtonProps) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.iconButton, pressed && styles.pressed]}
-    >
-      <CachedSvgImage pngSource={pictures[picture]} style={styles.icon} tintColor={buttonColors.icons} />
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { height: 140, flexDirection: "row", alignItems: "center", justifyContent: "center" },
   side: { flex: 1, flexDirection: "row", paddingHorizontal: 8 },
   before: { justifyContent: "flex-end" },
-  iconButton: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
-  icon: { width: 28, height: 28 },
   avatar: {
     width: 116,
     height: 116,
@@ -137,5 +127,4 @@ const styles = StyleSheet.create({
   name: { minHeight: 20, fontFamily: "overpassregular", fontSize: 14, lineHeight: 20, textAlign: "center" },
   login: { alignSelf: "center", paddingHorizontal: 20, paddingVertical: 12, marginTop: -12 },
   link: { textDecorationLine: "underline" },
-  pressed: { opacity: 0.6 },
 });

@@ -1,0 +1,82 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useLang, withCommonContext } from "@/services/context";
+import { type GalleryItem, openGallery } from "@/ui/media";
+import { CachedRemoteImage } from "@/ui/remote-image";
+import { CloseButton } from "@/ui/round-button";
+import { ScreenBase } from "@/ui/screen";
+import { Text } from "@/ui/text";
+import { captionText } from "./media/caption";
+import { useTranslated } from "./media/queries";
+import { sampleGallery } from "./media/sample";
+
+/** The pictures of an article, an event or an animal, one below the other; each one opens full screen. */
+class GalleryList extends ScreenBase {
+  static componentName = "GalleryList";
+  backPress = this.leave;
+  private readonly sample = sampleGallery(3);
+
+  render() {
+    const { gallery = this.sample } = (this.props.route?.params ?? {}) as { gallery?: GalleryItem[] };
+    return (
+      <LinearGradient colors={this.themeStyles.bgGradientColors} style={styles.page}>
+        <Pictures gallery={gallery} />
+        <CloseButton onPress={this.leave} />
+      </LinearGradient>
+    );
+  }
+}
+
+function Pictures({ gallery }: { gallery: readonly GalleryItem[] }) {
+  const shown = useTranslated(gallery);
+  return (
+    <FlatList
+      data={shown}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item, index }) => (
+        <Row item={item} onPress={() => openGallery({ gallery: shown, index })} />
+      )}
+      ItemSeparatorComponent={Gap}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+function Row({ item, onPress }: { item: GalleryItem; onPress: () => void }) {
+  const { t } = useLang("common");
+  const caption = captionText(item.title);
+  return (
+    <Pressable
+      role="button"
+      aria-label={caption || t.text("acc_picture")}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <CachedRemoteImage
+        key={item.name}
+        source={Common.tools.adjustImageQualitySource(item.name, Common.imageQuality)}
+        style={StyleSheet.absoluteFill}
+      />
+      {caption ? <Text style={styles.caption}>{caption}</Text> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  gap: { height: 20 },
+  // A long caption makes more room for itself.
+  row: { minHeight: 240, justifyContent: "flex-end" },
+  caption: {
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    backgroundColor: "rgba(1, 19, 44, 0.7)",
+    color: "#ffffff",
+    fontSize: 17,
+    textAlign: "center",
+  },
+});
+
+export default withCommonContext(GalleryList);

@@ -1,0 +1,21 @@
+import { Common } from "@/common";
+
+const LONGEST = 150;
+
+/** A caption as editors write it, in HTML, as lines of text. */
+export function captionText(title = ""): string {
+  const text = title
+    .replace(/<br\s?\/?>|<p[^>]*>/gi, "\n")
+    .replace(/<a\s[^>]*?href="([^"]*)"[^>]*>(.*?)<\/a>/gis, " $2 ($1) ")
+    .replace(/<(script|style)\b.*?<\/\1>/gis, "")
+    .replace(/<[^>]*>/g, "")
+    .replace(/(?:(?:\r\n|\r|\n)\s*){2,}/g, "\n\n")
+    .replace(/ +/g, " ")
+    .replace(/&(bdquo|rdquo|nbsp);/g, " ")
+    .replace(/&lt;/gi, "<")
+    .replace(/&gt;/gi, ">");
+  return Common.tools.strip_tags(text);
+}
+
+/** As much of it as there is room for under a picture. */
+export const shortCaption = (title?: string) => Common.tools.truncate(captionText(title).trim(), LONGEST);

@@ -1,0 +1,7 @@
+import { Common } from "@/common";
+
+/** Of a film, in minutes and seconds. */
+export function formatTime(seconds: number, duration: number): string {
+  const whole = Math.floor(Math.min(Math.max(seconds, 0), duration)) || 0;
+  return [Math.floor(whole / 60), whole % 60].map(Common.tools.addZero).join(":");
+}

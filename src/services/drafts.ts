@@ -1,0 +1,56 @@
+import { Common } from "@/common";
+import { onSession } from "./session";
+
+/**
+ * What somebody types into a form waits for her until the city has it, however she left the form. It is never stored, and
+ * is no place for passwords and PINs.
+ *
+ *     draft = openDraft("Contact", { subject: "", text: "" }); // what it is for, and what the form begins with
+ *     fields = new FormFields(this.draft.values, …);           // keeps what is typed by itself
+ *     this.draft.end();                                        // the city has it
+ *
+ * A form with a state of its own begins with the `values` too, and has each change kept: `draft.keep(this.state)`.
+ */
+export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
+  const earlier = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);
+  const values = Object.assign({ ...first }, ...earlier.map(({ typed }) => typed));
+  const draft = new Draft(purpose, first, values);
+  drafts = [...drafts.filter((one) => !earlier.includes(one)), draft as Draft];
+  return draft;
+}
+
+export class Draft<Values extends object = object> {
+  /** What a guest has typed belongs to whoever signs in next. */
+  owner = Common.user_id;
+
+  constructor(
+    readonly purpose: string,
+    private readonly first: Values,
+    readonly values: Values,
+  ) {}
+
+  /** What differs from an untouched form. */
+  get typed(): Partial<Values> {
+    const names = Object.keys(this.first) as (keyof Values)[];
+    const changed = names.filter((name) => this.values[name] !== this.first[name]);
+    return Object.fromEntries(changed.map((name) => [name, this.values[name]])) as Partial<Values>;
+  }
+
+  /** Takes over what the form holds now of what it began with. */
+  keep(held: Partial<Values>) {
+    for (const name of Object.keys(this.first))
+      if (name in held) Object.assign(this.values, { [name]: held[name as keyof Values] });
+    if (!drafts.includes(this as Draft)) drafts.push(this as Draft);
+  }
+
+  end() {
+    drafts = drafts.filter((one) => one !== (this as Draft));
+  }
+}
+
+let drafts: Draft[] = [];
+
+onSession("begins", () => {
+  drafts = drafts.filter(({ owner }) => !owner || owner === Common.user_id);
+  for (const draft of drafts) draft.owner = Common.user_id;
+});

@@ -1,0 +1,47 @@
+import { Common, settings } from "@/common";
+import { formEncoded, httpGet, replyData } from "../http";
+import type { PersonRecord } from "./person";
+import { setPinLocal } from "./pin";
+
+/** Parameters of a request that needs the session: the HTTP layer turns the key into the bearer token. */
+const forSession = (parameters: Record<string, string | number>) =>
+  formEncoded({ force_key: Common.key, ...parameters, debug: Common.debugSrv });
+
+/**
+ * The signed-in person as the city knows her, with the PIN that it holds for her. Nothing, when she can't be had now, or
+ * isn't signed in any more; nobody is asked or told.
+ */
+export async function getProfile(): Promise<PersonRecord | undefined> {
+  const user = Common.user_id;
+  if (!Common.key) return;
+  const request = `/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
+  const result = await httpGet(settings.api + request, false, Common.networkRetries).catch(
+    () => false as const,
+  );
+  const person = replyData(result)?.person;
+  if (!person || Common.user_id !== user) return;
+  setPinLocal(person.pin);
+  return { ...person, is_student: person.is_student > 0 };
+}
+
+/** Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. */
+export async function setPin(pin: string | false | undefined, onOk: () => void, onFail: () => void) {
+  const user = Common.user_id;
+  const current = Common.pin || "";
+  const request = pin
+    ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
+    : `/users/removepin?${forSession({ pin: current })}`;
+  const result = await httpGet(settings.api + request, false, 1, false, false, { once: true }).catch(
+    () => "timeout" as const,
+  );
+  const isTaken = replyData(result) !== undefined || (result !== false && (await hasCityPin(pin)));
+  if (!isTaken || Common.user_id !== user) return onFail();
+  setPinLocal(pin);
+  onOk();
+}
+
+/** The answer was lost or a refusal. Whichever PIN the city holds now, the next change has to name it. */
+async function hasCityPin(pin: string | false | undefined): Promise<boolean> {
+  const person = await getProfile();
+  return person !== undefined && (person.pin || "") === (pin || "");
+}

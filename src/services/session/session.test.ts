@@ -1,0 +1,66 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { Common } from "@/common";
+import { httpGet } from "../http";
+import { CommonTools } from "../tools";
+import { beginSession, logout, onSession } from "./session";
+
+let answer: () => Promise<Response>;
+const fetched = vi.fn((_url: string) => answer());
+const heard: string[] = [];
+onSession("begins", () => heard.push(`begins ${Common.user_id}`));
+onSession("ends", () => heard.push("ends"));
+const said = vi.fn();
+
+const signIn = (user_id: number) => beginSession({ key: `K${user_id}`, token: `T${user_id}`, user_id });
+
+beforeEach(async () => {
+  vi.stubGlobal("fetch", fetched);
+  Object.assign(Common, {
+    tools: new CommonTools(),
+    checkConnectivity: (online: () => unknown) => online(),
+    errorNetworkRetry: async () => false,
+    setAlert: ({ alert }: { alert: string }) => said(alert),
+  });
+  answer = async () => Response.json({});
+  await logout({ noOkMessage: true });
+  signIn(1);
+  heard.length = 0;
+  fetched.mockClear();
+  said.mockClear();
+});
+
+test("a person's sign-out is one request, and the session stays when the city can't be reached", async () => {
+  answer = async () => Response.json({}, { status: 500 });
+  expect(await Promise.all([logout(), logout()])).toEqual([false, false]);
+  expect(fetched).toHaveBeenCalledTimes(Common.networkRetries);
+  expect(Common.key).toBe("K1");
+  answer = async () => Response.json({});
+  expect(await logout()).toBe(true);
+  expect(Common.key).toBeUndefined();
+  expect(heard).toEqual(["ends"]);
+});
+
+test("the city's word ends the session at once, whatever becomes of signing out there", async () => {
+  answer = async () => Response.json({ session_status: "-1" });
+  const request = httpGet("/cards/person?force_key=1");
+  answer = () => new Promise(() => {});
+  await request;
+  expect(heard).toEqual(["ends"]);
+  expect(fetched.mock.calls.flat()).toContainEqual(expect.stringContaining("/logout"));
+  await vi.waitFor(() => expect(said.mock.calls).toEqual([["Wylogowano"]]));
+});
+
+test("a city that answers the sign-out itself with its own word is asked once", async () => {
+  answer = async () => Response.json({ message: {}, token: "logout" }, { status: 401 });
+  expect(await logout({ noOkMessage: true })).toBe(true);
+  expect(fetched).toHaveBeenCalledTimes(1);
+  expect(said).not.toHaveBeenCalled();
+  expect(heard).toEqual(["ends"]);
+});
+
+test("another person's sign-in ends the session before", () => {
+  signIn(2);
+  expect(heard).toEqual(["ends", "begins 2"]);
+  signIn(2);
+  expect(heard.slice(2)).toEqual(["begins 2"]);
+});

@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { IconButton } from "../icon-button";
+import { Text } from "../text";
+import { type DaysProps, MonthGrid } from "./month-grid";
+import { firstDay, monthsLater, today } from "./weeks";
+
+export { type DayMark, MonthGrid } from "./month-grid";
+
+interface Props extends DaysProps {
+  /** It opens at the month of this day; otherwise of today. */
+  start?: string;
+  /** The person has turned to another month: its first day. */
+  onMonth?: (firstDay: string) => void;
+}
+
+/** A month to turn over, with marks on its days. All days are texts, such as "2026-02-14". */
+export function MonthCalendar({ start, onMonth, ...days }: Props) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [month, setMonth] = useState(() => firstDay(start ?? today()));
+  const nameOf = useMonthName();
+  const arrow = (icon: "common/arrow-left" | "common/arrow-right", by: number) => {
+    const other = monthsLater(month, by);
+    const turn = () => {
+      setMonth(other);
+      onMonth?.(other);
+    };
+    return (
+      <IconButton icon={icon} label={nameOf(other)} tintColor={shapes.calendarArrowColor} onPress={turn} />
+    );
+  };
+  return (
+    <View>
+      <View style={styles.header}>
+        {arrow("common/arrow-left", -1)}
+        <Text kind="strong" role="heading" aria-live="polite">
+          {nameOf(month)}
+        </Text>
+        {arrow("common/arrow-right", 1)}
+      </View>
+      <MonthGrid month={month} {...days} />
+    </View>
+  );
+}
+
+function useMonthName() {
+  const { t } = useLang("common");
+  return (day: string) => `${t("month_names")[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});

@@ -1,0 +1,102 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { marked } from "../marked";
+import { Text } from "../text";
+import { today, weeksOf } from "./weeks";
+
+export interface DayMark {
+  /** Fills the day, as #rrggbb. */
+  fill?: string;
+  /** What the mark means, for screen readers. */
+  label?: string;
+  /** Can't be chosen. */
+  disabled?: boolean;
+}
+
+export interface DaysProps {
+  chosen?: string;
+  /** What is to be seen on a day. */
+  markOf?: (day: string) => DayMark | undefined;
+  /** Without it the days are only looked at. */
+  onDay?: (day: string) => void;
+}
+
+/** The days of one month, under the names of the weekdays. `month` is any of its days. */
+export function MonthGrid({ month, ...days }: DaysProps & { month: string }) {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { t } = useLang("common");
+  const [sunday, ...others] = t("day_names_short");
+  const now = today();
+  return (
+    <>
+      <View style={[styles.week, styles.names, { borderColor: shapes.semitransparentBorder }]} aria-hidden>
+        {[...others, sunday].map((name) => (
+          <Text key={name} style={[styles.name, { color: fontColors.dropdownLight }]}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      {weeksOf(month).map((week) => (
+        <View key={week.find(Boolean)} style={styles.week}>
+          {week.map((day, place) =>
+            day ? (
+              <Day key={day} day={day} isToday={day === now} {...days} />
+            ) : (
+              // biome-ignore lint/suspicious/noArrayIndexKey: an empty place has no name
+              <View key={place} style={styles.place} />
+            ),
+          )}
+        </View>
+      ))}
+    </>
+  );
+}
+
+function Day({ day, isToday, chosen, markOf, onDay }: DaysProps & { day: string; isToday: boolean }) {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { t } = useLang("common");
+  const mark = markOf?.(day);
+  const isChosen = day === chosen;
+  const fill = isChosen ? shapes.calendarBlueColor : mark?.fill;
+  const color = fill ? readableOn(fill) : mark?.disabled ? fontColors.lightAlpha05 : fontColors.light;
+  const number = Number(day.slice(8));
+  const date = `${number} ${t("month_names_gen")[Number(day.slice(5, 7)) - 1]}`;
+  const label = [date, isToday && t.text("today"), mark?.label].filter(Boolean).join(", ");
+  return (
+    <Pressable
+      role={onDay ? "button" : undefined}
+      aria-label={label}
+      aria-disabled={mark?.disabled}
+      {...marked("aria-pressed", isChosen)}
+      disabled={!onDay || mark?.disabled}
+      onPress={() => onDay?.(day)}
+      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+    >
+      <View
+        style={[
+          styles.disc,
+          { backgroundColor: fill },
+          isToday && { borderWidth: 1, borderColor: fontColors.blueLight },
+        ]}
+      >
+        <Text style={[styles.number, { color }]}>{number}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+/** Dark or white, whichever is easier to read on the colour. */
+function readableOn(fill: string) {
+  const [red = 0, green = 0, blue = 0] = (fill.match(/\w\w/g) ?? []).map((part) => Number.parseInt(part, 16));
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 127 ? "#13273d" : "#ffffff";
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: "row" },
+  names: { borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 6 },
+  name: { flex: 1, textAlign: "center", fontFamily: "overpassregular", fontSize: 13 },
+  place: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
+  pressed: { opacity: 0.6 },
+  disc: { width: 34, height: 34, borderRadius: 17, alignItems: "center", justifyContent: "center" },
+  number: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 22 },
+});

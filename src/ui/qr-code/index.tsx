@@ -1,0 +1,65 @@
+import { Base64 } from "js-base64";
+import { Suspense, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { parse, SvgAst } from "react-native-svg";
+import { Common } from "@/common";
+import { loadable } from "../loadable";
+
+interface Props {
+  /** What the code says. Without it the plate stays empty. */
+  text?: string;
+  /** Or a code that somebody else has drawn: the data address of an SVG, which a phone's `Image` can't show. */
+  svg?: string;
+  /** Of the white plate on which it stands. */
+  size: number;
+}
+
+/** Scanners need a white edge around the code. */
+const EDGE = 0.07;
+
+const TextCode = loadable(() => import("./text-code"));
+
+/** A code to be scanned. Some let a person in: no recording of the session shows any. */
+export function QrCode({ text, svg, size }: Props) {
+  const side = size * (1 - 2 * EDGE);
+  return (
+    <View
+      ref={Common.occludeView}
+      accessible
+      role="img"
+      aria-label="QR"
+      style={[styles.plate, { width: size, height: size }]}
+    >
+      {svg && <DrawnCode svg={svg} side={side} />}
+      {text && (
+        <Suspense>
+          <TextCode text={text} side={side} />
+        </Suspense>
+      )}
+    </View>
+  );
+}
+
+function DrawnCode({ svg, side }: { svg: string; side: number }) {
+  const code = useMemo(() => readSvg(svg), [svg]);
+  return code && <SvgAst ast={code.ast} override={{ width: side, height: side, viewBox: code.viewBox }} />;
+}
+
+/** Nothing, if it is none. */
+function readSvg(address: string) {
+  try {
+    const ast = parse(Base64.decode(address.slice(address.indexOf(",") + 1)));
+    const { viewBox, width, height } = (ast?.props ?? {}) as Record<string, string | undefined>;
+    // Without one, a code that was drawn larger than its plate would be cut.
+    return {
+      ast,
+      viewBox: viewBox ?? `0 0 ${Number.parseFloat(`${width}`)} ${Number.parseFloat(`${height}`)}`,
+    };
+  } catch {
+    return undefined;
+  }
+}
+
+const styles = StyleSheet.create({
+  plate: { alignItems: "center", justifyContent: "center", borderRadius: 10, backgroundColor: "#ffffff" },
+});

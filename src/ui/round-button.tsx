@@ -1,0 +1,46 @@
+import type { PictureName } from "@assets/pictures";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { IconButton } from "./icon-button";
+
+interface Props {
+  icon: PictureName;
+  /** What the button does. */
+  label: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A small round button that stands on a picture. */
+export function RoundButton({ icon, label, onPress, style }: Props) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <IconButton
+      icon={icon}
+      label={label}
+      size={15}
+      tintColor={shapes.exitCrossColor ?? shapes.backgroundColor}
+      onPress={onPress}
+      hitSlop={4}
+      style={[styles.circle, { backgroundColor: shapes.exitCircleColor }, style]}
+    />
+  );
+}
+
+/** The way out of a page without a header, in its upper right corner. */
+export function CloseButton({ onPress, style }: Pick<Props, "onPress" | "style">) {
+  const { t } = useLang("common");
+  return (
+    <RoundButton
+      icon="common/close"
+      label={t.text("acc_close")}
+      onPress={onPress}
+      style={[styles.corner, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { width: 40, height: 40, borderRadius: 20 },
+  corner: { position: "absolute", top: 12, right: 15 },
+});
