@@ -1,3 +1,4 @@
+import type { AlertKey } from "@/i18n";
 import { Refusal } from "@/services/answers";
 import { api } from "@/services/api";
 import {
@@ -27,7 +28,9 @@ const unlessRefused =
     return read(reply);
   };
 
-const failures = (about: string): [failed: string, nothing: string] => [
+type Wanted = "STOPS" | "STOP" | "STOPS_GROUP" | "ROUTE" | "ROUTES_ON_STOP" | "STOP_TIMES";
+
+const failures = (about: Wanted): [failed: AlertKey, nothing: AlertKey] => [
   `BUS_STOPS_${about}_NETWORK_FAILED_ERROR`,
   `BUS_STOPS_${about}_NETWORK_UNKNOWN_ERROR`,
 ];

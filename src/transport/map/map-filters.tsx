@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { sharedStyles } from "@/ui/styles";
+import { SwitchRow } from "@/ui/switch-row";
+import { Text } from "@/ui/text";
+import type { Hidden } from "./points";
+
+const layers = [
+  ["Przystanki", "stops"],
+  ["Autobusy", "buses"],
+  ["Tramwaje", "trams"],
+] as const;
+
+interface Props {
+  hidden: Hidden;
+  onApply: (hidden: Hidden) => void;
+}
+
+/** What the live map shows. Only the buttons apply it. */
+export function MapFilters({ hidden, onApply }: Props) {
+  const { t } = useLang("transport");
+  const [chosen, setChosen] = useState(hidden);
+  return (
+    <View style={[sharedStyles.container, styles.page]}>
+      <ScrollView>
+        <Text kind="heading" style={styles.heading}>
+          {t.text("show_hide_on_map")}
+        </Text>
+        {layers.map(([word, layer]) => (
+          <View key={layer}>
+            <SwitchRow
+              text={t.word("bus_filter_names", word)}
+              checked={!chosen[layer]}
+              onChange={() => setChosen({ ...chosen, [layer]: !chosen[layer] })}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <AppButton text={t.text("filters_apply")} onPress={() => onApply(chosen)} />
+      <AppButton text={t.text("filters_clear")} mode="framed" onPress={() => onApply({})} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingBottom: 20, gap: 10 },
+  heading: { paddingVertical: 14 },
+});
