@@ -33,6 +33,12 @@ export function useAnswer<Reply, Answer>(asked: Asked & Question<Reply, Answer>)
 type Item = { id: number | string };
 
 interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
+  /** The first page, if somebody else has asked for it already. */
+  first?: { entries: Entry[]; since: number };
+  /** All comes with the first page. */
+  isWhole?: boolean;
+  /** Leaves out entries that came, but aren't to be seen any more. */
+  keep?: (entry: Entry) => boolean;
   /** Pages count from 0; an empty one is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
 }
@@ -41,15 +47,17 @@ export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
 /** A list that comes page after page. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
-  const { queryKey, staleTime, isPersonal } = asked;
+  const { queryKey, staleTime, isPersonal, first, isWhole, keep = () => true } = asked;
   const query = useInfiniteQuery({
     queryKey,
     staleTime,
     queryFn: (context) =>
       answerTo({ ...asked, ask: (options) => asked.ask(context.pageParam, options) }, context),
     initialPageParam: 0,
-    getNextPageParam: (last: Entry[], _pages, page) => (last.length > 0 ? page + 1 : undefined),
-    select: entriesOf<Entry>,
+    initialData: first && { pages: [first.entries], pageParams: [0] },
+    initialDataUpdatedAt: first?.since,
+    getNextPageParam: (last: Entry[], _pages, page) => (last.length > 0 && !isWhole ? page + 1 : undefined),
+    select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
   return { ...query, alert: useAlertText(query.error) };

@@ -1,0 +1,33 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { withCommonContext } from "@/services/context";
+import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
+import { ArticlePages, type Opening } from "./articles/article-pages";
+
+/** One article or announcement, and its neighbours. A notification may open another one in its place. */
+class Article extends ScreenBase<object, { openings: number }> {
+  static componentName = "Article";
+  state = { openings: 0 };
+  backPress = this.leave;
+
+  private get opening() {
+    return (this.props.route?.params ?? {}) as Opening;
+  }
+
+  componentDidUpdate({ route }: ScreenProps) {
+    if (route?.params !== this.props.route?.params)
+      this.setState(({ openings }) => ({ openings: openings + 1 }));
+  }
+
+  screenName = () => (this.opening.mode === "alert" ? "Alert" : "Article");
+
+  render() {
+    return (
+      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
+        <ArticlePages key={this.state.openings} opening={this.opening} />
+      </LinearGradient>
+    );
+  }
+}
+
+export default withCommonContext(Article);
