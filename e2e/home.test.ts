@@ -68,9 +68,9 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
   await page.clock.install();
   await open();
   const tiles: [tile: string | RegExp, screen: string][] = [
-    ["Silny wiatr nad morzem", "Article"],
-    ["Kładka na Wyspę Solną", "Article"],
-    ["Kultura", "Articles"],
+    ["Silny wiatr nad morzem", "Silny wiatr nad morzem do jutra rana"],
+    ["Kładka na Wyspę Solną", "Kładka na Wyspę Solną już otwarta"],
+    ["Kultura", "Wiadomości"],
     ["Rozpocznij quiz", "Ile wiesz o Morviku?"],
     [/^Pogoda: -?\d+°C/, "Weather"],
     ["Jazz w Spichlerzu, Dziś 19:00", "Events"],

@@ -1,22 +1,34 @@
+import type { ComponentProps, ComponentType } from "react";
 import { translateDefault } from "@/i18n";
+import { loadable } from "@/ui/loadable";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
 
+type Parts = typeof import("./screens");
+
+const part = <Name extends keyof Parts>(name: Name) =>
+  loadable<ComponentProps<Parts[Name]>>(async () => ({
+    default: (await import("./screens"))[name] as ComponentType<ComponentProps<Parts[Name]>>,
+  }));
+
 export const routes: readonly RouteRow[] = [
-  ["Articles", screen(() => import("./Articles")), -1],
+  ["Articles", part("Articles"), -1],
   ["Event", placeholder],
-  ["Alerts", screen(() => import("./Alerts")), translateDefault("alerts", "articles")],
+  ["Alerts", part("Alerts"), translateDefault("alerts", "articles")],
   ["Events", placeholder, translateDefault("title", "events")],
-  ["Article", screen(() => import("./Article")), -1],
+  ["Article", part("Article"), -1],
   ["GalleryList", screen(() => import("./GalleryList"))],
   ["GalleryGalleryUniversal", screen(() => import("./GalleryGalleryUniversal"))],
   ["VideoGalleryPreviewProper", screen(() => import("./VideoGalleryPreviewProper"))],
   ["Favorites", placeholder, translateDefault("favs", "articles")],
 ];
 
-export { ArticleView } from "./articles/article-view";
-export { ArticlesList } from "./articles/articles-list";
-export { GalleryThumbButton } from "./articles/gallery-thumb";
-export { PictureHeader, PlaceButton } from "./articles/picture-header";
+/** Parts for the screens of other features, drawn in a `<Suspense>`. */
+export const ArticlesList = part("ArticlesList");
+export const ArticleView = part("ArticleView");
+export const GalleryThumbButton = part("GalleryThumbButton");
+export const PictureHeader = part("PictureHeader");
+export const PlaceButton = part("PlaceButton");
+
 export { ANNOUNCEMENTS, type ContentPost } from "./articles/post";
 export { closeMedia, isMediaOpen, onMediaChange, useMediaOpen } from "./media/host";
 export { TopLevelMediaHost } from "./media/top-level";

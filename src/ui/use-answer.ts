@@ -18,12 +18,18 @@ interface Asked {
   staleTime?: number;
 }
 
+interface AskedOnce<Answer> extends Asked {
+  /** An answer that came with another one: it is as good as if it had been asked for. */
+  known?: Answer;
+}
+
 /** One answer of the city. */
-export function useAnswer<Reply, Answer>(asked: Asked & Question<Reply, Answer>) {
-  const { queryKey, staleTime, isPersonal } = asked;
+export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
+  const { queryKey, staleTime, isPersonal, known } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
+    initialData: known,
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal),
   });
@@ -35,19 +41,19 @@ type Item = { id: number | string };
 interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
   /** The first page, if somebody else has asked for it already. */
   first?: { entries: Entry[]; since: number };
-  /** All comes with the first page. */
-  isWhole?: boolean;
   /** Leaves out entries that came, but aren't to be seen any more. */
   keep?: (entry: Entry) => boolean;
   /** Pages count from 0; an empty one is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
+  /** A page with no more entries than this ends the list too. */
+  shortPage?: number;
 }
 
 export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
 /** A list that comes page after page. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
-  const { queryKey, staleTime, isPersonal, first, isWhole, keep = () => true } = asked;
+  const { queryKey, staleTime, isPersonal, first, shortPage = 0, keep = () => true } = asked;
   const query = useInfiniteQuery({
     queryKey,
     staleTime,
@@ -56,7 +62,7 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     initialPageParam: 0,
     initialData: first && { pages: [first.entries], pageParams: [0] },
     initialDataUpdatedAt: first?.since,
-    getNextPageParam: (last: Entry[], _pages, page) => (last.length > 0 && !isWhole ? page + 1 : undefined),
+    getNextPageParam: (last: Entry[], _pages, page) => (last.length > shortPage ? page + 1 : undefined),
     select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });

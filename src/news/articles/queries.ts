@@ -5,6 +5,8 @@ import { useAnswer, usePages } from "@/ui/use-answer";
 import { type ContentPost, holdsOn, type Id } from "./post";
 
 const FRESH = 5 * 60_000;
+/** One page brings the whole list. */
+const ALL = Number.POSITIVE_INFINITY;
 
 type Posts = { posts?: ContentPost[] };
 
@@ -40,7 +42,7 @@ export function useAnnouncements() {
   const lang = useLang().lang.title;
   return usePages({
     queryKey: ["announcements", lang],
-    isWhole: true,
+    shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
     read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.filter((post) => holdsOn(post)),
     alerts: [...ofAnnouncements],
@@ -56,7 +58,7 @@ function useStarred(
   const ids = useStoredIds(list);
   return usePages({
     queryKey: ["starred", list, lang],
-    isWhole: true,
+    shortPage: ALL,
     ask: async (_, options) =>
       api.contents.getPosts({ ids: await idsToAsk(list), basic: true, lang }, options),
     read: ({ posts }: Posts) => posts,
