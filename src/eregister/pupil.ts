@@ -16,6 +16,7 @@ export {
 } from "./client/dataset/records";
 export { hoursOf } from "./client/dataset/school";
 export { newestFirst, shownDate } from "./client/dates";
+export { EmptyList } from "./client/empty-list";
 export { Fact } from "./client/fact";
 export { MissingList } from "./client/frame/missing";
 export { StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";

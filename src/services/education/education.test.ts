@@ -23,8 +23,8 @@ test.each([
 );
 
 test("the city's own look of a subject goes before the built-in one", () => {
-  const filter = { Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"] as const };
-  Common.educationLectionNameFilter = { filter, keys: ["Matematyka"] };
+  const filter = { Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"] as const, Fizyka: "F" as never };
+  Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
   expect(tools.decodeEducationLectionName("Matematyka")[0]).toBe("M");
   expect(tools.decodeEducationLectionName("Fizyka")[0]).toBe("Fiz.");
 });

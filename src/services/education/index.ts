@@ -68,7 +68,8 @@ export class EducationTools {
   decodeEducationLectionName = (name: unknown): LectionBadge => {
     const subject = this.filterEducationLectionName(name);
     const { filter = {} } = Common.educationLectionNameFilter ?? {};
-    return (Object.hasOwn(filter, subject) && filter[subject]) || badges.get(subject) || unknown;
+    const own: unknown = Object.hasOwn(filter, subject) && filter[subject];
+    return Array.isArray(own) ? (own as unknown as LectionBadge) : (badges.get(subject) ?? unknown);
   };
 }
 

@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { useUnreadMessages } from "../pupil";
@@ -50,13 +51,13 @@ function Cell({
   onPress: () => void;
 }) {
   const { t } = useLang("edziennik");
-  const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="link"
       aria-current={isCurrent ? "page" : undefined}
       onPress={onPress}
-      style={({ pressed }) => [styles.cell, { width: cellWidth() }, pressed && styles.pressed]}
+      style={[styles.cell, { width: cellWidth() }]}
     >
       <View style={[styles.ring, { borderColor: shapes.blueBorderColor }]}>
         <CachedSvgImage
@@ -66,7 +67,7 @@ function Cell({
         />
         {section.key === "messages" && <Unread />}
       </View>
-      <Text style={[styles.label, { color: isCurrent ? fontColors.blueLight : fontColors.light }]}>
+      <Text kind="small" colour={isCurrent ? "blueLight" : "light"} style={styles.label}>
         {t.text(section.label)}
       </Text>
     </Pressable>
@@ -109,5 +110,4 @@ const styles = StyleSheet.create({
     backgroundColor: "#D44242",
   },
   count: { color: "#FFFFFF", fontSize: 12, lineHeight: 16 },
-  pressed: { opacity: 0.6 },
 });

@@ -113,8 +113,12 @@ function Tile({ picture, colors, title, text, share = 100 }: TileProps) {
       style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flexGrow: share, flexBasis: share }]}
     >
       <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor="#FFFFFF" />
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text kind="small" style={styles.text}>
+        {title}
+      </Text>
+      <Text kind="strong" style={styles.text}>
+        {text}
+      </Text>
     </LinearGradient>
   );
 }
@@ -130,6 +134,5 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   sign: { position: "absolute", right: 6, bottom: -8, width: 60, height: 60, opacity: 0.18 },
-  title: { color: "#FFFFFF", fontSize: 13, lineHeight: 18 },
-  text: { color: "#FFFFFF", fontFamily: "overpassbold", fontSize: 17, lineHeight: 22 },
+  text: { color: "#FFFFFF" },
 });
