@@ -1,16 +1,13 @@
 /** What every section of the schools' register is made of. */
 export { tryGetMessageAttachement } from "./client/attachment";
-export { type LibrusClient, NoAnswer } from "./client/client";
+export type { LibrusClient } from "./client/client";
 export type { Average, Grade } from "./client/dataset/grades";
-export { describeLesson } from "./client/dataset/lesson";
 export type { Note } from "./client/dataset/notes";
 export {
-  classTitle,
   fullName,
   getById,
   type Id,
   isText,
-  nameOf,
   type Reference,
   resolve,
 } from "./client/dataset/records";

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -55,7 +56,7 @@ function Cell({
   return (
     <Pressable
       role="link"
-      aria-current={isCurrent ? "page" : undefined}
+      {...marked("aria-current", isCurrent)}
       onPress={onPress}
       style={[styles.cell, { width: cellWidth() }]}
     >

@@ -48,6 +48,7 @@ export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
 
 function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolean; onPress: () => void }) {
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { t } = useLang("common");
   const [year, month, day] = notice.date.split("-");
   return (
     <Pressable
@@ -65,7 +66,7 @@ function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolea
           {previewOf(notice.text)}
         </Text>
       </View>
-      {!isRead && <View style={styles.unread} />}
+      {!isRead && <View accessible role="img" aria-label={t.text("acc_unread")} style={styles.unread} />}
     </Pressable>
   );
 }
