@@ -7,6 +7,7 @@ import { residentCard, slides } from "./drawings/onboarding";
 import { family, nobody, portrait } from "./drawings/people";
 import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
+import { supportBanner } from "./drawings/support";
 import { forecast } from "./drawings/weather";
 import type { Group } from "./sources";
 
@@ -235,6 +236,37 @@ export const table: Group[] = [
     use: "The city's quizzes on the dashboard",
     size: [160, 96],
     rows: { widget: quiz },
+  },
+  {
+    folder: "support",
+    use: "The kinds of support on the first page of the catalogue; cat0 stands for all others",
+    size: [350, 75],
+    rows: {
+      cat0: supportBanner("hand-heart", "#dce8f5", "#a9c7e8"),
+      cat1: supportBanner("users-three", "#fde7d3", "#f6b98b"),
+      cat8: supportBanner("first-aid-kit", "#d8f1e3", "#8fd0ab"),
+      cat519: supportBanner("house-line", "#ecdff5", "#c5a3df"),
+      cat594: supportBanner("briefcase", "#fbe9b7", "#f0c75e"),
+    },
+  },
+  {
+    folder: "quiz",
+    use: "The first page of a quiz",
+    size: [390, 234],
+    scale: 2,
+    rows: { start: quiz },
+  },
+  {
+    folder: "quiz",
+    use: "Before each answer of a quiz: open, chosen, right, wrong",
+    tinted: true,
+    size: 20,
+    rows: {
+      radio: "circle:bold",
+      "radio-1": "radio-button:fill",
+      "radio-v": "check-circle:fill",
+      "radio-x": "x-circle:fill",
+    },
   },
   {
     folder: "video",

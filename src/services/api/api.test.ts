@@ -342,7 +342,7 @@ const published: [Call, string][] = [
     `POST /api/guest/contact by anna | besrv=0 email=a@b.pl name=Jan firm= phone=600 subject=Park text=${typed} set_agreement_v2=1`,
   ],
   [() => api.poll.get(), "POST /api/contents/poll by anna | besrv=0"],
-  [() => api.poll.vote('{"1":[2]}'), 'POST /api/contents/poll/vote by anna | besrv=0 votes={"1":[2]}'],
+  [() => api.poll.vote([2, 5]), "POST /api/contents/poll/vote by anna | besrv=0 votes=[2,5]"],
   [() => api.quiz.get(), "GET /api/quiz/ besrv=0 by anna"],
   [
     () => api.quiz.vote({ quizId: 1, questionId: 2, answerId: 3 }),
