@@ -100,17 +100,17 @@ interface TileProps {
   colors: Colors;
   title: string;
   text: string;
-  /** Of the row's width. */
+  /** Of the width, for one that stands beside another. */
   share?: number;
 }
 
-function Tile({ picture, colors, title, text, share = 100 }: TileProps) {
+function Tile({ picture, colors, title, text, share }: TileProps) {
   return (
     <LinearGradient
       colors={colors}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
-      style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flexGrow: share, flexBasis: share }]}
+      style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flex: share }]}
     >
       <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor="#FFFFFF" />
       <Text kind="small" style={styles.text}>
