@@ -13,6 +13,7 @@ import { household } from "./household";
 import { map } from "./map";
 import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
+import { notices } from "./notices";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
@@ -89,6 +90,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());

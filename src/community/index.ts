@@ -1,8 +1,8 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
-  ["VUV", placeholder, translateDefault("title", "eto")],
+  ["VUV", screen(() => import("./notices/VUV")), translateDefault("title", "eto")],
   ["MorvikWspiera", screen(() => import("./support/MorvikWspiera")), translateDefault("title", "wspiera")],
   ["Quiz", screen(() => import("./quiz/Quiz"))],
 ];

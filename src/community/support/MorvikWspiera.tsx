@@ -2,13 +2,13 @@ import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
-import { CatalogueWalk } from "./catalogue-walk";
-import { Steps } from "./steps";
+import { Steps } from "../steps";
+import { CatalogueWalk, type Step } from "./catalogue-walk";
 
 /** The catalogue of the support that the city offers to people in difficulties. */
 class MorvikWspiera extends ScreenBase {
   static componentName = "MorvikWspiera";
-  private readonly steps = new Steps();
+  private readonly steps = new Steps<Step>();
 
   backPress = () => {
     if (!this.steps.back()) this.leave();

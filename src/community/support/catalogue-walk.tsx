@@ -9,15 +9,18 @@ import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import type { Steps } from "../steps";
 import { AddressView } from "./address-view";
-import { type Branch, findBranch, inLines, listed, resolved } from "./catalogue";
+import { type Branch, findBranch, inLines, listed, type Offer, resolved } from "./catalogue";
 import { Information } from "./information";
 import { OfferList, OfferView } from "./offers";
 import { useCatalogue } from "./queries";
-import type { Steps } from "./steps";
+
+/** A place in the tree, an offer found there, or where its institution is. */
+export type Step = { branch: number } | { offer: Offer } | { address: Offer };
 
 interface Props {
-  steps: Steps;
+  steps: Steps<Step>;
   onBack: () => void;
 }
 
@@ -74,7 +77,7 @@ const tell = (event: string, { id, name, parentId }: Branch) =>
   Common.logEvent(event, { id, name, parent: parentId });
 
 /** The kinds of support, each on a picture of its own where there is one. */
-function Beginning({ tree, steps }: { tree: readonly Branch[]; steps: Steps }) {
+function Beginning({ tree, steps }: { tree: readonly Branch[]; steps: Steps<Step> }) {
   const { t } = useLang("wspiera");
   return (
     <ScrollView contentContainerStyle={styles.beginning}>
@@ -108,7 +111,7 @@ function Beginning({ tree, steps }: { tree: readonly Branch[]; steps: Steps }) {
   );
 }
 
-function Entries({ branch, steps }: { branch: Branch; steps: Steps }) {
+function Entries({ branch, steps }: { branch: Branch; steps: Steps<Step> }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return listed(branch).map((entry) => (
     <Pressable

@@ -1,12 +1,8 @@
 import { useSyncExternalStore } from "react";
 import { Changes } from "@/ui/changes";
-import type { Offer } from "./catalogue";
 
-/** A place in the tree, an offer found there, or where its institution is. */
-export type Step = { branch: number } | { offer: Offer } | { address: Offer };
-
-/** The way that somebody has taken through the catalogue. */
-export class Steps {
+/** The way that somebody has taken into a screen with levels of its own. */
+export class Steps<Step> {
   private taken: readonly Step[] = [];
   private readonly changes = new Changes();
 
