@@ -29,7 +29,9 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
   await page.getByRole("textbox", { name: "E-mail *" }).fill("jan@morvik.example");
   await press(page, "PRZEŚLIJ", 2);
   await expect(page.getByText("Wiadomość została wysłana pomyślnie")).toBeVisible();
-  expect(city.received("/api/contents/send_eto_link").map(({ body }) => body?.content_id)).toEqual(["751213"]);
+  expect(city.received("/api/contents/send_eto_link").map(({ body }) => body?.content_id)).toEqual([
+    "751213",
+  ]);
   await press(page, "OK");
   await expect(page.getByRole("link", { name: /mapa.pdf/ })).toBeVisible();
   await page.keyboard.press("Escape");
