@@ -1,10 +1,11 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, beforeAll, expect, test } from "vitest";
 import { Common } from "@/common";
-import { EducationTools } from ".";
+import { EducationTools, loadSubjects } from ".";
 import { subjects } from "./subjects";
 
 const tools = new EducationTools();
 
+beforeAll(loadSubjects);
 afterEach(() => {
   Common.educationLectionNameFilter = undefined;
 });

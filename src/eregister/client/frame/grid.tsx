@@ -97,7 +97,14 @@ const styles = StyleSheet.create({
     borderRadius: RING / 2,
   },
   picture: { width: 35, height: 35 },
-  label: { width: "100%", paddingHorizontal: 2, marginTop: 4, fontSize: 13, lineHeight: 16, textAlign: "center" },
+  label: {
+    width: "100%",
+    paddingHorizontal: 2,
+    marginTop: 4,
+    fontSize: 13,
+    lineHeight: 16,
+    textAlign: "center",
+  },
   badge: {
     position: "absolute",
     top: -2,
