@@ -5,6 +5,7 @@ import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize, truncate } from "@/services/text";
+import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -110,7 +111,7 @@ function SemesterGrades({
 const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
 const averageOf = (averages: readonly Average[] | undefined, subject: SubjectGrades) =>
-  averages?.find((average) => average.Subject && String(average.Subject.Id) === String(subject.id));
+  averages?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
 
 /** As the register has worked them out. A subject with points has results in place of averages. */
 function Averages({ subject, semester }: { subject: SubjectGrades; semester: number }) {

@@ -43,7 +43,7 @@ export function TitleRow({ label, isGridOpen, onToggle }: Props) {
         <Pressable
           role="link"
           aria-label={`${FirstName} ${LastName}, ${t.text("list_family")}`}
-          onPress={() => navigation?.navigate("StudentLibrusListFamily", undefined, { pop: true })}
+          onPress={() => navigation?.navigate("StudentLibrusListFamily")}
           style={styles.side}
         >
           <Text kind="small" style={styles.name} numberOfLines={1}>

@@ -29,7 +29,7 @@ export function LatestGrades() {
         ))}
         <Pressable
           role="link"
-          onPress={() => navigation?.navigate("StudentScoresLibrus", undefined, { pop: true })}
+          onPress={() => navigation?.navigate("StudentScoresLibrus")}
           style={[styles.tile, { backgroundColor: shapes.semitransparentBorder }]}
         >
           <Text kind="small" style={styles.all}>
