@@ -1,20 +1,55 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
+import { withMainActivity } from "expo/config-plugins";
+import variables from "./src/platform/environment/variables.json";
 
-/** A build for a real city is given its values by the environment; src/common/settings.ts reads and explains them. */
+const { env } = process;
+
+/** A build for a real city is given all its values: any other would send residents to the stand-in city. */
+const missing = Object.entries(variables).flatMap(([name, use]) =>
+  use === "needed" && !env[name] ? name : [],
+);
+if (env.CITY_API && missing.length > 0)
+  throw new Error(
+    `A build for a real city needs ${missing.join(", ")} too: src/common/settings.ts says what they are.`,
+  );
+
+/** What the app reads when it runs. Anybody can read it there. */
 const environment = Object.fromEntries(
-  Object.entries(process.env).filter(([name]) => name.startsWith("CITY_")),
+  Object.entries(variables)
+    .filter(([name, use]) => env[name] && (use !== "development" || env.NODE_ENV === "development"))
+    .map(([name]) => [name, env[name]]),
 );
 
 /** The stand-in city speaks plain http; no other server may. */
-const usesCleartextTraffic = !environment.CITY_API;
+const usesCleartextTraffic = !env.CITY_API;
 
-export default ({ config }: ConfigContext): ExpoConfig => ({
-  ...(config as ExpoConfig),
-  android: { ...config.android, package: environment.CITY_PACKAGE ?? "org.example.morvik" },
-  plugins: [
-    ...(config.plugins ?? []),
-    ["react-native-maps", { androidGoogleMapsApiKey: environment.CITY_MAPS_KEY ?? "" }],
-    ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
-  ],
-  extra: { environment },
-});
+/** Between apps, Android shows a picture of each. This one's may hold a child's marks or a ticket. */
+const hideFromTaskSwitcher = (config: ExpoConfig) =>
+  withMainActivity(config, ({ modResults, ...rest }) => {
+    const created = "super.onCreate(null)\n";
+    if (!modResults.contents.includes(created))
+      throw new Error("The activity isn't created as it used to be.");
+    const hidden = "    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)\n";
+    return {
+      ...rest,
+      modResults: { ...modResults, contents: modResults.contents.replace(created, created + hidden) },
+    };
+  });
+
+export default ({ config }: ConfigContext): ExpoConfig =>
+  hideFromTaskSwitcher({
+    ...(config as ExpoConfig),
+    version: env.CITY_VERSION ?? config.version,
+    android: {
+      ...config.android,
+      package: env.CITY_PACKAGE ?? "org.example.morvik",
+      versionCode: Number(env.CITY_BUILD ?? 1),
+      googleServicesFile: env.CITY_GOOGLE_SERVICES,
+    },
+    plugins: [
+      ...(config.plugins ?? []),
+      ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
+      ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
+    ],
+    extra: { environment },
+  });

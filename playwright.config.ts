@@ -2,7 +2,10 @@ import { defineConfig } from "@playwright/test";
 import { findChromium } from "./scripts/browser";
 
 export default defineConfig({
-  testDir: "e2e",
+  projects: [
+    { name: "browser", testDir: "e2e" },
+    { name: "phone", testDir: "phone" },
+  ],
   fullyParallel: true,
   // A machine that does much else at a time now and then swallows a click. What fails twice is a fault.
   retries: process.env.CI ? 1 : 0,

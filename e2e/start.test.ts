@@ -40,6 +40,20 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   await page.reload();
   await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/contents/agreements")).toHaveLength(1);
+
+  // A server in between answers with something else: the texts of before stay until there are newer ones.
+  city.contents.versions.texts += 1;
+  city.faults.push({ path: "/api/contents/statics", status: 200 });
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+  expect(JSON.parse((await storedText(page, "plain:TextsData")) ?? "")).toHaveProperty(
+    "statics.about_us_app",
+  );
+  city.faults = [];
+  city.journal.length = 0;
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+  expect(city.received("/api/contents/statics")).toHaveLength(1);
 });
 
 test("a route that is open already is returned to, and the back key goes back", async ({ page, open }) => {

@@ -10,3 +10,7 @@ if (status !== 0) process.exit(1);
 const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8");
 for (const needed of ["ACCESS_FINE_LOCATION", "CAMERA", 'android:scheme="morvik"'])
   if (!manifest.includes(needed)) throw new Error(`The manifest lacks ${needed}`);
+
+const activity = readFileSync("android/app/src/main/java/org/example/morvik/MainActivity.kt", "utf8");
+if (!activity.includes("setRecentsScreenshotEnabled(false)"))
+  throw new Error("The task switcher would show a picture of the app");

@@ -1,4 +1,4 @@
-// All checks. What can run side by side does; the browser tests need the built page.
+// All checks. What can run side by side does; the tests of whole screens need what has been built.
 import { spawn } from "node:child_process";
 import { fail, installPackages } from "./install.mjs";
 
@@ -43,7 +43,7 @@ await Promise.all([
   check("Types for the phone", "tsc -p tsconfig.android.json"),
   check("Unit tests", "vitest run"),
   check("Web build", "expo export -p web"),
-  check("Android bundle", "expo export -p android --output-dir dist-android"),
+  check("Android bundle", "expo export -p android --output-dir dist-android --dev --no-minify --no-bytecode"),
   check("Native project", "tsx scripts/native-project.ts"),
 ]);
-await check("Browser tests", "playwright test");
+await check("Tests in a browser and on the phone", "playwright test");

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, createContext, useContext, useMemo } from "react";
 import { type ThemeName, type ThemeStyles, ThemeTool } from "@/common";
 import {
@@ -9,16 +9,14 @@ import {
   type Translator,
   tryGetTranslatedField,
 } from "@/i18n";
+import type { Navigation, Route } from "./routes";
 import type { PersonRecord } from "./session";
 
-export type Navigation = NavigationProp<ParamListBase>;
-export type Route = RouteProp<ParamListBase>;
+export type { Navigation, Route };
 
-/** The school register's data of one pupil; its own screens know the rest. */
+/** The school register's data of one pupil. The register's screens declare what is in it. */
 export interface LibrusDataset {
-  common?: { profile?: { photo?: string; FirstName?: string; LastName?: string } };
-  // biome-ignore lint/suspicious/noExplicitAny: built and read by the register's screens
-  [part: string]: any;
+  isLibrus: true;
 }
 
 export interface PupilBrief {
@@ -42,7 +40,8 @@ export interface CommonContextValue {
   profileLibrus?: LibrusDataset;
   profileBriefLibrus?: PupilBrief;
   profileLibrusRefreshing?: boolean;
-  setProfileLibrus: (dataset: LibrusDataset) => void;
+  /** Nothing: no pupil is on show any more. */
+  setProfileLibrus: (dataset: LibrusDataset | undefined) => void;
   reloadProfileLibrus: (argument?: unknown) => unknown;
   setReloadProfileLibrus: (reload: (argument?: unknown) => unknown) => void;
   setProfileLibrusRefreshing: (refreshing: boolean) => void;
@@ -109,6 +108,9 @@ export function useLang<Default extends Section = never>(section?: Default): Lan
     [section, lang, setLang],
   );
 }
+
+/** There is none outside the stack, as in a lock. */
+export const useNavigation = () => useContext(NavigationContext) as Navigation | undefined;
 
 const ignore = () => {};
 

@@ -63,9 +63,11 @@ export async function getStartupInfoEx(): Promise<StartupData | undefined> {
   return payload;
 }
 
-export const getTexts = async () => (await load(parts[0].address(), whole)) ?? sayThatNothingLoaded();
+export const getTexts = async () =>
+  (await load(parts[0].address(), holding("statics"))) ?? sayThatNothingLoaded();
 
-export const getAgreements = async () => (await load(parts[1].address(), whole)) ?? sayThatNothingLoaded();
+export const getAgreements = async () =>
+  (await load(parts[1].address(), holding("agreements"))) ?? sayThatNothingLoaded();
 
 export const cacheTexts = (record: StartupData) => keep("TextsData", record, "statics");
 
@@ -84,7 +86,7 @@ async function completeTexts(payload: StartupData, held: Versions) {
       continue;
     }
     const cached = await read<StartupData>(stored);
-    const newer = !cached || current[name] > held[name] ? await load(address(), whole) : undefined;
+    const newer = !cached || current[name] > held[name] ? await load(address(), holding(field)) : undefined;
     if (newer && (await keep(stored, newer, field))) versions[name] = current[name];
     // Texts of yesterday are better than none; their version stays, so that the next start asks again.
     Object.assign(payload, newer ?? cached);
@@ -115,8 +117,11 @@ async function load(
   }
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: the server's reply
-const whole = (data: any): StartupData | undefined => data || undefined;
+/** A reply counts only with what was asked for: one that is cut off, or another server's, would wipe the texts. */
+const holding =
+  (field: string) =>
+  (data?: StartupData): StartupData | undefined =>
+    Object.keys(data?.[field] ?? {}).length > 0 ? data : undefined;
 
 /** Without any data there is no app; who only wanted newer ones goes on with those of before. */
 async function sayThatNothingLoaded(): Promise<undefined> {

@@ -1,27 +1,22 @@
-import { Directory, File, Paths } from "expo-file-system";
+import { applicationId } from "expo-application";
+// The newer functions would hold up the app until all is deleted.
+import { cacheDirectory, deleteAsync, documentDirectory, readDirectoryAsync } from "expo-file-system/legacy";
+
+/** Where the camera leaves its originals. */
+const pictures = `file:///sdcard/Android/data/${applicationId}/files/Pictures`;
 
 /** The toolkit unpacks the app's fonts and pictures into the cache while the app starts. */
 const isInUse = (name: string) => name.startsWith("ExponentAsset-");
 
-/** Deletes what earlier runs left in the cache folders, at any depth; the folders stay. */
+/** Deletes the files that earlier runs left, at any depth; the folders stay. */
 export async function clearCachedFiles() {
-  clear(Paths.cache);
-  clear(new Directory(Paths.document, "http-cache"));
+  await Promise.all([`${cacheDirectory}`, `${documentDirectory}http-cache`, pictures].map(clear));
 }
 
-function clear(folder: Directory) {
-  if (!folder.exists) return;
-  for (const entry of folder.list()) {
-    if (entry instanceof File) {
-      if (!isInUse(entry.name)) tryTo(() => entry.delete());
-    } else clear(entry);
-  }
-}
-
-function tryTo(work: () => void) {
-  try {
-    work();
-  } catch {
-    // A file that is in use goes next time.
-  }
+async function clear(entry: string): Promise<void> {
+  const names = await readDirectoryAsync(entry).catch(() => undefined);
+  // What isn't a folder is a file, and one that is in use goes next time.
+  if (!names) return deleteAsync(entry).catch(() => {});
+  const old = names.filter((name) => !isInUse(name));
+  await Promise.all(old.map((name) => clear(`${entry}/${encodeURIComponent(name)}`)));
 }

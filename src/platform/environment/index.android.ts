@@ -1,8 +1,7 @@
 import Constants from "expo-constants";
+import type { Environment } from "./types";
 
-/** The variables that begin with CITY_, as they were when the app was built. */
-export const environment: Readonly<Record<string, string | undefined>> =
-  Constants.expoConfig?.extra?.environment ?? {};
+export const environment: Environment = Constants.expoConfig?.extra?.environment ?? {};
 
 export const openAtStart: { route: string; parameters?: object } | undefined = undefined;
 

@@ -1,7 +1,8 @@
 import { phone } from "../phone";
+import type { Environment } from "./types";
 
-/** What the build was given; a page was given nothing and takes the stand-in city's values. */
-export const environment: Readonly<Record<string, string | undefined>> = {};
+/** A page was given nothing and takes the stand-in city's values. */
+export const environment: Environment = {};
 
 const { open, ...parameters } = Object.fromEntries(
   new URLSearchParams(typeof location === "undefined" ? "" : location.search),

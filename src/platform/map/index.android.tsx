@@ -9,13 +9,21 @@ import GoogleMap, {
   PROVIDER_GOOGLE,
   UrlTile,
 } from "react-native-maps";
+import { environment } from "../environment";
 import { onEarth } from "./earth";
 import { layOut } from "./look";
 import type { MapMarker, MapViewProps } from "./types";
 
 export type * from "./types";
 
-export function MapView(props: MapViewProps) {
+/** Without a key the map service would end the app. */
+export const MapView = environment.CITY_MAPS_KEY ? GoogleMapView : PlainSurface;
+
+function PlainSurface({ label, style }: MapViewProps) {
+  return <View accessible accessibilityLabel={label} style={[styles.plain, style]} />;
+}
+
+function GoogleMapView(props: MapViewProps) {
   const {
     ref,
     label,
@@ -58,10 +66,8 @@ export function MapView(props: MapViewProps) {
       userLocationPriority="high"
       userLocationUpdateInterval={props.userLocationUpdateInterval}
       userLocationFastestInterval={props.userLocationUpdateInterval}
-      // A press on a marker reaches the map too.
-      onPress={({ nativeEvent: { action, coordinate } }) =>
-        action !== "marker-press" && onPress?.(coordinate)
-      }
+      // A press on a marker or an area reaches the map too, and says so.
+      onPress={({ nativeEvent: { action, coordinate } }) => action === "press" && onPress?.(coordinate)}
       onRegionChange={onRegionChange}
       onRegionChangeComplete={onRegionChangeComplete}
     >
@@ -170,6 +176,7 @@ function DrawnMarker({ marker }: { marker: MapMarker }) {
 const TAG_LEFT = 40;
 
 const styles = StyleSheet.create({
+  plain: { backgroundColor: "#8aa0b040" },
   part: { position: "absolute" },
   tag: {
     paddingHorizontal: 8,

@@ -1,7 +1,12 @@
+import { File } from "expo-file-system";
+import { toUint8Array } from "js-base64";
 import type { AppendFile } from "./types";
 
 export type { PickedFile } from "./types";
 
-/** The phone reads the file itself while it sends the form. */
-export const appendFile: AppendFile = async (form, field, file) =>
-  form.append(field, file as unknown as Blob);
+/** `fetch` takes whatever gives its bytes for a file. Some pickers hand out the content itself as a data address. */
+export const appendFile: AppendFile = async (form, field, { uri, type, name }) => {
+  const [, content] = /^data:[^,]*;base64,(.*)$/s.exec(uri) ?? [];
+  const bytes = async () => (content === undefined ? new File(uri).bytes() : toUint8Array(content));
+  form.append(field, { type, name, bytes } as unknown as Blob);
+};

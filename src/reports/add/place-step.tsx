@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
     pointerEvents: "none",
   },
   text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, textAlign: "center" },
-  hint: { fontStyle: "italic" },
+  hint: { fontFamily: "overpassitalic" },
   foot: { position: "absolute", bottom: 16 },
 });

@@ -3,7 +3,7 @@ import type { FaqGroup } from "../faq";
 
 /** Everything that an editor may put into an article. */
 export const article = `
-<p>Od <b>poniedziałku</b> most Żeglarski jest zamknięty dla samochodów. Objazd prowadzi ulicą
+<p>Od <b>poniedziałku</b> most <i>Żeglarski</i> jest zamknięty dla samochodów. Objazd prowadzi ulicą
 <a href="https://www.morvik.example/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
 <ul><li>Piesi i&nbsp;rowerzyści przejdą kładką od strony portu</li><li>Autobusy 3 i&nbsp;7 jadą objazdem</li></ul>
 <img src="${settings.web}/storage/pictures/bridge/1.png" alt="Most Żeglarski">

@@ -44,7 +44,7 @@ export default function Markup({ html, base }: Props) {
           body: { fontSize: base.fontSize },
           ul: { color: fontColors.light },
           a: { color: fontColors.blueLight },
-          ...boldTags,
+          ...cuts,
         }}
         renderersProps={{ a: { onPress: openLink } }}
       />
@@ -76,11 +76,15 @@ const framesIn = (node: Node): Element[] =>
 
 const { video, iframe } = defaultHTMLElementModels;
 
-/** The typeface has a cut of its own for bold; a phone would thicken the light one. */
-const bold = { fontFamily: "overpassbold", fontWeight: "normal" } as const;
-const boldTags = Object.fromEntries(
-  ["b", "strong", "th", "h1", "h2", "h3", "h4", "h5", "h6"].map((tag) => [tag, bold]),
-);
+/** The typeface has a cut of its own for each. A phone would thicken the plain one, or slant another typeface. */
+const cut = (fontFamily: string, tags: string) =>
+  Object.fromEntries(
+    tags.split(" ").map((tag) => [tag, { fontFamily, fontWeight: "normal", fontStyle: "normal" } as const]),
+  );
+const cuts = {
+  ...cut("overpassbold", "b strong th h1 h2 h3 h4 h5 h6"),
+  ...cut("overpassitalic", "i em cite dfn var address figcaption"),
+};
 
 /** What is the same for all texts. The renderer starts anew whenever it is given another object. */
 const facility: Partial<RenderHTMLProps> = {
@@ -91,7 +95,7 @@ const facility: Partial<RenderHTMLProps> = {
   renderers: { video: Video, iframe: Frame, img: Picture, ul: List },
   domVisitors: { onDocument: markLaterFrames },
   ignoredDomTags: ["small"],
-  ignoredStyles: ["width", "height", "fontSize"],
+  ignoredStyles: ["width", "height", "fontSize", "fontStyle"],
   systemFonts: Object.keys(fonts),
   defaultTextProps: { allowFontScaling: false },
 };

@@ -1,0 +1,108 @@
+/** One of the phone's own views. */
+export interface View {
+  tag: number;
+  name: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own
+  props: Record<string, any>;
+  /** By this the renderer knows whom an event concerns. */
+  handle: unknown;
+  children: View[];
+}
+
+type Tell = (...numbers: number[]) => void;
+type EventHandler = (handle: unknown, type: string, payload: object) => void;
+
+export const FRAME = { x: 0, y: 0, width: 392, height: 850 };
+const INSETS = { top: 24, right: 0, bottom: 48, left: 0 };
+const box = Object.values(FRAME);
+
+/** Whatever else native code is asked for is done without a word. */
+export const quietly = <Native extends object>(native: Native): Native =>
+  new Proxy(native, { get: (own, name) => Reflect.get(own, name) ?? (() => undefined) });
+
+const childless = (view: View, changes?: object): View => ({
+  ...view,
+  props: { ...view.props, ...changes },
+  children: [],
+});
+
+/** Takes the place of Android's views: the toolkit's renderer builds a plain tree, which is examined as it grows. */
+export class Display {
+  private readonly roots = new Map<number, View[]>();
+  private readonly examined = new WeakSet<View>();
+  private readonly laidOut = new Set<number>();
+  private handler: EventHandler = () => {};
+
+  constructor(
+    private readonly soon: (run: () => void) => void,
+    private readonly report: (fault: string) => void,
+  ) {}
+
+  /** What the renderer calls, under the names that it knows. All that is measured fills the screen. */
+  readonly renderer = quietly({
+    createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
+      tag,
+      name,
+      props: { ...props },
+      handle,
+      children: [],
+    }),
+    cloneNodeWithNewChildren: childless,
+    cloneNodeWithNewChildrenAndProps: childless,
+    cloneNodeWithNewProps: (view: View, props: object): View => ({
+      ...childless(view, props),
+      children: [...view.children],
+    }),
+    createChildSet: () => [],
+    appendChild: ({ children }: View, child: View) => children.push(child),
+    appendChildToSet: (set: View[], child: View) => set.push(child),
+    completeRoot: (root: number, views: View[]) => {
+      this.roots.set(root, views);
+      for (const view of views) this.examine(view);
+    },
+    registerEventHandler: (handler: EventHandler) => {
+      this.handler = handler;
+    },
+    measure: (_: View, tell: Tell) => tell(...box, 0, 0),
+    measureInWindow: (_: View, tell: Tell) => tell(...box),
+    measureLayout: (_: View, _from: View, _fail: Tell, tell: Tell) => tell(...box),
+    getBoundingClientRect: () => box,
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 2 ** 28,
+    unstable_getCurrentEventPriority: () => 2,
+  });
+
+  private examine(view: View) {
+    if (this.examined.has(view)) return;
+    this.examined.add(view);
+    const { name, props, tag, children } = view;
+    const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
+    if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
+    if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
+    if (!this.laidOut.has(tag)) {
+      this.laidOut.add(tag);
+      if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
+      if (name === "RNCSafeAreaProvider")
+        this.soon(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
+    }
+    for (const child of children) this.examine(child);
+  }
+
+  tell = (view: View, type: string, payload: object = {}) =>
+    this.handler(view.handle, type, { target: view.tag, ...payload });
+
+  /** Those that a person can reach, the topmost last. */
+  find(test: (view: View) => boolean): View[] {
+    const found: View[] = [];
+    const look = (view: View) => {
+      const { importantForAccessibility, display } = view.props;
+      if (importantForAccessibility === "no-hide-descendants" || display === "none") return;
+      if (test(view)) found.push(view);
+      view.children.forEach(look);
+    };
+    for (const views of this.roots.values()) views.forEach(look);
+    return found;
+  }
+}

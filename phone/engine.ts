@@ -1,0 +1,84 @@
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { createContext, runInContext, Script } from "node:vm";
+import type { Clock } from "./clock";
+
+const folder = "dist-android/_expo/static/js/android";
+
+/** The app's code, as the build has put it together. */
+export function bundle() {
+  const [name] = existsSync(folder) ? readdirSync(folder).filter((file) => file.endsWith(".js")) : [];
+  if (!name) throw new Error("There is no app to test yet: npm run build:android");
+  return `${folder}/${name}`;
+}
+const code = () => readFileSync(bundle(), "utf8").replace(/\/\/# sourceURL=.*/, "");
+
+/** What went wrong, and in which of the app's own files. */
+export function readable(error: unknown) {
+  const lines = code().split("\n");
+  // After each file's code the build tells its name.
+  const fileAt = (start: number) => {
+    for (let line = start; line < lines.length; line++) {
+      const [, file] = /^\},\d+,\[.*\],"(.+)"\);$/.exec(lines[line] ?? "") ?? [];
+      if (file) return file;
+    }
+  };
+  return String((error as Error | undefined)?.stack ?? error)
+    .replace(/app\.js:(\d+):\d+/g, (_, line) => `${fileAt(Number(line))}`)
+    .split("\n")
+    .filter((line, index) => index < 4 || !/^ +at /.test(line) || /[ (]src\//.test(line))
+    .join("\n");
+}
+
+/** A JavaScript engine without what the phone's lacks, whose time is the clock's. */
+const setUp = `(now) => {
+  for (const name of ["PluralRules", "RelativeTimeFormat", "ListFormat", "DisplayNames", "Segmenter", "Locale"])
+    delete Intl[name];
+  delete globalThis.WebAssembly;
+  delete globalThis.SharedArrayBuffer;
+  Date = class extends Date {
+    constructor(...given) {
+      super(...(given.length ? given : [now()]));
+    }
+    static now = now;
+  };
+  return globalThis;
+}`;
+
+type Run = (...given: unknown[]) => void;
+
+/** Runs the app's code in an engine of its own, which has these members besides the language. Gives its global object. */
+export function runApp(clock: Clock, report: (fault: unknown) => void, members: object) {
+  const context = createContext();
+  const now = () => clock.time;
+  const global = runInContext(setUp, context)(now);
+  const guarded = (run: Run, given: unknown[]) => () => {
+    try {
+      run(...given);
+    } catch (error) {
+      report(error);
+    }
+  };
+  const after = (run: Run, delay?: number, ...given: unknown[]) => clock.start(guarded(run, given), delay);
+  Object.assign(global, {
+    global,
+    window: global,
+    setTimeout: after,
+    setInterval: (run: Run, delay: number, ...given: unknown[]) =>
+      clock.start(guarded(run, given), delay, delay),
+    setImmediate: (run: Run, ...given: unknown[]) => after(run, 0, ...given),
+    requestAnimationFrame: (run: Run) => after(() => run(now()), 16),
+    clearTimeout: clock.stop,
+    clearInterval: clock.stop,
+    clearImmediate: clock.stop,
+    cancelAnimationFrame: clock.stop,
+    queueMicrotask,
+    TextEncoder,
+    atob,
+    btoa,
+    nativePerformanceNow: now,
+    ...members,
+  });
+  const script = new Script(code(), { filename: "app.js" });
+  guarded(() => script.runInContext(context), [])();
+  return global;
+}

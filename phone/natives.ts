@@ -1,0 +1,217 @@
+import { webcrypto } from "node:crypto";
+import { EventEmitter } from "node:events";
+import { readFileSync } from "node:fs";
+import { centre } from "../city/morvik/districts";
+import type { Clock } from "./clock";
+import { type Display, FRAME, quietly } from "./display";
+import { nativeClasses, nativeFunctions, nativeNames } from "./packages";
+
+interface Phone {
+  clock: Clock;
+  display: Display;
+  secure: Record<string, string>;
+  files: Map<string, Uint8Array>;
+  environment?: Record<string, string>;
+  request: (url: string, options: RequestInit) => Promise<Response>;
+}
+
+/** The native modules by their names, as far as the app needs an answer from them. */
+type Answers = Record<string, object>;
+
+const window = { ...FRAME, scale: 2.75, fontScale: 1 };
+const { version } = JSON.parse(readFileSync("node_modules/react-native/package.json", "utf8"));
+const [major, minor, patch] = version.split(".").map(Number);
+
+/** Those of the toolkit itself, and of packages that are made like it. */
+const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
+  PlatformConstants: {
+    getConstants: () => ({ isTesting: true, reactNativeVersion: { major, minor, patch } }),
+  },
+  DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
+  SourceCode: { getConstants: () => ({ scriptURL: "http://localhost/index.bundle?platform=android" }) },
+  NativeMicrotasksCxx: { queueMicrotask },
+  NativeReactNativeFeatureFlagsCxx: {},
+  NativeDOMCxx: { linkRootNode: () => ({}), ...renderer },
+  NativeAnimatedModule: {
+    startAnimatingNode: (_: number, __: number, { toValue = 0 }, done: (end: object) => void) =>
+      clock.start(() => done({ finished: true, value: toValue }), 300),
+  },
+  RNCAsyncStorage: plainStorage(),
+  RNCNetInfo: {
+    getCurrentState: async () => ({
+      type: "wifi",
+      isConnected: true,
+      isInternetReachable: true,
+      details: {},
+    }),
+  },
+});
+
+function plainStorage(stored: Record<string, string> = {}) {
+  type Tell = (error: null, entries?: [string, string | null][]) => void;
+  return {
+    multiGet: (keys: string[], tell: Tell) =>
+      tell(
+        null,
+        keys.map((key) => [key, stored[key] ?? null]),
+      ),
+    multiSet(entries: [string, string][], tell: Tell) {
+      for (const [key, value] of entries) stored[key] = value;
+      tell(null);
+    },
+    multiRemove(keys: string[], tell: Tell) {
+      for (const key of keys) delete stored[key];
+      tell(null);
+    },
+  };
+}
+
+/** What native code shares with the app. */
+class SharedObject {
+  private readonly events = new EventEmitter();
+  addListener(name: string, listener: () => void) {
+    this.events.on(name, listener);
+    return { remove: () => this.events.off(name, listener) };
+  }
+  removeListener = (name: string, listener: () => void) => void this.events.off(name, listener);
+  removeAllListeners = (name: string) => void this.events.removeAllListeners(name);
+  emit = (name: string, ...event: unknown[]) => void this.events.emit(name, ...event);
+  release() {}
+}
+
+const expoAnswers = ({ secure, files, environment, request }: Phone): Answers => ({
+  ExpoFetchModule: fetchModule(request),
+  FileSystem: fileSystem(files),
+  ExponentFileSystem: olderFileSystem(files),
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secure[key] ?? null,
+    setValueWithKeyAsync: async (value: string, key: string) => {
+      secure[key] = value;
+    },
+    deleteValueWithKeyAsync: async (key: string) => delete secure[key],
+  },
+  ExpoCrypto: {
+    getRandomBytes: (count: number) => webcrypto.getRandomValues(new Uint8Array(count)),
+  },
+  ExponentConstants: { manifest: JSON.stringify({ extra: { environment } }) },
+  NativeModulesProxy: { exportedMethods: {} },
+  ExpoApplication: {
+    applicationId: "org.example.morvik",
+    androidId: "0123456789abcdef",
+    nativeApplicationVersion: "1.0.0",
+  },
+  ExpoDevice: { isDevice: true, totalMemory: 2 ** 33 },
+  ExpoLocalAuthentication: {
+    hasHardwareAsync: async () => true,
+    isEnrolledAsync: async () => true,
+    supportedAuthenticationTypesAsync: async () => [1],
+    authenticateAsync: async () => ({ success: true }),
+  },
+  ExpoVideo: {
+    VideoPlayer: class extends SharedObject {
+      play() {}
+      pause() {}
+    },
+  },
+  ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
+  ExpoLocation: {
+    hasServicesEnabledAsync: async () => true,
+    getCurrentPositionAsync: async () => ({ coords: centre, timestamp: 0 }),
+  },
+});
+
+function fetchModule(request: Phone["request"]) {
+  class NativeResponse extends SharedObject {
+    answer?: Response;
+    body = new ArrayBuffer();
+    get status() {
+      return this.answer?.status ?? -1;
+    }
+    get _rawHeaders() {
+      return [...(this.answer?.headers ?? [])];
+    }
+    async text() {
+      return Buffer.from(this.body).toString();
+    }
+  }
+  class NativeRequest extends SharedObject {
+    private readonly controller = new AbortController();
+    constructor(private readonly response: NativeResponse) {
+      super();
+    }
+    async start(url: string, { method, headers }: RequestInit, body?: Uint8Array) {
+      const { signal } = this.controller;
+      const answer = await request(url, { method, headers, signal, body: body && Buffer.from(body) });
+      Object.assign(this.response, { answer, body: await answer.arrayBuffer() });
+    }
+    cancel = () => this.controller.abort();
+  }
+  return { NativeRequest, NativeResponse };
+}
+
+const fileSystem = (files: Phone["files"]) => ({
+  FileSystemFile: class extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+    bytes = async () => files.get(this.uri);
+  },
+});
+
+/** Android doesn't mind a slash too many. */
+const single = (uri: string) => uri.replace(/(\w)\/+/g, "$1/");
+
+const olderFileSystem = (files: Phone["files"]) => ({
+  cacheDirectory: "file:///cache/",
+  documentDirectory: "file:///files/",
+  async readDirectoryAsync(folder: string) {
+    const start = single(`${folder}/`);
+    const within = [...files.keys()].filter((uri) => uri.startsWith(start));
+    if (within.length === 0) throw new Error(`${folder} is no folder`);
+    return [...new Set(within.map((uri) => uri.slice(start.length).replace(/\/.*/, "")))];
+  },
+  deleteAsync: async (uri: string) => files.delete(single(uri)),
+});
+
+/** Nothing for a module that no installed package brings along: then the app fails as it would on a phone. */
+const existing = (answers: Answers, name: unknown): name is string =>
+  typeof name === "string" && (name in answers || nativeNames.has(name));
+
+/** The native side of the toolkit, under the names by which the app's code looks for it. */
+export function natives(phone: Phone) {
+  const turbo = turboAnswers(phone);
+  const turboModule = (name: unknown) => {
+    if (!existing(turbo, name)) return;
+    return quietly({ getConstants: () => ({}), ...turbo[name] });
+  };
+  const expo = expoAnswers(phone);
+  const expoModule = (name: unknown) => {
+    if (!existing(expo, name)) return;
+    const own = Object.assign(new SharedObject(), expo[name]);
+    return new Proxy(own, {
+      get(_, member) {
+        if (member in own || typeof member === "symbol") return Reflect.get(own, member);
+        if (member.endsWith("PermissionsAsync")) return async () => ({ granted: true });
+        if (nativeClasses.has(member)) return SharedObject;
+        if (nativeFunctions.has(member))
+          return () => (nativeFunctions.get(member) ? Promise.resolve() : undefined);
+      },
+    });
+  };
+  return {
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => turboModule(name) }),
+    expo: {
+      modules: new Proxy({}, { get: (_, name) => expoModule(name) }),
+      NativeModule: SharedObject,
+      SharedObject,
+      SharedRef: SharedObject,
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    },
+  };
+}

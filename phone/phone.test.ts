@@ -1,0 +1,92 @@
+import { spawnSync } from "node:child_process";
+import { devNull } from "node:os";
+import { test as base, expect } from "../e2e/city";
+import { bundle } from "./engine";
+import { type Owner, Phone } from "./phone";
+import { records } from "./records";
+
+/** Whatever goes wrong on a phone fails the test. */
+const test = base.extend<{ start: (owner?: Owner) => Phone }>({
+  start: async ({ city }, use) => {
+    let phone: Phone | undefined;
+    const report = (reason: unknown) => phone?.report(reason);
+    process.on("unhandledRejection", report);
+    await use((owner) => {
+      phone = new Phone(city, owner);
+      return phone;
+    });
+    process.off("unhandledRejection", report);
+    expect(phone?.faults).toEqual([]);
+  },
+});
+
+const PERSON = "piotr@morvik.example";
+
+const owners: Record<string, Owner> = {
+  "a resident": { as: PERSON, environment: { CITY_MAPS_KEY: "key" } },
+  "a guest from Ukraine, by day": { secure: { "SETTINGS.lang": "ua", "SETTINGS.theme": "day" } },
+};
+for (const [name, owner] of Object.entries(owners))
+  test(`every route opens for ${name}`, async ({ city, start }) => {
+    const phone = start(owner);
+    const { stackItems, isAlert } = await phone.started();
+    for (const [route] of stackItems)
+      for (const record of [records[route]?.(city)].flat()) {
+        await phone.open(route, record);
+        // Guests are told what they need to sign in for.
+        if (owner.as && isAlert()) phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
+        expect.soft(phone.faults.splice(0), `The route ${route}`).toEqual([]);
+        await phone.back();
+      }
+  });
+
+test("a newcomer is led into the app, signs in, and goes back", async ({ start }) => {
+  const phone = start({ secure: { ONBOARDED: "" } });
+  for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
+  await phone.press("START!");
+  await phone.open("Login");
+  await phone.type("Adres e-mail *", PERSON);
+  await phone.type("Hasło *", "Latarnia7");
+  await phone.press("LOGOWANIE");
+  expect(phone.secure.TOKEN).toBeTruthy();
+  await phone.open("Contact");
+  expect(phone.texts).toContain("Skontaktuj się z nami");
+  await phone.back();
+  expect(phone.texts).toContain("Co nowego?");
+});
+
+test("a file reaches the city whole", async ({ city, start }) => {
+  const phone = start({ as: PERSON });
+  const { API } = await phone.started();
+  phone.files.set("file:///pit.pdf", new Uint8Array(1000));
+  city.faults.push({ path: "/api/pit", status: 200 });
+  const files = [
+    { uri: "file:///pit.pdf", mimeType: "application/pdf", name: "pit.pdf" },
+    { uri: `data:image/png;base64,${btoa("a drawing")}`, mimeType: "image/png", name: "a.png" },
+  ];
+  await API.pit.submitRequest({ personId: 1, cardRequestId: 2, type: "online", files });
+  expect(city.received("/api/pit/verification-requests")[0]?.body).toMatchObject({
+    "files[0]": { name: "pit.pdf", size: 1000 },
+    "files[1]": { name: "a.png", size: 9 },
+  });
+});
+
+test("the app's start deletes what earlier runs left", async ({ start }) => {
+  const phone = start();
+  const files = [
+    "file:///cache/ExponentAsset-font.ttf",
+    "file:///cache/picker/cut.jpg",
+    "file:///files/kept.txt",
+    "file:///sdcard/Android/data/org.example.morvik/files/Pictures/original.jpg",
+  ];
+  for (const file of files) phone.files.set(file, new Uint8Array());
+  await phone.started();
+  expect([...phone.files.keys()]).toEqual([files[0], files[2]]);
+});
+
+test("the phone's engine understands all of the app's code", () => {
+  const folder = { darwin: "osx-bin", win32: "win64-bin" }[process.platform as string] ?? "linux64-bin";
+  const compiler = `node_modules/hermes-compiler/hermesc/${folder}/hermesc`;
+  const { stderr } = spawnSync(compiler, ["-O0", "-w", "-emit-binary", "-out", devNull, bundle()]);
+  expect(String(stderr)).toBe("");
+});

@@ -1,0 +1,139 @@
+import type { CommonRecord } from "@/common";
+import type { City } from "../city/city";
+import { Clock } from "./clock";
+import { Display, type View } from "./display";
+import { readable, runApp } from "./engine";
+import { natives } from "./natives";
+
+export interface Owner {
+  /** Signs this resident in. */
+  as?: string;
+  /** What the phone's secure storage holds besides. */
+  secure?: Record<string, string>;
+  /** The settings that the app was built with. */
+  environment?: Record<string, string>;
+}
+
+/**
+ * An Android phone with the app on it, without the phone: the app's own code runs here, and what it asks of Android is
+ * answered by stand-ins.
+ */
+export class Phone {
+  /** What has gone wrong so far. */
+  readonly faults: string[] = [];
+  readonly secure: Record<string, string>;
+  readonly files = new Map<string, Uint8Array>();
+  private readonly clock = new Clock();
+  private readonly underWay = new Set<Promise<unknown>>();
+  // biome-ignore lint/suspicious/noExplicitAny: what the app's code offers to the phone
+  private readonly callable = new Map<string, () => any>();
+  private readonly app: { __r: (path: string) => { Common: CommonRecord } };
+
+  readonly report = (fault: unknown) => this.faults.push(readable(fault)) > 0;
+  private readonly display = new Display(this.clock.start, this.report);
+
+  constructor(
+    private readonly city: City,
+    { as, secure, environment }: Owner = {},
+  ) {
+    const session = as && city.people.signIn(as);
+    this.secure = {
+      ...(session && { KEY: session.key, TOKEN: session.token, USER_ID: session.user_id }),
+      ONBOARDED: "1",
+      ...secure,
+    };
+    const { clock, display, files, request } = this;
+    this.app = runApp(clock, this.report, {
+      nativeFabricUIManager: display.renderer,
+      RN$registerCallableModule: (name: string, get: () => unknown) => this.callable.set(name, get),
+      RN$handleException: this.report,
+      ...natives({ clock, display, secure: this.secure, files, environment, request }),
+    });
+    this.callable
+      .get("AppRegistry")?.()
+      .runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+  }
+
+  private readonly request = (url: string, options: RequestInit) => {
+    // From an emulator, this address leads to the machine that it runs on.
+    const address = url.replace("http://10.0.2.2:8090", this.city.url);
+    if (!address.startsWith(this.city.url)) throw new Error(`${url} leads out of the city`);
+    const answer = fetch(address, options);
+    const whole = answer.then((response) => response.clone().arrayBuffer()).catch(() => {});
+    this.underWay.add(whole);
+    whole.then(() => this.underWay.delete(whole));
+    return answer;
+  };
+
+  /** The record through which all parts of the app reach each other. */
+  get common() {
+    return this.app.__r("src/common/index.ts").Common;
+  }
+
+  /** Once the app has come to its first screen. */
+  started = () => this.until("The app", () => this.common.navigation && this.common);
+
+  async open(route: string, parameters?: object) {
+    const { navigation } = await this.started();
+    navigation?.navigate(route, parameters);
+    await this.wait(2000);
+  }
+
+  /** Lets the phone's time pass. What the city is asked for comes at once. */
+  wait = (milliseconds: number) =>
+    this.clock.pass(milliseconds, async () => {
+      do {
+        await Promise.all(this.underWay);
+        await new Promise(setImmediate);
+      } while (this.underWay.size > 0);
+    });
+
+  async until<Value>(what: string, look: () => Value): Promise<NonNullable<Value>> {
+    for (let waited = 0; waited < 30_000; waited += 100) {
+      const found = look();
+      if (found) return found;
+      await this.wait(100);
+    }
+    throw new Error(
+      `${what} never came. ${[`The phone shows: ${this.texts.join(" | ")}`, ...this.faults].join("\n")}`,
+    );
+  }
+
+  get texts(): string[] {
+    return this.display.find(({ name }) => name === "RCTRawText").map(({ props }) => props.text);
+  }
+
+  /** The topmost view with this label or text. */
+  private named(name: string) {
+    const isNamed = ({ props, children }: View) =>
+      props.accessibilityLabel === name || children.some((child) => child.props.text === name);
+    return this.until(name, () => this.display.find(isNamed).at(-1));
+  }
+
+  async press(name: string) {
+    const view = await this.named(name);
+    this.touch(view, "topTouchStart");
+    await this.wait(100);
+    this.touch(view, "topTouchEnd");
+    await this.wait(1500);
+  }
+
+  private touch(view: View, type: "topTouchStart" | "topTouchEnd") {
+    const touch = { identifier: 1, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
+    const touches = type === "topTouchStart" ? [touch] : [];
+    this.display.tell(view, type, { ...touch, touches, changedTouches: [touch] });
+  }
+
+  async type(name: string, text: string) {
+    const field = await this.named(name);
+    this.display.tell(field, "topFocus");
+    this.display.tell(field, "topChange", { text, eventCount: 1 });
+    await this.wait(100);
+  }
+
+  /** The phone's own back button. */
+  async back() {
+    this.callable.get("RCTDeviceEventEmitter")?.().emit("hardwareBackPress");
+    await this.wait(500);
+  }
+}

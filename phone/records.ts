@@ -1,0 +1,18 @@
+import type { City } from "../city/city";
+import { agreements } from "../city/data/texts";
+
+/**
+ * What a route that shows a record is opened with, or nobody sees whether Android can show it. With a list, the route
+ * is opened once for each.
+ */
+export const records: Record<string, (city: City) => object> = {
+  FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
+  FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
+  Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
+  // The section Sheets is left out: there a list lies in the gallery's own scroll view.
+  Test: () =>
+    "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Calendars Html Texts Questions Maps"
+      .split(" ")
+      .map((section) => ({ section })),
+  TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),
+};

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/ui/text";
+
+/** A value under its name. `color` for a coloured ground. */
+export function Fact({ label, text, color }: { label: string; text: string; color?: string }) {
+  const own = color && { color };
+  return (
+    <View style={styles.fact}>
+      <Text kind="small" style={[styles.label, own]}>
+        {label}
+      </Text>
+      <Text kind="body" style={own}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fact: { flexShrink: 1 },
+  label: { fontSize: 12, lineHeight: 16, opacity: 0.85 },
+});

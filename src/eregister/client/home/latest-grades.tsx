@@ -1,0 +1,86 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import type { Grade } from "../dataset/grades";
+import { shownDate } from "../dates";
+import { mergedGrades } from "../merged-grades";
+import { usePupil } from "../pupil";
+import { SectionTitle } from "../section-title";
+
+const SHOWN = 3;
+
+/** The newest grades, and the way to all of them. */
+export function LatestGrades() {
+  const { t } = useLang("edziennik");
+  const { navigation } = useScreen();
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const grades = mergedGrades(usePupil().dataset) ?? [];
+  return (
+    <>
+      <SectionTitle text={t.text("last_scores")} />
+      <View style={styles.row}>
+        {grades.slice(0, SHOWN).map((grade) => (
+          <GradeTile key={`${grade.Id} ${grade.AddDate}`} grade={grade} />
+        ))}
+        <Pressable
+          role="link"
+          onPress={() => navigation?.navigate("StudentScoresLibrus")}
+          style={[styles.tile, { backgroundColor: shapes.semitransparentBorder }]}
+        >
+          <Text kind="small" style={styles.all}>
+            {t.text("all_scores")}
+          </Text>
+          <CachedSvgImage
+            pngSource={pictures["common/forward"]}
+            style={styles.arrow}
+            tintColor={buttonColors.icons}
+          />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+function GradeTile({ grade }: { grade: Grade }) {
+  const [subject, , pale] = educationTools.decodeEducationLectionName(grade.Subject.Name);
+  const { oneLine } = educationTools.filterEducationScoreSymbol(grade.Grade);
+  return (
+    <View
+      accessible
+      aria-label={`${grade.Subject.Name}: ${grade.Grade}, ${shownDate(grade.AddDate)}`}
+      style={[styles.tile, { backgroundColor: pale }]}
+    >
+      <Text kind="small">{subject}</Text>
+      <Text colour="light" style={[styles.grade, oneLine.length > 5 && styles.long]}>
+        {oneLine}
+      </Text>
+      <Text kind="small" style={styles.date}>
+        {shownDate(grade.AddDate)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 10 },
+  tile: {
+    flex: 1,
+    minHeight: 84,
+    maxWidth: 120,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2,
+    padding: 4,
+    borderRadius: 10,
+  },
+  grade: { fontSize: 24, lineHeight: 30 },
+  long: { fontSize: 16 },
+  date: { fontSize: 11, lineHeight: 15 },
+  all: { textAlign: "center" },
+  arrow: { width: 22, height: 22 },
+});

@@ -1,0 +1,18 @@
+import type { Langs } from "@/services/context";
+import { strip_tags, truncate } from "@/services/text";
+import type { Announcement } from "../dataset/notes";
+
+/** Of a text with markup, its first words on one line. */
+export const previewOf = (text: string, length = 80): string =>
+  truncate(strip_tags(text).replace(/\s+/g, " ").trim(), length);
+
+/** An announcement in the person's language. */
+export const noticeIn = (tf: Langs["tf"], { addedBy, dataPrezentacjiOd, ...row }: Announcement) => ({
+  id: row.id,
+  date: dataPrezentacjiOd,
+  title: tf(row, "title") as string,
+  text: tf(row, "tresc") as string,
+  addedBy,
+});
+
+export type Notice = ReturnType<typeof noticeIn>;

@@ -1,0 +1,15 @@
+import { StyleSheet } from "react-native";
+import { Text } from "@/ui/text";
+
+/** Over a part of a school page. */
+export function SectionTitle({ text }: { text: string }) {
+  return (
+    <Text kind="heading" style={styles.title}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 22, marginBottom: 10 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import { Fact, fullName, type Note, shownDate } from "../pupil";
+
+/** What a teacher noted: praise or blame, and by whom. */
+export function NoteCard({ note }: { note: Note }) {
+  const { t, tf } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const isPraise = note.Positive > 0;
+  const teacher = fullName(note.Teacher);
+  const { CategoryName } = note.Category || {};
+  return (
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+      <View style={styles.line}>
+        <Text kind="strong" colour={isPraise ? "green" : "red"}>
+          {note.Positive === undefined ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
+        </Text>
+        <Text kind="small">{shownDate(note.Date)}</Text>
+      </View>
+      <Fact label={t.text("contents")} text={tf(note, "Text")} />
+      <View style={styles.line}>
+        {teacher && <Fact label={t.text("added_by")} text={teacher} />}
+        <Fact label={t.text("category")} text={CategoryName ?? "-"} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginBottom: 12, padding: 14, borderRadius: 10 },
+  line: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
+});
