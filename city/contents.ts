@@ -1,10 +1,12 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
+import type { Banner, Event } from "@/home/dashboard/posts";
 import { eventCategories, events, type Happening } from "./data/events";
 import { news } from "./data/news";
 import * as texts from "./data/texts";
 import { asAsked, both, News } from "./news";
 import { picture } from "./pictures";
+import type { Sent } from "./sent";
 
 /** How many posts of each category stand in the start-up data. */
 const NEWEST = 5;
@@ -26,7 +28,7 @@ export class Contents {
     { page: "Segregacja odpadów", url: "/www/odpady", image: "/storage/banners/waste.png" },
   ];
 
-  events(origin: string) {
+  events(origin: string): Sent<Event>[] {
     return events.map((event, position) => happening(event, position, origin));
   }
 
@@ -43,7 +45,7 @@ export class Contents {
           ...(wants("agreements") && withLanguages("agreements", texts.agreements)),
           ...(wants("card_states") && withLanguages("card_states", texts.cardStates)),
           alerts: asAsked(this.news.announcements(origin), "pl,ua", "1"),
-          banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })),
+          banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })) satisfies Banner[],
           contents_categories: news.map(({ id, id2, name }) => ({
             id,
             id2,

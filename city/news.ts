@@ -1,8 +1,10 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
+import type { ContentPost } from "@/news/articles/post";
 import { columns, fullText } from "./data/columns";
 import { announcements, type Both, type Category, news, newsOfServices } from "./data/news";
 import { picture } from "./pictures";
+import type { Sent } from "./sent";
 
 /** The category in which the app opens announcements. */
 const ANNOUNCEMENTS = 7205;
@@ -12,12 +14,10 @@ const WEEKS = 40;
 const dayAndTime = "yyyy-MM-dd HH:mm";
 
 /** A field in Polish, with its Ukrainian text beside it. */
-export const both = (field: string, [pl, ua]: Both) => ({ [field]: pl, [`${field}_ua`]: ua });
+export const both = <Field extends string>(field: Field, [pl, ua]: Both) =>
+  ({ [field]: pl, [`${field}_ua`]: ua }) as Record<Field | `${Field}_ua`, string>;
 
-export interface Post {
-  id: number;
-  [field: string]: unknown;
-}
+export type Post = Sent<ContentPost>;
 
 /** The list form leaves out what only a page of its own shows. */
 const inList = ({ content, content_ua, gallery, video, next_array, prev_array, ...post }: Post): Post => post;

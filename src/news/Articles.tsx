@@ -1,10 +1,10 @@
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
+import { type Id, isSameId } from "@/services/values";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { type Category, NewsPages } from "./articles/news-pages";
-import type { Id } from "./articles/post";
 
 const WHATS_NEW = "Co nowego";
 
@@ -19,8 +19,7 @@ class Articles extends ScreenBase<object, { category?: Id }> {
   }
 
   private get requested(): Id | undefined {
-    const { category_id } = (this.props.route?.params ?? {}) as { category_id?: Id };
-    return category_id ?? this.categories[0]?.id;
+    return this.parameters<"Articles">().category_id ?? this.categories[0]?.id;
   }
 
   componentDidMount() {
@@ -33,7 +32,7 @@ class Articles extends ScreenBase<object, { category?: Id }> {
   }
 
   screenName = () => {
-    const category = this.categories.find(({ id }) => String(id) === String(this.state.category));
+    const category = this.categories.find(({ id }) => isSameId(id, this.state.category));
     const name = category?.name ?? "";
     return `${translateDefault.text("title", "articles")} - ${name}${name === WHATS_NEW ? "?" : ""}`;
   };

@@ -1,7 +1,33 @@
 import type { ComponentProps, ComponentType } from "react";
 import { translateDefault } from "@/i18n";
+import type { Id } from "@/services/values";
 import { loadable } from "@/ui/loadable";
+import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    Articles: { mode?: "news"; category_id?: Id; category_set_time?: number };
+    Event: { id: Id };
+    Alerts: undefined;
+    Events: { date?: number };
+    Article: {
+      id?: Id;
+      /** An announcement, not an article. */
+      mode?: "alert";
+      /** Where its neighbours are looked for, unless the list that it was opened from comes along. */
+      category_id?: Id;
+      prevNextList?: boolean;
+      prevNextListIds?: readonly Id[];
+      /** For developers: where the post comes from. */
+      forced_loader_url?: string;
+    };
+    GalleryList: { gallery?: readonly GalleryItem[] };
+    GalleryGalleryUniversal: Partial<GalleryOpenRequest>;
+    VideoGalleryPreviewProper: { url?: string };
+    Favorites: undefined;
+  }
+}
 
 type Parts = typeof import("./screens");
 

@@ -3,6 +3,7 @@ import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useStoredIds } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
@@ -10,7 +11,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { ANNOUNCEMENTS, type ContentPost, type Id } from "./post";
+import { ANNOUNCEMENTS, type ContentPost } from "./post";
 import { useAnnouncements, useStarredAnnouncements } from "./queries";
 
 type ListProps = ComponentProps<typeof PagedList<ContentPost>>;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import type { RouteParameters } from "@/services/routes";
 import { setStored } from "@/services/stored-ids";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -11,24 +12,11 @@ import { sharedStyles } from "@/ui/styles";
 import { ArticleSkeleton } from "./article-skeleton";
 import { ArticleView } from "./article-view";
 import { PictureHeader, ShareButton, StarButton } from "./picture-header";
-import { type ContentPost, type Id, withNeighbours } from "./post";
+import { type ContentPost, withNeighbours } from "./post";
 import { usePost } from "./queries";
 
-/** How a post was opened. */
-export interface Opening {
-  id: Id;
-  /** An announcement, not an article. */
-  mode?: "alert";
-  /** Where its neighbours are looked for, unless the list that it was opened from comes along. */
-  category_id?: Id;
-  prevNextList?: boolean;
-  prevNextListIds?: readonly Id[];
-  /** For developers: where the post comes from. */
-  forced_loader_url?: string;
-}
-
 /** A post, and its neighbours to either side: the newer ones to the left. */
-export function ArticlePages({ opening }: { opening: Opening }) {
+export function ArticlePages({ opening }: { opening: RouteParameters<"Article"> }) {
   const { mode, category_id, prevNextList, prevNextListIds = [], forced_loader_url } = opening;
   const first = String(opening.id);
   const [ids, setIds] = useState<readonly string[]>(() => {

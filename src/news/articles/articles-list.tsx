@@ -2,13 +2,14 @@ import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common, getDay, getMonthNumFromTS, getYear } from "@/common";
 import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { PagedList } from "@/ui/paged-list";
 import { PictureTile } from "@/ui/picture-tile";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import type { ContentPost, Id } from "./post";
+import type { ContentPost } from "./post";
 import { useCategory, useStarredArticles } from "./queries";
 
 type Scrolled = Pick<ComponentProps<typeof PagedList>, "onScroll">;

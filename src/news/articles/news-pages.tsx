@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { type Id, isSameId } from "@/services/values";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pager, type PagerHandle } from "@/ui/pager";
@@ -9,7 +10,6 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { ArticleCardSkeleton, ArticlesList } from "./articles-list";
-import type { Id } from "./post";
 import { useNewest } from "./queries";
 
 export interface Category {
@@ -53,7 +53,7 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
   const newest = useNewest(categories.map(({ id }) => id));
   const position = Math.max(
     0,
-    categories.findIndex(({ id }) => String(id) === String(chosen)),
+    categories.findIndex(({ id }) => isSameId(id, chosen)),
   );
   const pager = useRef<PagerHandle>(null);
   const shown = useRef(position);

@@ -5,9 +5,10 @@ import { useLang } from "@/services/context";
 import { adjustImageQualitySource } from "@/services/display";
 import { sharePage } from "@/services/share";
 import { type IdList, setStored, useStoredIds } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { RoundButton } from "@/ui/round-button";
-import type { ContentPost, Id } from "./post";
+import type { ContentPost } from "./post";
 
 interface Props {
   /** At the city; a picture without an address is neutral. */

@@ -1,7 +1,6 @@
 import { DateTime } from "luxon";
+import type { Id } from "@/services/values";
 import type { GalleryItem } from "@/ui/media";
-
-export type Id = string | number;
 
 /** An article, an announcement or an event. Beside its texts may stand their translations. */
 export interface ContentPost {

@@ -1,8 +1,9 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
-import { type ContentPost, holdsOn, type Id } from "./post";
+import { type ContentPost, holdsOn } from "./post";
 
 const FRESH = 5 * 60_000;
 /** One page brings the whole list. */
