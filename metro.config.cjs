@@ -6,7 +6,8 @@ const api = Number(process.env.API_PORT ?? 8090);
 
 /** In development the page comes from Metro: /api and /tiles go on to the stand-in city. */
 config.server.enhanceMiddleware = (metro) => (req, res, next) => {
-  if (!/^\/(api|environment|nominatim|tiles|www|_city)(\/|\?|$)/.test(req.url)) return metro(req, res, next);
+  if (!/^\/(api|environment|nominatim|register|tiles|www|_city)(\/|\?|$)/.test(req.url))
+    return metro(req, res, next);
   const on = request(
     { host: "127.0.0.1", port: api, path: req.url, method: req.method, headers: req.headers },
     (r) => {

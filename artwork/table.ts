@@ -7,6 +7,7 @@ import { residentCard, slides } from "./drawings/onboarding";
 import { family, nobody, portrait } from "./drawings/people";
 import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
+import { supportBanner } from "./drawings/support";
 import { forecast } from "./drawings/weather";
 import type { Group } from "./sources";
 
@@ -237,6 +238,69 @@ export const table: Group[] = [
     rows: { widget: quiz },
   },
   {
+    folder: "eto",
+    use: "The city's notice board: its categories",
+    tinted: true,
+    size: 50,
+    rows: {
+      "cat-auction": "gavel",
+      "cat-buildings": "buildings",
+      "cat-job": "briefcase",
+      "cat-board": "push-pin",
+      "cat-construction": "crane",
+      "cat-target": "target",
+      "cat-courts": "scales",
+      "cat-architecture": "compass-tool",
+      "cat-paper": "newspaper-clipping",
+      "cat-gov": "bank",
+      "cat-nature": "tree",
+      "cat-election": "check-square-offset",
+    },
+  },
+  {
+    folder: "eto",
+    use: "What a notice says of itself",
+    tinted: true,
+    size: 25,
+    rows: {
+      "icon-time": "clock",
+      "icon-id": "hash",
+      "icon-info": "info",
+      "icon-history": "clock-counter-clockwise",
+    },
+  },
+  {
+    folder: "support",
+    use: "The kinds of support on the first page of the catalogue; cat0 stands for all others",
+    size: [350, 75],
+    rows: {
+      cat0: supportBanner("hand-heart", "#dce8f5", "#a9c7e8"),
+      cat1: supportBanner("users-three", "#fde7d3", "#f6b98b"),
+      cat8: supportBanner("first-aid-kit", "#d8f1e3", "#8fd0ab"),
+      cat519: supportBanner("house-line", "#ecdff5", "#c5a3df"),
+      cat594: supportBanner("briefcase", "#fbe9b7", "#f0c75e"),
+    },
+  },
+  {
+    folder: "quiz",
+    use: "The first page of a quiz",
+    size: [390, 234],
+    scale: 2,
+    rows: { start: quiz },
+  },
+  {
+    folder: "quiz",
+    use: "Before each answer of a quiz: open, chosen, right, wrong",
+    tinted: true,
+    size: 20,
+    rows: {
+      radio: "circle:bold",
+      "radio-1": "radio-button:fill",
+      "radio-v": "check-circle:fill",
+      "radio-x": "x-circle:fill",
+    },
+  },
+  {
     folder: "video",
     use: "On the still picture of a video",
     size: [70, 48],
@@ -301,6 +365,31 @@ export const table: Group[] = [
       failure: "pipe-wrench",
       "traffic-lights": "traffic-signal",
       "street-lamps": "street-lamp",
+    },
+  },
+  {
+    folder: "school",
+    use: "The schools' register: its sections, and the rows of its accounts",
+    tinted: true,
+    size: 35,
+    rows: {
+      menu: "squares-four",
+      home: "house-line",
+      pupil: "student",
+      grades: "medal",
+      timetable: "table",
+      calendar: "calendar-dots",
+      homework: "notebook",
+      lessons: "chalkboard-teacher",
+      absences: "user-minus",
+      announcements: "megaphone-simple",
+      achievements: "trophy",
+      exams: "exam",
+      notes: "chat-circle-text",
+      messages: "envelope",
+      others: "users",
+      add: "user-plus",
+      photo: "user-focus",
     },
   },
   {

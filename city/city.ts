@@ -13,14 +13,18 @@ import { household } from "./household";
 import { map } from "./map";
 import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
+import { notices } from "./notices";
 import { Notifications } from "./notifications";
 import { People } from "./people";
 import { pictures } from "./pictures";
+import { poll } from "./poll";
 import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
+import { Register } from "./register";
 import { registration } from "./registration";
 import { Reports } from "./reports";
 import { signIn } from "./sign-in";
+import { support } from "./support";
 import { translator } from "./translator";
 import { tutorial } from "./tutorial";
 import { weather } from "./weather";
@@ -56,7 +60,7 @@ export interface Fault {
 }
 
 /** The prefixes of the servers that the app talks to. */
-const SERVERS = ["/api", "/environment", "/nominatim"];
+const SERVERS = ["/api", "/environment", "/nominatim", "/register"];
 
 /**
  * Stands in for all servers that the app talks to, and serves the app's page if it has been built. Each feature has a file of its own
@@ -71,6 +75,7 @@ export class City {
   readonly reports = new Reports(this.people, this.uploads);
   readonly quizzes = new Quizzes();
   readonly notifications = new Notifications();
+  readonly register = new Register();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -85,12 +90,17 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
+    this.app.route("/api", poll());
+    this.app.route("/api", support());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
     this.app.route("/api", education());
+    this.app.route("/api", this.register.cityRoutes());
+    this.app.route("/register", this.register.routes());
     this.app.route("/api", this.reports.routes());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());

@@ -1,6 +1,5 @@
 import { type Context, Hono } from "hono";
 import { type Quiz, quizzes } from "./data/quizzes";
-import { refusal } from "./people";
 
 /** What a player answered, by the question's id; -1 for a question that was passed over. */
 type Given = Map<number, number>;
@@ -17,6 +16,10 @@ function withIds({ questions, ...quiz }: Quiz) {
     }),
   };
 }
+
+/** The quiz server refuses with a status that says that all is well. */
+const refusal = (c: Context, answer_id: string) =>
+  c.json({ original: { message: { type: "error", content: { answer_id } } } });
 
 /** The city's quizzes, and how far each player is. */
 export class Quizzes {
@@ -60,8 +63,8 @@ export class Quizzes {
       const question = this.find(c).questions.find(({ id }) => id === Number(c.req.query("question_id")));
       const answer = Number(c.req.query("answer_id"));
       if (!question || !(answer === -1 || question.answers.some(({ id }) => id === answer)))
-        return refusal(c, { answer_id: "Nie ma takiej odpowiedzi" });
-      if (given.has(question.id)) return refusal(c, { answer_id: "Na to pytanie już odpowiedziano" });
+        return refusal(c, "Nie ma takiej odpowiedzi");
+      if (given.has(question.id)) return refusal(c, "Na to pytanie już odpowiedziano");
       given.set(question.id, answer);
       return c.json({ status: 1 });
     });

@@ -71,7 +71,7 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
     ["Silny wiatr nad morzem", "Article"],
     ["Kładka na Wyspę Solną", "Article"],
     ["Kultura", "Articles"],
-    ["Rozpocznij quiz", "Quiz"],
+    ["Rozpocznij quiz", "Ile wiesz o Morviku?"],
     [/^Pogoda: -?\d+°C/, "Weather"],
     ["Jazz w Spichlerzu, Dziś 19:00", "Events"],
   ];

@@ -18,7 +18,7 @@ export const quizzes: Quiz[] = [
     id: 31,
     name: "Ile wiesz o Morviku?",
     descr_widget: "Ile wiesz o swoim mieście? Sprawdź się w sześciu pytaniach.",
-    descr_title: "Ile wiesz o Morviku?",
+    descr_title: "Sprawdź, jak dobrze znasz miasto",
     descr:
       "Sześć pytań o miejsca, które mijasz codziennie. Na każde odpowiadasz raz, a na końcu zobaczysz, jak poszło innym.",
     questions: [

@@ -65,13 +65,11 @@ export class Profile {
     });
   }
 
-  setProfileLibrus = (profileLibrus: LibrusDataset) => {
-    const profile = profileLibrus.common?.profile;
+  setProfileLibrus = (profileLibrus: LibrusDataset | undefined) => {
+    const { photo, FirstName, LastName } = profileLibrus?.common.profile ?? {};
     this.shell.setState({
       profileLibrus,
-      profileBriefLibrus: profileLibrus.common
-        ? { photo: profile?.photo || null, firstname: profile?.FirstName, lastname: profile?.LastName }
-        : {},
+      profileBriefLibrus: profileLibrus && { photo: photo || null, firstname: FirstName, lastname: LastName },
     });
   };
 }

@@ -5,9 +5,7 @@ import { routes as cardHolders } from "@/card/holders";
 import { routes as children } from "@/children";
 import { Common } from "@/common";
 import { routes as community } from "@/community";
-import { routes as registerClient } from "@/eregister/client";
-import { routes as registerRecords } from "@/eregister/records";
-import { routes as registerSchedule } from "@/eregister/schedule";
+import { routes as register } from "@/eregister";
 import { routes as home } from "@/home";
 import { routes as news } from "@/news";
 import { routes as reports } from "@/reports";
@@ -37,9 +35,7 @@ export const stackItems: readonly RouteRow[] = [
   ...transportMap,
   ...parking,
   ...waste,
-  ...registerClient,
-  ...registerSchedule,
-  ...registerRecords,
+  ...register,
   ...weather,
   ...children,
   ...animals,

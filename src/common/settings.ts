@@ -21,6 +21,8 @@ export const settings = {
   transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
   /** The environment service that takes requests for waste pickups. */
   environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
+  /** The schools' electronic register. */
+  register: environment.CITY_REGISTER ?? `${cityOrigin}/register`,
   /** A Nominatim service, for addresses. */
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 
@@ -57,6 +59,8 @@ export const settings = {
     email: environment.CITY_CONTACT_EMAIL ?? "kontakt@morvik.example",
     postcode: environment.CITY_CONTACT_POSTCODE ?? "81-030 Morvik",
   },
+  /** A page on the web that shows the document whose address it is given. */
+  documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 

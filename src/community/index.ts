@@ -1,10 +1,10 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
-  ["VUV", placeholder, translateDefault("title", "eto")],
-  ["MorvikWspiera", placeholder, translateDefault("title", "wspiera")],
-  ["Quiz", placeholder],
+  ["VUV", screen(() => import("./notices/VUV")), translateDefault("title", "eto")],
+  ["MorvikWspiera", screen(() => import("./support/MorvikWspiera")), translateDefault("title", "wspiera")],
+  ["Quiz", screen(() => import("./quiz/Quiz"))],
 ];
 
-export { QuizWidget } from "./QuizWidget";
+export { QuizWidget } from "./quiz/QuizWidget";

@@ -132,7 +132,7 @@ class Main extends ScreenBase<object, State> {
         key: `category-${category.id}`,
         section: <News category={category} navigation={navigation} />,
       })),
-      { key: "quiz", section: <QuizWidget navigation={navigation} whenFocused={this.componentName} /> },
+      { key: "quiz", section: <QuizWidget navigation={navigation} /> },
       { key: "weather", section: <WeatherTile weather={this.state.weather} navigation={navigation} /> },
       { key: "banners", section: <>{banners && <Banners banners={banners} />}</> },
       { key: "events", section: <>{events && <Events events={events} navigation={navigation} />}</> },

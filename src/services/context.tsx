@@ -14,11 +14,9 @@ import type { PersonRecord } from "./session";
 export type Navigation = NavigationProp<ParamListBase>;
 export type Route = RouteProp<ParamListBase>;
 
-/** The school register's data of one pupil; its own screens know the rest. */
+/** The school register's data of one pupil. The register's screens declare what is in it. */
 export interface LibrusDataset {
-  common?: { profile?: { photo?: string; FirstName?: string; LastName?: string } };
-  // biome-ignore lint/suspicious/noExplicitAny: built and read by the register's screens
-  [part: string]: any;
+  isLibrus: true;
 }
 
 export interface PupilBrief {
@@ -42,7 +40,8 @@ export interface CommonContextValue {
   profileLibrus?: LibrusDataset;
   profileBriefLibrus?: PupilBrief;
   profileLibrusRefreshing?: boolean;
-  setProfileLibrus: (dataset: LibrusDataset) => void;
+  /** Nothing: no pupil is on show any more. */
+  setProfileLibrus: (dataset: LibrusDataset | undefined) => void;
   reloadProfileLibrus: (argument?: unknown) => unknown;
   setReloadProfileLibrus: (reload: (argument?: unknown) => unknown) => void;
   setProfileLibrusRefreshing: (refreshing: boolean) => void;
@@ -76,13 +75,12 @@ export type CommonProps = Omit<
   langs: Langs<"main">;
 };
 
-const palettes = new ThemeTool();
+const firstStyles = new ThemeTool().getThemeStyles();
 
 /** The current theme for components that aren't wrapped by `withCommonContext`. */
 export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
   const context = useContext(CommonContext);
-  const fallback = useMemo(() => palettes.getThemeStyles(), []);
-  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? fallback };
+  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? firstStyles };
 }
 
 /** The signed-in person for components that aren't wrapped. */

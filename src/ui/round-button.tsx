@@ -1,7 +1,7 @@
-import { type PictureName, pictures } from "@assets/pictures";
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { PictureName } from "@assets/pictures";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "./icon";
+import { IconButton } from "./icon-button";
 
 interface Props {
   icon: PictureName;
@@ -15,24 +15,15 @@ interface Props {
 export function RoundButton({ icon, label, onPress, style }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
+    <IconButton
+      icon={icon}
+      label={label}
+      size={15}
+      tintColor={shapes.exitCrossColor ?? shapes.backgroundColor}
       onPress={onPress}
       hitSlop={4}
-      style={({ pressed }) => [
-        styles.circle,
-        { backgroundColor: shapes.exitCircleColor },
-        pressed && styles.pressed,
-        style,
-      ]}
-    >
-      <CachedSvgImage
-        pngSource={pictures[icon]}
-        style={styles.icon}
-        tintColor={shapes.exitCrossColor ?? shapes.backgroundColor}
-      />
-    </Pressable>
+      style={[styles.circle, { backgroundColor: shapes.exitCircleColor }, style]}
+    />
   );
 }
 
@@ -50,8 +41,6 @@ export function CloseButton({ onPress, style }: Pick<Props, "onPress" | "style">
 }
 
 const styles = StyleSheet.create({
-  circle: { width: 40, height: 40, alignItems: "center", justifyContent: "center", borderRadius: 20 },
-  icon: { width: 15, height: 15 },
-  pressed: { opacity: 0.7 },
+  circle: { width: 40, height: 40, borderRadius: 20 },
   corner: { position: "absolute", top: 12, right: 15 },
 });

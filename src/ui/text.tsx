@@ -1,9 +1,54 @@
 import type { ComponentPropsWithRef } from "react";
 import { Text as RNText, StyleSheet } from "react-native";
+import type { ThemeStyles } from "@/common";
+import { useCurrentTheme } from "@/services/context";
 
-/** The app's only text: it doesn't grow with the phone's font size unless asked to. */
-export function Text({ allowFontScaling = false, style, ...props }: ComponentPropsWithRef<typeof RNText>) {
-  return <RNText allowFontScaling={allowFontScaling} style={[styles.text, style]} {...props} />;
+type Colour = keyof ThemeStyles["fontColors"];
+
+/** What a text is for says how it looks. */
+const kinds = {
+  /** What a page is about. */
+  title: { role: "heading", "aria-level": 1, colour: "light" },
+  /** The name of a part of a page. */
+  heading: { role: "heading", "aria-level": 2, colour: "blueLight" },
+  /** The name of something in a list. */
+  entry: { colour: "light" },
+  body: { colour: "light" },
+  /** What stands out among texts. */
+  strong: { colour: "light" },
+  /** What is said on the side. */
+  small: { colour: "light" },
+} as const satisfies Record<string, { role?: "heading"; "aria-level"?: number; colour: Colour }>;
+
+export type TextKind = keyof typeof kinds;
+
+interface Props extends ComponentPropsWithRef<typeof RNText> {
+  kind?: TextKind;
+  /** One of the theme's; without it that of the kind. */
+  colour?: Colour;
 }
 
-const styles = StyleSheet.create({ text: { fontFamily: "overpassregular" } });
+/** The app's only text: it doesn't grow with the phone's font size unless asked to. */
+export function Text({ kind, colour, allowFontScaling = false, style, ...props }: Props) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { colour: own, ...meaning } = kind ? kinds[kind] : {};
+  const shown = colour ?? own;
+  return (
+    <RNText
+      allowFontScaling={allowFontScaling}
+      style={[styles.text, kind && styles[kind], shown && { color: fontColors[shown] }, style]}
+      {...meaning}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontFamily: "overpassregular" },
+  title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36 },
+  heading: { fontSize: 20, lineHeight: 26 },
+  entry: { fontSize: 18, lineHeight: 24 },
+  body: { fontSize: 16, lineHeight: 22 },
+  strong: { fontFamily: "overpasssemibold", fontSize: 16, lineHeight: 22 },
+  small: { fontSize: 14, lineHeight: 19 },
+});

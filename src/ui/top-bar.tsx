@@ -1,8 +1,8 @@
 import { pictures } from "@assets/pictures";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Common, isHooksEnabled } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "./icon";
+import { IconButton } from "./icon-button";
 import { outOfReach } from "./out-of-reach";
 import { useCover } from "./screen/cover";
 import { leave } from "./screen/leave";
@@ -63,19 +63,14 @@ function Back({ navigation, alternativeBack }: TopBarProps) {
   const { t } = useLang("common");
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <Pressable
-      role="button"
-      aria-label={t.text("back")}
-      hitSlop={10}
+    <IconButton
+      icon="header/back"
+      label={t.text("back")}
+      size={37}
+      tintColor={buttonColors.noticeable}
+      hitSlop={6}
       onPress={() => (alternativeBack ? alternativeBack() : leave(navigation))}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
-      <CachedSvgImage
-        pngSource={pictures["header/back"]}
-        style={styles.side}
-        tintColor={buttonColors.noticeable}
-      />
-    </Pressable>
+    />
   );
 }
 
@@ -108,10 +103,11 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingHorizontal: 16,
+    paddingLeft: 12,
+    paddingRight: 16,
     zIndex: 9899,
   },
-  side: { width: 37, height: 37 },
+  side: { width: 44, height: 44 },
   menu: { width: 50 },
   title: {
     flex: 1,
@@ -123,5 +119,4 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   logo: { width: 106, height: 33 },
-  pressed: { opacity: 0.6 },
 });

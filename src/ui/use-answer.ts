@@ -18,12 +18,18 @@ interface Asked {
   staleTime?: number;
 }
 
+interface AskedOnce<Answer> extends Asked {
+  /** An answer that came with another one: it is as good as if it had been asked for. */
+  known?: Answer;
+}
+
 /** One answer of the city. */
-export function useAnswer<Reply, Answer>(asked: Asked & Question<Reply, Answer>) {
-  const { queryKey, staleTime, isPersonal } = asked;
+export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
+  const { queryKey, staleTime, isPersonal, known } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
+    initialData: known,
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal),
   });
@@ -35,20 +41,22 @@ type Item = { id: number | string };
 interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
   /** Pages count from 0; an empty one is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
+  /** A page with no more entries than this ends the list too. */
+  shortPage?: number;
 }
 
 export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
 /** A list that comes page after page. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
-  const { queryKey, staleTime, isPersonal } = asked;
+  const { queryKey, staleTime, isPersonal, shortPage = 0 } = asked;
   const query = useInfiniteQuery({
     queryKey,
     staleTime,
     queryFn: (context) =>
       answerTo({ ...asked, ask: (options) => asked.ask(context.pageParam, options) }, context),
     initialPageParam: 0,
-    getNextPageParam: (last: Entry[], _pages, page) => (last.length > 0 ? page + 1 : undefined),
+    getNextPageParam: (last: Entry[], _pages, page) => (last.length > shortPage ? page + 1 : undefined),
     select: entriesOf<Entry>,
     enabled: useMayAsk(isPersonal),
   });
@@ -66,14 +74,15 @@ const onAppState = (changed: () => void) => {
 };
 
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
-function useMayAsk(isPersonal = false) {
+export function useMayAsk(isPersonal = false) {
   const { isInFront } = useScreen();
   const isLocked = useAppLocked();
   const isAside = useSyncExternalStore(onAppState, () => AppState.currentState === "background");
   return () => isInFront && !isLocked && !isAside && (!isPersonal || Boolean(Common.key));
 }
 
-function useAlertText(error: Error | null) {
+/** What the error says, in the person's language. */
+export function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
   return error ? t.text(error.message as AlertKey) : undefined;
 }

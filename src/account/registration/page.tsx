@@ -41,30 +41,27 @@ export function PersonTitle({ step }: { step: number }) {
 }
 
 export function Title({ text }: { text: string }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
-    <Text role="heading" aria-level={1} style={[styles.title, { color: fontColors.light }]}>
+    <Text kind="title" style={styles.centred}>
       {text}
     </Text>
   );
 }
 
 export function Section({ text, isFirst }: { text: string; isFirst?: boolean }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
-    <Text
-      role="heading"
-      aria-level={2}
-      style={[styles.section, isFirst && styles.first, { color: fontColors.blueLight }]}
-    >
+    <Text kind="heading" style={[styles.section, isFirst && styles.first]}>
       {text}
     </Text>
   );
 }
 
 export function Hint({ text, centred }: { text: string; centred?: boolean }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  return <Text style={[styles.hint, centred && styles.centred, { color: fontColors.light }]}>{text}</Text>;
+  return (
+    <Text kind="body" style={[styles.hint, centred && styles.centred]}>
+      {text}
+    </Text>
+  );
 }
 
 /** How a checkbox's text looks here. */
@@ -105,18 +102,14 @@ export function Private({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { paddingTop: 20, paddingBottom: 20 },
   footer: { marginTop: "auto" },
-  title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, textAlign: "center" },
   progress: { marginTop: 14 },
   section: {
     marginTop: 24,
     marginBottom: 12,
-    fontFamily: "overpassregular",
-    fontSize: 20,
-    lineHeight: 26,
     textAlign: "center",
   },
   first: { marginTop: 0 },
-  hint: { marginTop: 16, marginBottom: 6, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
+  hint: { marginTop: 16, marginBottom: 6 },
   centred: { textAlign: "center" },
   // The box beside it is higher than a line.
   consent: { marginTop: 3, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },

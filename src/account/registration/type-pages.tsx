@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { useFlow, useTexts } from "./flow";
 import { Arrow, Hint, NextButton, Page, Section } from "./page";
@@ -24,7 +25,7 @@ export function TypePage() {
           role="button"
           aria-label={text(type)}
           onPress={() => change({ typeSelected: type })}
-          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          style={styles.choice}
         >
           <Kind type={type} />
         </Pressable>
@@ -62,13 +63,13 @@ export function ConfirmationPage() {
 
 function Kind({ type, isChosen }: { type: Type; isChosen?: boolean }) {
   const { text } = useTexts();
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const size = pictureSize();
   const frame = { width: size, height: size, borderRadius: size / 2, borderColor: shapes.blueBorderColor };
   return (
     <View style={styles.kind}>
       <Image source={pictures[`account/${type}`]} style={[styles.picture, frame]} aria-hidden />
-      <Text style={[styles.caption, { color: isChosen ? fontColors.blueLight : fontColors.light }]}>
+      <Text kind="entry" colour={isChosen ? "blueLight" : "light"} style={styles.caption}>
         {text(type)}
       </Text>
     </View>
@@ -77,14 +78,7 @@ function Kind({ type, isChosen }: { type: Type; isChosen?: boolean }) {
 
 const styles = StyleSheet.create({
   choice: { alignSelf: "center" },
-  pressed: { opacity: 0.7 },
   kind: { alignItems: "center" },
   picture: { borderWidth: 2 },
-  caption: {
-    marginVertical: 6,
-    fontFamily: "overpassregular",
-    fontSize: 18,
-    lineHeight: 24,
-    textAlign: "center",
-  },
+  caption: { marginVertical: 6, textAlign: "center" },
 });

@@ -1,8 +1,8 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
-  ["Cards", placeholder, -1],
+  ["Cards", screen(() => import("./Cards")), -1],
   ["CardsList", placeholder, -1],
   ["CardsPartner", placeholder, `${translateDefault("title", "cards")} - Partner`],
   ["CardsMap", placeholder, -1],

@@ -1,7 +1,8 @@
 import type { ImageSourcePropType } from "react-native";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 
@@ -13,18 +14,16 @@ interface Props {
 
 /** A line of a list that leads to a page of its own. */
 export function IconRow({ icon, text, onPress }: Props) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Pressable role="button" onPress={onPress} style={styles.row}>
         <View style={[styles.circle, { borderColor: buttonColors.iconsSafeBlue }]}>
           <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
         </View>
-        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+        <Text kind="entry" style={styles.text}>
+          {text}
+        </Text>
       </Pressable>
       <Separator />
     </>
@@ -33,7 +32,6 @@ export function IconRow({ icon, text, onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 70, flexDirection: "row", alignItems: "center", gap: 15, paddingVertical: 10 },
-  pressed: { opacity: 0.6 },
   circle: {
     width: 40,
     height: 40,
@@ -43,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   icon: { width: 20, height: 20 },
-  text: { flex: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 23 },
+  text: { flex: 1 },
 });

@@ -1,17 +1,11 @@
+import { keepHandler, pressBack } from "./handlers";
 import type { BackHandler } from "./types";
 
+export { pressBack } from "./handlers";
 export type { BackHandler };
 
-const handlers: BackHandler[] = [];
-
 /** The handler that came last is asked first. Gives the function that takes the handler away. */
-export function onHardwareBack(handler: BackHandler): () => void {
-  handlers.push(handler);
-  return () => {
-    const index = handlers.lastIndexOf(handler);
-    if (index >= 0) handlers.splice(index, 1);
-  };
-}
+export const onHardwareBack: (handler: BackHandler) => () => void = keepHandler;
 
 /** A page can't close itself: it says that the app has ended, and offers to start it again. */
 export function leaveApp() {
@@ -20,8 +14,7 @@ export function leaveApp() {
 }
 
 function press() {
-  for (const handler of handlers.toReversed()) if (handler()) return;
-  leaveApp();
+  if (!pressBack()) leaveApp();
 }
 
 if (typeof window !== "undefined") {

@@ -12,7 +12,7 @@ const setViewport = (content: string) => `
 /** A page that sends itself to another app's address stays where it is; by default the phone would open that app. */
 const stayOnTheWeb = ({ url }: { url: string }) => isWebPage(url) || url === "about:blank";
 
-export function WebView({ address, label, style, viewport }: WebViewProps) {
+export function WebView({ address, label, style, viewport, onLoad, onError }: WebViewProps) {
   return (
     <View style={style}>
       {isWebPage(address) && (
@@ -21,6 +21,9 @@ export function WebView({ address, label, style, viewport }: WebViewProps) {
           accessibilityLabel={label}
           scalesPageToFit={false}
           injectedJavaScript={viewport && setViewport(viewport)}
+          onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.title)}
+          onError={onError}
+          onHttpError={onError}
           originWhitelist={["*"]}
           onShouldStartLoadWithRequest={stayOnTheWeb}
         />

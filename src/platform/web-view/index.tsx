@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { isWebPage, type WebViewProps } from "./types";
 
 /** The frame gets no origin, so that its scripts reach nothing of the app. */
-export function WebView({ address, label, style }: WebViewProps) {
+export function WebView({ address, label, style, onLoad, onError }: WebViewProps) {
   return (
     <View style={style}>
       {isWebPage(address) && (
@@ -10,6 +10,8 @@ export function WebView({ address, label, style }: WebViewProps) {
           src={address}
           title={label}
           sandbox="allow-scripts"
+          onLoad={() => onLoad?.()}
+          onError={onError}
           style={{ width: "100%", height: "100%", border: 0 }}
         />
       )}

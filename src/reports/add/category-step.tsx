@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { getFillingsCategories } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { FillingCategory } from "../filling";
@@ -19,16 +20,12 @@ export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategor
 
 function CategoryRow({ category, onPress }: { category: FillingCategory; onPress: () => void }) {
   const { t } = useLang("fillings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
-      <Pressable
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Pressable role="button" onPress={onPress} style={styles.row}>
         <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
-        <Text style={[styles.title, { color: fontColors.light }]}>
+        <Text kind="entry" style={styles.title}>
           {t.word("categories", category.title.trim())}
         </Text>
       </Pressable>
@@ -40,6 +37,5 @@ function CategoryRow({ category, onPress }: { category: FillingCategory; onPress
 const styles = StyleSheet.create({
   row: { minHeight: 64, flexDirection: "row", alignItems: "center", gap: 20, paddingHorizontal: 10 },
   icon: { width: 40, height: 40 },
-  title: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 18, lineHeight: 24 },
-  pressed: { opacity: 0.6 },
+  title: { flexShrink: 1 },
 });

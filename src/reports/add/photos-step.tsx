@@ -1,7 +1,8 @@
 import { pictures as icons, type PictureName } from "@assets/pictures";
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { StepPage } from "./parts";
 
@@ -39,19 +40,17 @@ export function PhotosStep({ pictures, slots, isAwaitingPhoto, onAdd, onDelete, 
 }
 
 function Source({ icon, text, onPress }: { icon: PictureName; text: string; onPress: () => void }) {
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.source,
-        { borderColor: shapes.blueBorderColorSemitransparent },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.source, { borderColor: shapes.blueBorderColorSemitransparent }]}
     >
       <CachedSvgImage pngSource={icons[icon]} style={styles.sourceIcon} tintColor={buttonColors.icons} />
-      <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+      <Text kind="body" style={styles.text}>
+        {text}
+      </Text>
     </Pressable>
   );
 }
@@ -110,7 +109,7 @@ const styles = StyleSheet.create({
     borderRadius: 15,
   },
   sourceIcon: { width: 28, height: 28 },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  text: { flexShrink: 1 },
   slots: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -140,5 +139,4 @@ const styles = StyleSheet.create({
     backgroundColor: "rgba(0, 0, 0, 0.6)",
   },
   cross: { width: 16, height: 16 },
-  pressed: { opacity: 0.6 },
 });

@@ -23,7 +23,7 @@ export function TypeStep({ category, subcategories, chosen, onChoose, onNext }: 
       {category && (
         <View style={styles.category}>
           <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
-          <Text style={[styles.title, { color: fontColors.light }]}>
+          <Text kind="heading" colour="light">
             {t.word("categories", category.title.trim())}
           </Text>
         </View>
@@ -52,7 +52,6 @@ export function TypeStep({ category, subcategories, chosen, onChoose, onNext }: 
 const styles = StyleSheet.create({
   category: { alignItems: "center", gap: 8, marginBottom: 20 },
   icon: { width: 64, height: 64 },
-  title: { fontFamily: "overpassregular", fontSize: 20, lineHeight: 26, textAlign: "center" },
   row: { minHeight: 48, marginBottom: 0 },
   kind: { paddingVertical: 12, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
 });

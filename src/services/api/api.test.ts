@@ -342,7 +342,7 @@ const published: [Call, string][] = [
     `POST /api/guest/contact by anna | besrv=0 email=a@b.pl name=Jan firm= phone=600 subject=Park text=${typed} set_agreement_v2=1`,
   ],
   [() => api.poll.get(), "POST /api/contents/poll by anna | besrv=0"],
-  [() => api.poll.vote('{"1":[2]}'), 'POST /api/contents/poll/vote by anna | besrv=0 votes={"1":[2]}'],
+  [() => api.poll.vote([2, 5]), "POST /api/contents/poll/vote by anna | besrv=0 votes=[2,5]"],
   [() => api.quiz.get(), "GET /api/quiz/ besrv=0 by anna"],
   [
     () => api.quiz.vote({ quizId: 1, questionId: 2, answerId: 3 }),
@@ -658,6 +658,14 @@ const others: [Call, string][] = [
   [() => api.weather.get(), "GET /api/weather/list besrv=0"],
   [() => api.pools.get(), "GET /api/weather/pools besrv=0"],
   [() => api.education.getLectionNameFilter(), "GET /api/education/filter besrv=0"],
+  [
+    () => api.education.exchangeLibrusCode({ code: "YWI=", redirectUri: "morvikpl://auth" }),
+    "GET /api/education/librus_oauth_step_2 besrv=0 redirect_uri=morvikpl://auth code=YWI=",
+  ],
+  [
+    () => api.education.refreshLibrusToken("YWI="),
+    "GET /api/education/librus_oauth_refresh besrv=0 refresh_token=YWI=",
+  ],
   [
     () => api.translations.translate({ content: "a+b==", vector: "0123456789abcdef" }),
     "POST /api/translate by the translator's token | besrv=0 content=a+b== content2=0123456789abcdef mode=false",

@@ -63,11 +63,30 @@ export const contact = {
     ),
 };
 
+export interface Poll {
+  question: string;
+  /** 1: one answer, 2: any number. */
+  type: Id;
+  voted?: boolean;
+  answers?: { id: Id; name: string; votes: Id; voted_by_you?: boolean }[];
+}
+
 export const poll = {
-  get: (options?: RequestOptions) => requests.post("/contents/poll", { force_key: 1 }, options),
-  vote: (votes: string, options?: RequestOptions) =>
-    requests.post("/contents/poll/vote", { force_key: 1, votes }, once(options)),
+  get: (options?: RequestOptions) =>
+    requests.post<{ poll?: Poll }>("/contents/poll", { force_key: 1 }, options),
+  vote: (votes: readonly Id[], options?: RequestOptions) =>
+    requests.post<{ poll?: Poll }>(
+      "/contents/poll/vote",
+      { force_key: 1, votes: JSON.stringify(votes) },
+      once(options),
+    ),
 };
+
+/** Refusals come as if all were well. */
+const refusedAsReply = (options?: RequestOptions): RequestOptions => ({
+  refusalIn: ({ original }) => original?.message?.content,
+  ...options,
+});
 
 /** A quiz knows a person by their session, or else by their phone. */
 const participant = () =>
@@ -75,23 +94,33 @@ const participant = () =>
     ? { force_key: 1 }
     : { installation_id: bytesToHex(md5(utf8ToBytes(installationId))) };
 
+export interface QuizResults {
+  /** The score from 0 to 100, and in the city's words. */
+  yours: { percent: number; text: string };
+  /** The share of players that did worse. */
+  better_than?: number;
+}
+
 export const quiz = {
   get: (options?: RequestOptions) => requests.get(address("/quiz/", participant()), options),
   vote: (
     { quizId, questionId, answerId }: { quizId: Id; questionId: Id; answerId: Id },
     options?: RequestOptions,
   ) =>
-    requests.get(
+    requests.get<{ status?: Id }>(
       address("/quiz/vote", {
         ...participant(),
         quiz_id: quizId,
         question_id: questionId,
         answer_id: answerId,
       }),
-      options,
+      refusedAsReply(options),
     ),
   results: (quizId: Id, options?: RequestOptions) =>
-    requests.get(address("/quiz/results", { ...participant(), quiz_id: quizId }), options),
+    requests.get<{ status?: Id; results?: QuizResults }>(
+      address("/quiz/results", { ...participant(), quiz_id: quizId }),
+      refusedAsReply(options),
+    ),
 };
 
 /** The city's programmes of support. */

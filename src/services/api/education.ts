@@ -1,8 +1,26 @@
+import { Common } from "@/common";
 import type { LectionBadge } from "../education";
-import type { RequestOptions } from "../http";
-import { requests } from "./client";
+import { httpGet, type RequestOptions, type Result } from "../http";
+import { cityUrl, requests } from "./client";
+
+/** What opens an account of the school register, in the words of OAuth. */
+export interface RegisterGrant {
+  access_token?: string;
+  token_type?: string;
+  refresh_token?: string;
+}
+
+/** Nobody is asked whether to try again: without a grant the person logs in at the register itself. */
+const grant = (path: string): Promise<Result<RegisterGrant>> =>
+  httpGet(cityUrl(path), false, Common.networkRetries);
 
 export const education = {
   getLectionNameFilter: (options?: RequestOptions) =>
     requests.get<{ filter?: Record<string, LectionBadge> }>("/education/filter", options),
+
+  /** The city keeps the secret that the register wants to see. It takes both values as they are, the code in Base64. */
+  exchangeLibrusCode: ({ code, redirectUri }: { code: string; redirectUri: string }) =>
+    grant(`/education/librus_oauth_step_2?redirect_uri=${redirectUri}&code=${code}`),
+  refreshLibrusToken: (refreshToken: string) =>
+    grant(`/education/librus_oauth_refresh?refresh_token=${refreshToken}`),
 };

@@ -120,7 +120,8 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   const token = options.headers?.Authorization;
   let failure: unknown;
   try {
-    const body = !method || method === "delete" || data === false ? undefined : data;
+    const hasBody = method === "delete" ? options.bypassData : method;
+    const body = hasBody && data !== false ? data : undefined;
     const reply = await inTime(
       (signal) => send((method || "get").toUpperCase(), call.url, body, options.headers ?? {}, signal),
       options.signal,

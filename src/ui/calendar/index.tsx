@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "../icon";
+import { IconButton } from "../icon-button";
 import { Text } from "../text";
 import { type DaysProps, MonthGrid } from "./month-grid";
 import { firstDay, monthsLater, today } from "./weeks";
@@ -18,22 +17,24 @@ interface Props extends DaysProps {
 
 /** A month to turn over, with marks on its days. All days are texts, such as "2026-02-14". */
 export function MonthCalendar({ start, onMonth, ...days }: Props) {
-  const { fontColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [month, setMonth] = useState(() => firstDay(start ?? today()));
   const nameOf = useMonthName();
-  const arrow = (picture: "common/arrow-left" | "common/arrow-right", by: number) => {
+  const arrow = (icon: "common/arrow-left" | "common/arrow-right", by: number) => {
     const other = monthsLater(month, by);
     const turn = () => {
       setMonth(other);
       onMonth?.(other);
     };
-    return <Arrow picture={picture} label={nameOf(other)} onPress={turn} />;
+    return (
+      <IconButton icon={icon} label={nameOf(other)} tintColor={shapes.calendarArrowColor} onPress={turn} />
+    );
   };
   return (
     <View>
       <View style={styles.header}>
         {arrow("common/arrow-left", -1)}
-        <Text role="heading" aria-live="polite" style={[styles.title, { color: fontColors.light }]}>
+        <Text kind="strong" role="heading" aria-live="polite">
           {nameOf(month)}
         </Text>
         {arrow("common/arrow-right", 1)}
@@ -48,34 +49,6 @@ function useMonthName() {
   return (day: string) => `${t("month_names")[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;
 }
 
-interface ArrowProps {
-  picture: "common/arrow-left" | "common/arrow-right";
-  label: string;
-  onPress: () => void;
-}
-
-function Arrow({ picture, label, onPress }: ArrowProps) {
-  const { shapes } = useCurrentTheme().themeStyles;
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
-    >
-      <CachedSvgImage
-        pngSource={pictures[picture]}
-        style={styles.icon}
-        tintColor={shapes.calendarArrowColor}
-      />
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  title: { fontFamily: "overpasssemibold", fontSize: 16 },
-  arrow: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
-  icon: { width: 24, height: 24 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,10 +1,13 @@
 import { pictures } from "@assets/pictures";
 import { useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton, type ButtonMode } from "../app-button";
 import { CachedSvgImage } from "../icon";
+import { IconButton } from "../icon-button";
+import { Pressable } from "../pressable";
 import { RoundButton } from "../round-button";
+import { Text } from "../text";
 import { State } from "./state";
 
 const modes: ButtonMode[] = [
@@ -53,6 +56,17 @@ export function Buttons() {
         <AppButton mode="disabled" disabled text={t.text("send")} onPress={count} />
         <AppButton text={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")} onPress={count} />
       </State>
+      <State name="an icon, and while it is busy">
+        <View style={styles.row}>
+          <IconButton icon="common/share" label={t.text("acc_share")} onPress={count} />
+          <IconButton icon="common/share" label={t.text("acc_share")} onPress={count} isBusy />
+        </View>
+      </State>
+      <State name="anything else that can be pressed">
+        <Pressable role="button" onPress={count}>
+          <Text kind="entry">{t.text("select")}</Text>
+        </Pressable>
+      </State>
       <State name="on a picture">
         <RoundButton icon="common/share" label={t.text("acc_share")} onPress={count} />
       </State>
@@ -71,4 +85,4 @@ function Sign({ picture, white }: { picture: keyof typeof pictures; white?: bool
   );
 }
 
-const styles = StyleSheet.create({ sign: { width: 22, height: 22 } });
+const styles = StyleSheet.create({ sign: { width: 22, height: 22 }, row: { flexDirection: "row" } });

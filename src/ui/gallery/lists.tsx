@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import type { Navigation } from "@/services/context";
 import { Footer, type FooterHandle } from "../footer";
 import { NothingCame } from "../nothing-came";
+import { PollWidget } from "../poll-widget";
 import { SkeletonBone } from "../skeleton";
 import { State } from "./state";
 
@@ -23,6 +24,9 @@ export function Lists({ navigation }: { navigation: Navigation }) {
       </State>
       <State name="something that didn't come">
         <NothingCame text="Nie można wczytać listy zgłoszeń" onRetry={() => {}} />
+      </State>
+      <State name="the city's poll">
+        <PollWidget />
       </State>
     </>
   );

@@ -8,6 +8,7 @@ import { FaqAccordion } from "../faq";
 import { FormattedText } from "../formatted-text";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "../html";
 import type { TextReaderParameters } from "../TextReader";
+import { Text } from "../text";
 import { agreement, article, questions } from "./samples";
 import { State } from "./state";
 
@@ -56,6 +57,11 @@ export function Texts({ navigation }: { navigation: Navigation }) {
   };
   return (
     <>
+      {(["title", "heading", "entry", "body", "strong", "small"] as const).map((kind) => (
+        <State key={kind} name={kind}>
+          <Text kind={kind}>Miasto nad morzem, które budzi się o świcie, gdy wracają kutry</Text>
+        </State>
+      ))}
       <State name="the route TextReader">
         <AppButton text="Text in two languages" onPressInstant onPress={open(inTwoLanguages)} />
         <AppButton

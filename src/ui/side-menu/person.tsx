@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-nat
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
-import { CachedSvgImage } from "../icon";
+import { IconButton } from "../icon-button";
 import { Text } from "../text";
 
 interface Props {
@@ -32,13 +32,15 @@ export function Person({ open, openOver }: Props) {
       <View style={styles.row}>
         <View style={[styles.side, styles.before]}>
           <IconButton
-            picture="menu/language"
+            icon="menu/language"
+            size={28}
             label={t.text("title", "langs")}
             onPress={() => open("Languages")}
           />
           {isSignedIn && (
             <IconButton
-              picture="menu/profile"
+              icon="menu/profile"
+              size={28}
               label={t.text("settings")}
               onPress={() => open("CardsPersonEdit", { person: profile, person_set_time: Date.now() })}
             />
@@ -48,7 +50,8 @@ export function Person({ open, openOver }: Props) {
         <View style={styles.side}>
           {isSignedIn && (
             <IconButton
-              picture="menu/logout"
+              icon="menu/logout"
+              size={28}
               label={t.text("logout", "common")}
               onPress={signOut}
               isBusy={isLeaving}
@@ -107,39 +110,10 @@ function Avatar({ photo }: { photo?: string | false }) {
   );
 }
 
-interface IconButtonProps {
-  picture: keyof typeof pictures;
-  label: string;
-  onPress: () => void;
-  isBusy?: boolean;
-}
-
-function IconButton({ picture, label, onPress, isBusy }: IconButtonProps) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      aria-busy={isBusy}
-      disabled={isBusy}
-      onPress={onPress}
-      style={({ pressed }) => [styles.iconButton, pressed && styles.pressed]}
-    >
-      {isBusy ? (
-        <ActivityIndicator color={shapes.activityColor} />
-      ) : (
-        <CachedSvgImage pngSource={pictures[picture]} style={styles.icon} tintColor={buttonColors.icons} />
-      )}
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   row: { height: 140, flexDirection: "row", alignItems: "center", justifyContent: "center" },
   side: { flex: 1, flexDirection: "row", paddingHorizontal: 8 },
   before: { justifyContent: "flex-end" },
-  iconButton: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
-  icon: { width: 28, height: 28 },
   avatar: {
     width: 116,
     height: 116,
@@ -153,5 +127,4 @@ const styles = StyleSheet.create({
   name: { minHeight: 20, fontFamily: "overpassregular", fontSize: 14, lineHeight: 20, textAlign: "center" },
   login: { alignSelf: "center", paddingHorizontal: 20, paddingVertical: 12, marginTop: -12 },
   link: { textDecorationLine: "underline" },
-  pressed: { opacity: 0.6 },
 });

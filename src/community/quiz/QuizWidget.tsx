@@ -1,74 +1,35 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { langDefault } from "@/i18n";
-import { api } from "@/services/api";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { replyData } from "@/services/http";
 import { AppButton } from "@/ui/app-button";
+import { NothingCame } from "@/ui/nothing-came";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
-import { isBegun, type QuizRecord, translateQuiz } from "./quiz";
-
-interface Props {
-  navigation: Navigation | undefined;
-  /** The screen that shows the quizzes. */
-  whenFocused: string;
-}
+import { useQuizzes, useTranslatedQuiz } from "./queries";
+import { isBegun, type QuizRecord } from "./quiz";
 
 /** The quizzes that the person hasn't finished; nothing when there are none. */
-export function QuizWidget({ navigation, whenFocused }: Props) {
-  const quizes = useQuizes(navigation, whenFocused);
-  const open = quizes?.filter(({ completed }) => !completed);
-  if (!open) return <QuizWidgetSkeleton />;
-  return open.map((quiz) => (
-    <QuizCard key={quiz.id} quiz={quiz} onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })} />
-  ));
-}
-
-/** Undefined until the first list has come. It is loaded anew whenever the person comes back to the screen. */
-function useQuizes(navigation: Navigation | undefined, whenFocused: string) {
-  const { t, lang } = useLang("alerts");
-  const [quizes, setQuizes] = useState<QuizRecord[]>();
-  const loading = useRef(false);
-
-  const load = async () => {
-    if (loading.current) return;
-    loading.current = true;
-    let reply: { quizes?: QuizRecord[] } | undefined;
-    try {
-      reply = replyData(await api.quiz.get());
-    } catch {
-      Common.setAlert({ whenFocused, alert: t.text("POLLS_NETWORK_FAILED_ERROR"), onAlertClose: () => {} });
-    }
-    loading.current = false;
-    // Cards that were there stay when there is no answer.
-    if (!reply) return setQuizes((shown) => shown ?? []);
-    const received = reply.quizes ?? [];
-    if (!received[0]?.questions?.length) return setQuizes([]);
-    // Nobody waits for a translation to see the first cards, and who reads Polish for none.
-    setQuizes((shown) => (lang === langDefault ? received : (shown ?? received)));
-    for (const quiz of received) await translateQuiz(quiz, "ua");
-    setQuizes([...received]);
-  };
-
-  const newestLoad = useRef(load);
-  useEffect(() => {
-    newestLoad.current = load;
-  });
-  useEffect(() => {
-    newestLoad.current();
-    return navigation?.addListener("focus", () => newestLoad.current());
-  }, [navigation]);
-  return quizes;
+export function QuizWidget({ navigation }: { navigation: Navigation | undefined }) {
+  const { data: quizzes, alert, refetch } = useQuizzes();
+  if (!quizzes) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <QuizWidgetSkeleton />;
+  return quizzes
+    .filter(({ completed }) => !completed)
+    .map((quiz) => (
+      <QuizCard
+        key={quiz.id}
+        quiz={quiz}
+        onPress={() => navigation?.navigate("Quiz", { quiz_id: quiz.id })}
+      />
+    ));
 }
 
 function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) {
   const { theme, themeStyles } = useCurrentTheme();
   const { t, tf } = useLang("main");
+  const shown = useTranslatedQuiz(quiz);
   const half = (Common.scaleWidth - 120) / 2;
   return (
     <View style={[styles.card, getElevationShadowStyle(4, 0.2)]}>
@@ -84,7 +45,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
             aria-hidden
           />
           <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>
-            {tf(quiz, "descr_widget")}
+            {tf(shown, "descr_widget")}
           </Text>
         </View>
         <AppButton

@@ -1,0 +1,252 @@
+import { Hono } from "hono";
+import type { RegisterAccount, SchoolData } from "../data/schools";
+import type { Register } from "./index";
+import { day, ids, moment, taughtOn, to } from "./school";
+
+/** The second semester began two months ago, whatever the month: there is something to see in both. */
+const semesterOf = (ahead: number) => (ahead > -60 ? 2 : 1);
+
+const teacherOf = (school: SchoolData, place: number) =>
+  to(ids.teacher(school, school.subjects[place]?.teacher ?? ""));
+
+const given = (school: SchoolData, place: number, ahead: number) => ({
+  Lesson: to(ids.lesson(place)),
+  Subject: to(ids.subject(place)),
+  AddedBy: teacherOf(school, place),
+  AddDate: moment(ahead),
+  Semester: semesterOf(ahead),
+});
+
+const marksOf = ({ subjects }: SchoolData) =>
+  subjects.flatMap(({ marks }, place) =>
+    marks
+      .split(" ")
+      .map((mark, index, all) => ({ mark, place, index, ahead: (index + 1 - all.length) * 23 - place - 1 })),
+  );
+
+function grades(school: SchoolData) {
+  const marks = marksOf(school).map(({ mark, place, index, ahead }) => ({
+    Id: 10_000 + place * 100 + index,
+    Grade: mark,
+    Category: to(1 + (index % 3)),
+    ...given(school, place, ahead),
+  }));
+  const ofSemester = school.subjects.map(({ marks: all }, place) => ({
+    Id: 20_000 + place,
+    Grade: all.charAt(0),
+    Category: to(4),
+    IsSemester: true,
+    ...given(school, place, -61),
+  }));
+  return [...marks, ...ofSemester];
+}
+
+function averages({ subjects }: SchoolData) {
+  const mean = (marks: string[]) =>
+    (marks.reduce((sum, mark) => sum + Number(mark.charAt(0)), 0) / (marks.length || 1)).toFixed(2);
+  return subjects.map(({ marks }, place) => {
+    const all = marks.split(" ");
+    return {
+      Subject: to(ids.subject(place)),
+      Semester1: mean(all.slice(0, -2)),
+      Semester2: mean(all.slice(-2)),
+      FullYear: mean(all),
+    };
+  });
+}
+
+/** The lessons that the pupil missed, as days ago, the place among the day's lessons, and the kind. */
+const missed: [ago: number, lesson: number, type: number][] = [
+  [1, 0, 1],
+  [1, 1, 1],
+  [6, 0, 2],
+  [9, 2, 3],
+  [20, 1, 4],
+];
+
+function attendances(school: SchoolData) {
+  return missed.flatMap(([ago, index, type], place) => {
+    const taught = taughtOn(school, new Date(`${day(-ago)}T12:00`).getDay() || 7)[index];
+    return taught
+      ? [
+          {
+            Id: 500 + place,
+            Date: day(-ago),
+            LessonNo: taught.lesson,
+            Type: to(type),
+            Lesson: to(ids.lesson(taught.place)),
+          },
+        ]
+      : [];
+  });
+}
+
+/** Lists of a pupil that stay as they are. */
+const answers: Record<string, (account: RegisterAccount) => object> = {
+  "/Messages/Unread": () => ({ UnreadMessages: 2 }),
+  "/Grades": ({ school }) => ({ Grades: grades(school) }),
+  "/Grades/Comments": () => ({
+    Comments: [
+      { Id: 1, Grade: to(10_000), Text: "Bardzo staranna praca, zabrakło tylko ostatniego zadania." },
+    ],
+  }),
+  "/Grades/Averages": ({ school }) => ({ Averages: averages(school) }),
+  "/PointGrades": ({ school }) => ({
+    Grades: [{ Id: 30_001, GradeValue: 7.5, Category: to(1), ...given(school, 4, -12) }],
+  }),
+  "/PointGrades/Comments": () => ({ Comments: [] }),
+  "/PointGrades/Averages": () => ({ Averages: [] }),
+  "/DescriptiveGrades": () => ({ Grades: [] }),
+  "/DescriptiveGrades/Comments": () => ({ Comments: [] }),
+  "/DescriptiveTextGrades": () => ({ Grades: [] }),
+  "/TextGrades": ({ school }) => ({
+    Grades: [
+      {
+        Id: 31_001,
+        Grade: "Czyta płynnie i chętnie zabiera głos. Warto jeszcze popracować nad interpunkcją.",
+        Category: to(1),
+        ...given(school, 1, -8),
+      },
+    ],
+  }),
+  "/Attendances": ({ school }) => ({ Attendances: attendances(school) }),
+  "/Attendances/Types": () => ({
+    Types: [
+      { Id: 1, Name: "Nieobecność" },
+      { Id: 2, Name: "Spóźnienie" },
+      { Id: 3, Name: "Nieobecność uspr." },
+      { Id: 4, Name: "Zwolnienie" },
+      { Id: 100, Name: "Obecność" },
+    ],
+  }),
+  "/Justifications": () => ({ data: [] }),
+  "/HomeWorkAssignments": ({ school, UserId }) => ({
+    HomeWorkAssignments: [
+      {
+        topic: "Zadania 4 i 5 ze strony 87",
+        text: "Rozwiąż w zeszycie, z rysunkiem.",
+        place: 0,
+        set: -3,
+        due: 1,
+        done: false,
+      },
+      {
+        topic: "Rozprawka",
+        text: "Czy warto mieć marzenia? Około 200 słów.",
+        place: 1,
+        set: -6,
+        due: 4,
+        done: false,
+      },
+      {
+        topic: "Unit 5: new words",
+        text: "Naucz się słówek z działu piątego.",
+        place: 2,
+        set: -9,
+        due: -2,
+        done: true,
+      },
+    ].map(({ topic, text, place, set, due, done }, index) => ({
+      Id: 600 + index,
+      Topic: topic,
+      Text: text,
+      Date: day(set),
+      DueDate: day(due),
+      Lesson: to(ids.lesson(place)),
+      Teacher: teacherOf(school, place),
+      Category: to(1),
+      ...(done && { StudentsMarkedAsDoneDate: { [UserId]: moment(due - 1) } }),
+    })),
+  }),
+  "/Notes": ({ school }) => ({
+    Notes: [
+      {
+        Id: 1,
+        Date: day(-30),
+        Positive: 0,
+        Text: "Nie ma stroju na lekcji.",
+        Teacher: teacherOf(school, 7),
+        Category: to(2),
+      },
+      {
+        Id: 2,
+        Date: day(-4),
+        Positive: 1,
+        Text: "Pomaga młodszym uczniom w przygotowaniach do szkolnego przedstawienia.",
+        Teacher: teacherOf(school, 1),
+        Category: to(1),
+      },
+    ],
+  }),
+  "/PlannedLessons": ({ school }) => ({
+    PlannedLessons: [0, 1, 2].map((place) => ({
+      Id: 700 + place,
+      Date: day(1),
+      LessonNo: place + 1,
+      Topic: ["Równania z dwiema niewiadomymi", "Przecinek w zdaniu złożonym", "Travelling"][place],
+      Lesson: to(ids.lesson(place)),
+      AddedBy: teacherOf(school, place),
+      PlannedLessonLinks: place ? [] : [{ Name: "Zadania", Url: "https://www.morvik.example/zadania" }],
+    })),
+  }),
+  "/Realizations": ({ school }) => ({
+    Realizations: [0, 1, 3].map((place, index) => ({
+      Id: 720 + place,
+      Date: day(-1),
+      LessonNo: index + 1,
+      Topic: ["Układy równań", "Powtórka przed sprawdzianem", "Miasta nadmorskie"][index],
+      Lesson: to(ids.lesson(place)),
+      AddedBy: teacherOf(school, place),
+    })),
+  }),
+  "/SchoolNotices": ({ school }) => ({
+    SchoolNotices: [
+      {
+        Id: `n${school.className.join("")}1`,
+        Subject: "Zebranie z rodzicami",
+        Content:
+          "<p>Zapraszamy na zebranie z wychowawcami. Początek o <b>18:00</b> w auli, potem rozmowy w klasach.</p>" +
+          '<p>Plan szkoły jest na <a href="https://www.morvik.example/szkola">naszej stronie</a>.</p>',
+        AddedBy: teacherOf(school, 0),
+        StartDate: day(-2),
+      },
+      {
+        Id: `n${school.className.join("")}2`,
+        Subject: "Zbiórka karmy dla schroniska",
+        Content: "Do końca tygodnia przy sekretariacie stoi kosz. Psy i koty dziękują!",
+        AddedBy: teacherOf(school, 1),
+        StartDate: day(-5),
+      },
+      {
+        Id: `n${school.className.join("")}3`,
+        Subject: "Zdjęcia klasowe",
+        Content: "Fotograf przyjedzie w przyszłą środę. Prosimy o odświętny strój.",
+        AddedBy: teacherOf(school, 2),
+        StartDate: day(-11),
+      },
+    ],
+  }),
+  "/BehaviourGrades": () => ({ Grades: [{ Id: 1, Semester: 1, GradeType: to(2) }] }),
+  "/BehaviourGrades/Points": () => ({
+    Grades: [
+      { Id: 1, Semester: 1, Value: 8 },
+      { Id: 2, Semester: 2, Value: 12 },
+    ],
+  }),
+  "/SchoolFiles": () => ({
+    Data: [{ displayName: "Statut szkoły.pdf", addedOnDate: day(-90), iconUrl: "/icons/pdf.png" }],
+  }),
+  "/SpecialAchievement": () => ({
+    data: [{ idType: 1, date: day(-40), achievement: "II miejsce w miejskim konkursie matematycznym" }],
+  }),
+  "/SpecialAchievement/Types": () => ({ data: [{ id: 1, name: "Konkurs przedmiotowy" }] }),
+  "/ExamResult/:user": () => ({
+    data: [{ type: "Egzamin próbny z matematyki", result: "78%", date: day(-25), dismiss: 0 }],
+  }),
+};
+
+export function records(register: Register) {
+  const api = new Hono();
+  for (const [path, answer] of Object.entries(answers)) api.get(path, (c) => c.json(answer(register.of(c))));
+  return api;
+}

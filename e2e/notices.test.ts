@@ -1,0 +1,39 @@
+import { expect, press, test } from "./city";
+
+test("a notice with its documents, the next one by a swipe, and its link by e-mail", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ at: "/?open=VUV" });
+  await page.getByRole("button", { name: /Przetargi na nieruchomości/ }).click();
+  const places = page.getByRole("button", { name: /^20\d\d$/ });
+  await expect(places.first()).toHaveText(String(new Date().getFullYear()));
+  await places.first().click();
+  const card = page.getByRole("button", { name: /^Ogłoszenie nr 751214/ });
+  await card.click();
+  await expect(page.getByRole("link", { name: /mapa.pdf/ })).toBeVisible();
+
+  // The newest has nothing after it; the older one lies to the right.
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(390, 0);
+  await expect(page.getByRole("heading", { name: "Sprzedaż działki nr 213, ul. Wrzosowa" })).toBeVisible();
+  await page.getByRole("link", { name: /mapa.pdf/ }).click();
+  await expect(page.frameLocator("iframe").getByRole("heading", { name: "mapa.pdf" })).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  await page.getByRole("button", { name: "E-mail" }).click();
+  await press(page, "PRZEŚLIJ");
+  await expect(page.getByText("Nie wprowadzileś adresu email.")).toBeVisible();
+  await page.getByRole("textbox", { name: "E-mail *" }).fill("jan@morvik.example");
+  await press(page, "PRZEŚLIJ", 2);
+  await expect(page.getByText("Wiadomość została wysłana pomyślnie")).toBeVisible();
+  expect(city.received("/api/contents/send_eto_link").map(({ body }) => body?.content_id)).toEqual([
+    "751213",
+  ]);
+  await press(page, "OK");
+  await expect(page.getByRole("link", { name: /mapa.pdf/ })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(card).toBeVisible();
+});

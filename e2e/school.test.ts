@@ -1,0 +1,83 @@
+import { expect, settled, test } from "./city";
+import { goTo, linked, openAccount, pupilOnShow, ready } from "./school";
+
+const ANNA = "anna@morvik.example";
+
+test("a parent links a child's account on the register's page, opens it, and removes it", async ({
+  page,
+  city,
+  open,
+}) => {
+  linked(city);
+  await open({ as: ANNA });
+  await ready(page);
+  await goTo(page, "Maja");
+  const popup = page.waitForEvent("popup");
+  await page.getByRole("button", { name: "Zaloguj się, aby dodać" }).click();
+  await (await popup).getByRole("button", { name: "Anna Wilk, rodzic (Maja Wilk)" }).click();
+  await openAccount(page, "Maja");
+  await expect(pupilOnShow(page, "Maja")).toBeVisible();
+
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await page.getByRole("alertdialog").getByRole("button", { name: "Potwierdzać" }).click();
+  await expect(page.getByRole("button", { name: "Maja Wilk Rodzic" })).toHaveCount(0);
+  expect(
+    await page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes("Token.7001"))),
+  ).toEqual([]);
+});
+
+test("a teacher's account isn't linked", async ({ page, city, open }) => {
+  linked(city);
+  await open({ as: ANNA });
+  await ready(page);
+  await goTo(page, "Maja");
+  const popup = page.waitForEvent("popup");
+  await page.getByRole("button", { name: "Zaloguj się, aby dodać" }).click();
+  await (await popup).getByRole("button", { name: "nauczyciel" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("obsługuje konta uczniów oraz ich rodziców");
+  await expect(page.getByRole("button", { name: "Usuń" })).toHaveCount(0);
+});
+
+test("of two children the one who was opened last is on show, however late the other's data comes", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja", "Antoni") });
+  await ready(page);
+  // Of what both children's data is made of, the browser would let the second request wait for the first.
+  const exams = "/register/2.0/ExamResult/4001";
+  const release = city.hold(exams);
+  await goTo(page, "Maja");
+  await openAccount(page, "Maja");
+  await expect.poll(() => city.received(exams).length).toBe(1);
+
+  await goTo(page, "Antoni");
+  await openAccount(page, "Antoni");
+  await expect(pupilOnShow(page, "Antoni")).toBeVisible();
+  release();
+  await settled(page);
+  await expect(pupilOnShow(page, "Antoni")).toBeVisible();
+  await expect(pupilOnShow(page, "Maja")).toHaveCount(0);
+});
+
+test("whoever signs in next sees nothing of the family before", async ({ page, city, open }) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await ready(page);
+  await goTo(page, "Maja");
+  await openAccount(page, "Maja");
+  await expect(pupilOnShow(page, "Maja")).toBeVisible();
+
+  for (const { person } of city.people.residents) person.pin = "1357";
+  city.people.endSessions();
+  await page.evaluate(() => window.phone?.open?.("StudentLibrusListFamily"));
+  await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
+  await page.getByRole("textbox", { name: "Adres e-mail" }).fill("marek@morvik.example");
+  await page.getByRole("textbox", { name: "Hasło" }).fill("Latarnia7");
+  await page.getByRole("button", { name: "LOGOWANIE" }).click();
+  await goTo(page, "Maja");
+  await expect(page.getByRole("button", { name: "Usuń" })).toHaveCount(0);
+  await page.evaluate(() => window.phone?.open?.("StudentHomeLibrus"));
+  await expect(page.getByRole("heading", { name: "Lista uczniów" })).toBeVisible();
+});

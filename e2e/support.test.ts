@@ -1,0 +1,31 @@
+import { expect, press, test } from "./city";
+
+test("who lost her job finds the benefit, the office and the way there, on a bad connection too", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/morvik_support/institution", status: 500, times: 1 });
+  await open({ at: "/?open=MorvikWspiera" });
+  await page.getByRole("button", { name: "Praca" }).click();
+  await page.getByRole("button", { name: "Straciłem lub straciłam pracę" }).click();
+  await expect(page.getByRole("button", { name: /Doradca zawodowy/ })).toBeVisible();
+  // The first institution didn't come; its offer is missing, and the list says so.
+  await expect(page.getByRole("button", { name: /Zasiłek dla bezrobotnych/ })).toHaveCount(0);
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await page.getByRole("button", { name: /Zasiłek dla bezrobotnych/ }).click();
+  await expect(page.getByText("Rejestracja w urzędzie pracy")).toBeVisible();
+  await press(page, "DANE ADRESOWE");
+  await expect(page.getByText("ul. Targowa 7 81-300 Morvik")).toBeVisible();
+  await expect(
+    page
+      .getByRole("region", { name: "Urząd Pracy w Morviku" })
+      .or(page.getByLabel("Urząd Pracy w Morviku"))
+      .first(),
+  ).toBeVisible();
+  for (const back of [/Zasiłek dla bezrobotnych/, /Doradca zawodowy/, /Kursy i szkolenia/, /Zdrowie/]) {
+    await page.keyboard.press("Escape");
+    await expect(page.getByText(back).first()).toBeVisible();
+  }
+});

@@ -1,0 +1,39 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { settings } from "@/common";
+import { WebView } from "@/platform/web-view";
+import { useLang } from "@/services/context";
+import { useScreen } from "@/ui/screen/use-screen";
+import { type Attachment, fileName } from "./notice";
+
+/** The viewer often needs several tries before it has fetched a document. */
+const MOST_RELOADS = 6;
+const HALF_SIZE = "initial-scale=0.5, maximum-scale=0.5, user-scalable=0";
+
+/** Shows a document through a viewer on the web. */
+export function AttachmentView({ attachment, onLeave }: { attachment: Attachment; onLeave: () => void }) {
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const [reloads, setReloads] = useState(0);
+  const fail = (count = "") =>
+    setAlert({ alert: t.text("ETO_ATTACHEMENT_WEBVIEW_ERROR") + count, onSettled: onLeave });
+  const check = (title: string | undefined) => {
+    // A page without a title shows no document.
+    if (title !== "") return;
+    if (reloads < MOST_RELOADS) setReloads(reloads + 1);
+    else fail(`(${reloads})`);
+  };
+  return (
+    <WebView
+      key={reloads}
+      address={`${settings.documentViewer}?embedded=true&url=${encodeURIComponent(attachment.name)}`}
+      label={fileName(attachment)}
+      viewport={HALF_SIZE}
+      style={styles.page}
+      onLoad={check}
+      onError={() => fail()}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

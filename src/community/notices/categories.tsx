@@ -1,0 +1,80 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { getElevationShadowStyle } from "@/services/display";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { type Category, countWord } from "./notice";
+
+/** By the number that the city gives them. */
+const icons: readonly PictureName[] = [
+  "eto/cat-auction",
+  "eto/cat-buildings",
+  "eto/cat-job",
+  "eto/cat-board",
+  "eto/cat-construction",
+  "eto/cat-target",
+  "eto/cat-courts",
+  "eto/cat-architecture",
+  "eto/cat-paper",
+  "eto/cat-gov",
+  "eto/cat-nature",
+  "eto/cat-election",
+];
+
+interface Props {
+  categories: readonly Category[];
+  onOpen: (category: Category) => void;
+}
+
+export function Categories({ categories, onOpen }: Props) {
+  const { t } = useLang("eto");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {categories.map((category) => {
+        const icon = icons[Number(category.icon) - 1];
+        const count = category.subcategories.length;
+        return (
+          <Pressable
+            key={category.id}
+            role="button"
+            style={[styles.card, { backgroundColor: shapes.backgroundColor }, getElevationShadowStyle(10)]}
+            onPress={() => onOpen(category)}
+          >
+            {icon && (
+              <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+            )}
+            <View style={styles.texts}>
+              <Text kind="entry">{category.name}</Text>
+              {count > 0 && (
+                <Text kind="small" style={styles.count}>{`${count} ${t.text(countWord(count))}`}</Text>
+              )}
+            </View>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+export function CategoriesSkeleton() {
+  return (
+    <View style={styles.page} aria-busy>
+      {[0, 1, 2, 3, 4].map((place) => (
+        <SkeletonBone key={place} containerStyle={styles.bone} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 30, padding: 20, paddingBottom: 30 },
+  card: { flexDirection: "row", alignItems: "center", gap: 30, padding: 30, borderRadius: 10 },
+  icon: { width: 50, height: 50 },
+  texts: { flex: 1 },
+  count: { opacity: 0.75 },
+  bone: { height: 120, borderRadius: 10 },
+});

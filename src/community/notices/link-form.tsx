@@ -1,0 +1,53 @@
+import { StyleSheet } from "react-native";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang, useProfile } from "@/services/context";
+import { validateEmail } from "@/services/text";
+import { AppButton } from "@/ui/app-button";
+import { useFormFields } from "@/ui/form-fields";
+import { FormScroll } from "@/ui/form-scroll";
+import { useScreen } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+
+/** Has the city send a notice's link to an address. */
+export function LinkForm({ noticeId, onSent }: { noticeId: number; onSent: () => void }) {
+  const { t } = useLang("eto");
+  const { profile } = useProfile();
+  const { setAlert } = useScreen();
+  const fields = useFormFields({ email: (profile || undefined)?.email ?? "" });
+
+  const send = async () => {
+    const { email } = fields.read();
+    const error = email ? !validateEmail(email) && t.text("errors.no_email") : t.text("errors.no_email1");
+    if (fields.refuse({ email: error })) return;
+    const { problem } = await ask(
+      t,
+      api.eto.submit({ email, contentId: noticeId }),
+      ["ETO_EMAIL_NETWORK_FAILED_ERROR", "ETO_EMAIL_NETWORK_UNKNOWN_ERROR"],
+      ({ result }) => result === "unknown_assumed_ok" || undefined,
+    );
+    if (problem) setAlert({ alert: problem.alert });
+    else setAlert({ alert: t.text("ETO_EMAIL_SENT", "alerts"), onSettled: onSent });
+  };
+
+  return (
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <Text kind="body" style={styles.hint}>
+        {t.text("provide_email")}
+      </Text>
+      <TextField
+        {...fields.field("email")}
+        placeholder={`${t.text("email")} *`}
+        keyboardType="email-address"
+      />
+      <AppButton text={t.text("send").toUpperCase()} onPress={send} />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 25, paddingVertical: 35 },
+  hint: { paddingHorizontal: 20, textAlign: "center" },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { getElevationShadowStyle } from "@/services/display";
+import { PagedList } from "@/ui/paged-list";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { type Category, dayOf, type Notice } from "./notice";
+import { useNotices } from "./queries";
+
+interface Props {
+  category: Category;
+  onOpen: (notice: Notice) => void;
+}
+
+export function NoticeList({ category, onOpen }: Props) {
+  const { t } = useLang("eto");
+  return (
+    <>
+      <Text kind="heading" colour="light" style={styles.name}>
+        {category.name}
+      </Text>
+      <Separator />
+      <PagedList
+        pages={useNotices(category.id)}
+        renderItem={({ item }) => <Card notice={item} onPress={() => onOpen(item)} />}
+        skeleton={<SkeletonBone containerStyle={styles.bone} />}
+        empty={t.text("empty_cat")}
+      />
+    </>
+  );
+}
+
+function Card({ notice, onPress }: { notice: Notice; onPress: () => void }) {
+  const { tf } = useLang();
+  const { t } = useLang("eto");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      style={[styles.card, { backgroundColor: shapes.backgroundColor }, getElevationShadowStyle(10)]}
+      onPress={onPress}
+    >
+      <Text kind="heading">{`${t.text("filling_nr")} ${notice.id}`}</Text>
+      <Period notice={notice} />
+      <View style={[styles.line, { backgroundColor: shapes.lighterSemitransparentBorder }]} />
+      <Text kind="entry">{tf(notice, "title")}</Text>
+    </Pressable>
+  );
+}
+
+/** How long the notice hangs. */
+export function Period({ notice }: { notice: Notice }) {
+  const { t } = useLang("eto");
+  const end = dayOf(notice.publication_date_to);
+  return (
+    <Text kind="body">
+      {`${t.text("date_public")}: ${t.text("from")} ${dayOf(notice.publication_date) ?? ""}`}
+      {end && `\n${t.text("to")} ${end}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { paddingVertical: 22, paddingHorizontal: 20, textAlign: "center" },
+  card: {
+    marginBottom: 30,
+    marginHorizontal: 20,
+    paddingTop: 20,
+    paddingBottom: 14,
+    paddingHorizontal: 30,
+    borderRadius: 10,
+  },
+  line: { height: 1, marginVertical: 15 },
+  bone: { height: 210, marginBottom: 30, marginHorizontal: 20, borderRadius: 10 },
+});

@@ -1,0 +1,112 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { type ReactNode, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { HtmlRenderer } from "@/ui/html";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { fileName, type Notice } from "./notice";
+import type { Step } from "./notice-board";
+import { Period } from "./notice-list";
+import { useTranslations } from "./queries";
+import { Register } from "./register";
+
+interface Props {
+  notice: Notice;
+  onOpen: (step: Step) => void;
+}
+
+/** A notice in full. */
+export function NoticeView({ notice, onOpen }: Props) {
+  const { t, tf } = useLang("eto");
+  const { setAlert } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [isRegisterOpen, setRegisterOpen] = useState(false);
+  const translated = useTranslations(notice);
+  const { addInfo, attachments = [] } = notice;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text kind="entry" role="heading" style={styles.title}>
+        {tf(notice, "title")}
+      </Text>
+      <Separator />
+      <HtmlRenderer
+        html={notice.content}
+        style={styles.content}
+        setQuestion={(question, alertTitle, address) =>
+          setAlert({ question, alertTitle, onAlertOK: () => openLink(address) })
+        }
+      />
+      <Line icon="eto/icon-time">
+        <Period notice={notice} />
+      </Line>
+      <Line icon="eto/icon-id">
+        <Text kind="body">{`${t.text("filling_nr")} ${notice.id}`}</Text>
+      </Line>
+      {addInfo && (
+        <Line icon="eto/icon-info">
+          <Text kind="body">{`${t.text("add_info")}\n${addInfo}`}</Text>
+        </Line>
+      )}
+      {attachments.length > 0 && (
+        <Line icon="eto/icon-info">
+          <Text kind="body">{`${t.text("attachments")} (${t.text("count")}: ${attachments.length})`}</Text>
+        </Line>
+      )}
+      {attachments.map((file) => (
+        <Pressable key={file.name} role="link" onPress={() => onOpen({ file })}>
+          <Line icon="common/attachment">
+            <Text kind="body" style={styles.link}>
+              {fileName(file)}
+            </Text>
+            <Text kind="small">{translated(file.title)}</Text>
+          </Line>
+        </Pressable>
+      ))}
+      <View style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
+        <Text kind="entry" style={styles.barTitle}>
+          {t.text("change.title")}
+        </Text>
+        <IconButton
+          icon="eto/icon-history"
+          label={t.text("change.history")}
+          aria-expanded={isRegisterOpen}
+          onPress={() => setRegisterOpen(!isRegisterOpen)}
+        />
+        <IconButton
+          icon="common/mail"
+          label={t.text("email")}
+          onPress={() => onOpen({ linkOf: notice.id })}
+        />
+      </View>
+      {isRegisterOpen && <Register notice={notice} translated={translated} />}
+    </ScrollView>
+  );
+}
+
+function Line({ icon, children }: { icon: PictureName; children: ReactNode }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.line}>
+      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <View style={styles.texts}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingBottom: 30 },
+  title: { marginTop: 20, paddingHorizontal: 20, textAlign: "center" },
+  content: { paddingHorizontal: 20, fontSize: 16 },
+  line: { flexDirection: "row", gap: 12, paddingHorizontal: 20 },
+  icon: { width: 25, height: 25 },
+  texts: { flex: 1, paddingTop: 2 },
+  link: { textDecorationLine: "underline" },
+  bar: { flexDirection: "row", alignItems: "center", marginTop: 10, paddingHorizontal: 20 },
+  barTitle: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { countWord, neighbour, treeOf } from "./notice";
+
+test("places stand by their numbers, those named by year with the newest first", () => {
+  const years = { "12": { name: "2025" }, "13": { name: "2026" }, "11": { name: "2024", subcategories: {} } };
+  const tree = treeOf({
+    "7485": { name: "Przetargi", subcategories: years },
+    "9": { name: "Praca", subcategories: years },
+  });
+  const names = (place: number) => tree[place]?.subcategories.map(({ name }) => name);
+  expect(tree.map(({ id }) => id)).toEqual(["9", "7485"]);
+  expect(names(0)).toEqual(["2024", "2025", "2026"]);
+  expect(names(1)).toEqual(["2026", "2025", "2024"]);
+});
+
+test.each([
+  [1, "subcat"],
+  [21, "subcat"],
+  [2, "subcats1"],
+  [22, "subcats1"],
+  [5, "subcats"],
+  [12, "subcats"],
+  [20, "subcats"],
+  [111, "subcats"],
+])("%d places", (count, word) => {
+  expect(countWord(count)).toBe(word);
+});
+
+test.each([
+  ["7", 7],
+  [0, undefined],
+  [-3, undefined],
+  [undefined, undefined],
+])("the neighbour %s", (id, found) => {
+  expect(neighbour(id)).toBe(found);
+});

@@ -1,0 +1,92 @@
+import { DateTime } from "luxon";
+
+/** Where notices hang. Those with no places below them hold notices. */
+export interface Category {
+  id: string;
+  name: string;
+  /** From 1 to 12: which picture it has. */
+  icon?: number | string;
+  subcategories: Category[];
+}
+
+export type SentCategories = Record<
+  string,
+  Omit<Category, "id" | "subcategories"> & { subcategories?: SentCategories }
+>;
+
+export interface Attachment {
+  /** The file's address. */
+  name: string;
+  title?: string;
+}
+
+export interface Change {
+  /** In seconds, as all moments of the register. */
+  created_at: number;
+  action: string;
+  author: string;
+}
+
+/** A notice. Beside some texts stand their translations, as `title_ua`. */
+export interface Notice {
+  id: number;
+  title: string;
+  content?: string;
+  publication_date: string;
+  publication_date_to?: string;
+  addInfo?: string;
+  attachments?: Attachment[];
+  author?: string;
+  update_date?: string;
+  changes_history?: {
+    summary?: { responsible_person?: string; date_of_manufacture?: number; published_date?: number };
+    last_change?: { create_author?: string };
+    changes?: Change[];
+  };
+  /** 0 where there is none. */
+  prev_id?: number | string;
+  next_id?: number | string;
+}
+
+/** Their places are named by year: the newest stands first. */
+const NEWEST_FIRST = ["7485", "1702"];
+
+/** The places in the order of their numbers. */
+export const treeOf = (sent: SentCategories | undefined, parent = ""): Category[] => {
+  const places = Object.entries(sent ?? {}).map(([id, { subcategories, ...category }]) => ({
+    ...category,
+    id,
+    subcategories: treeOf(subcategories, id),
+  }));
+  if (!NEWEST_FIRST.includes(parent)) return places.sort((one, other) => Number(one.id) - Number(other.id));
+  return places.sort((one, other) => (one.name < other.name ? 1 : one.name > other.name ? -1 : 0));
+};
+
+export function findCategory(tree: readonly Category[], id: string): Category | undefined {
+  for (const category of tree) {
+    const found = category.id === id ? category : findCategory(category.subcategories, id);
+    if (found) return found;
+  }
+}
+
+/** Polish counts in three ways: 1 podkategoria, 2 podkategorie, 5 podkategorii. */
+export function countWord(count: number): "subcat" | "subcats" | "subcats1" {
+  const [last, lastTwo] = [count % 10, count % 100];
+  if (last === 0 || last >= 5 || (lastTwo > 10 && lastTwo < 20)) return "subcats";
+  return last === 1 ? "subcat" : "subcats1";
+}
+
+/** Missing and negative numbers mean that there is no such notice. */
+export const neighbour = (id: number | string | undefined) => {
+  const number = Number.parseInt(String(id), 10);
+  return number > 0 ? number : undefined;
+};
+
+export const dayOf = (date: string | undefined) => date?.slice(0, 10) || undefined;
+
+const formatted = (format: string) => (seconds: number | undefined) =>
+  seconds ? DateTime.fromSeconds(Number(seconds)).toFormat(format) : undefined;
+export const dateOf = formatted("dd.MM.yyyy");
+export const momentOf = formatted("dd.MM.yyyy HH:mm");
+
+export const fileName = ({ name }: Attachment) => name.slice(name.lastIndexOf("/") + 1);

@@ -1,0 +1,69 @@
+import { useQuery } from "@tanstack/react-query";
+import { api } from "@/services/api";
+import { useLang } from "@/services/context";
+import { translateTexts } from "@/services/translation";
+import { useAnswer, usePages } from "@/ui/use-answer";
+import { type Notice, type SentCategories, treeOf } from "./notice";
+
+const GOOD_FOR = 10 * 60_000;
+
+export function useCategories() {
+  const { lang } = useLang();
+  return useAnswer({
+    queryKey: ["notices", "categories"],
+    staleTime: GOOD_FOR,
+    ask: (options) => api.eto.getCategories(lang.title, options),
+    read: ({ eto_categories: sent }: { eto_categories?: { status: number; categories?: SentCategories } }) =>
+      Number(sent?.status) === 0 && typeof sent?.categories === "object"
+        ? treeOf(sent.categories)
+        : undefined,
+    alerts: ["ETO_CATEGORIES_NETWORK_FAILED_ERROR", "ETO_CATEGORIES_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+export function useNotices(categoryId: string) {
+  const { lang } = useLang();
+  return usePages({
+    queryKey: ["notices", "list", categoryId],
+    staleTime: GOOD_FOR,
+    shortPage: 2,
+    ask: (page, options) => api.contents.getPostsForCategory({ categoryId, page, lang: lang.title }, options),
+    read: ({ posts }: { posts?: { contents?: Notice[] } }) => posts?.contents,
+    alerts: ["ETO_POSTS_NETWORK_FAILED_ERROR", "ETO_POSTS_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+/** One notice; a list has all of it already. */
+export function useNotice(id: number, known?: Notice) {
+  const { lang } = useLang();
+  return useAnswer({
+    queryKey: ["notice", id],
+    staleTime: GOOD_FOR,
+    known,
+    ask: (options) => api.contents.getPosts({ ids: [id], lang: lang.title }, options),
+    read: ({ posts }: { posts?: Notice[] }) => posts?.[0],
+    alerts: ["ETO_POST_NETWORK_FAILED_ERROR", "ETO_POST_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+/** What the city writes beside a notice in Polish only, in the person's language, as far as that is known. */
+export function useTranslations(notice: Notice): (text: string | undefined) => string | undefined {
+  const { lang } = useLang();
+  const texts = [
+    ...(notice.attachments ?? []).map(({ title }) => title),
+    ...(notice.changes_history?.changes ?? []).map(({ action }) => action),
+  ];
+  const tagged = Object.fromEntries([...new Set(texts)].map((text, place) => [`a_${place}`, text]));
+  const { data } = useQuery({
+    queryKey: ["notice texts", notice.id, lang.title],
+    enabled: lang.title !== "pl" && texts.length > 0,
+    staleTime: Number.POSITIVE_INFINITY,
+    queryFn: async () => {
+      const translated = await translateTexts(lang.title, tagged);
+      return Object.fromEntries(
+        Object.entries(tagged).map(([tag, text]) => [text ?? "", translated[tag] ?? text]),
+      );
+    },
+  });
+  return (text) => data?.[text ?? ""] ?? text;
+}

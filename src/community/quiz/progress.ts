@@ -1,0 +1,43 @@
+import type { QuizQuestion, QuizRecord } from "./quiz";
+
+/** By the question's id: the answer's id, or -1 for a question that was passed over. */
+export type Given = Readonly<Record<number, number>>;
+
+export const PASSED_OVER = -1;
+
+/** What the city holds, and what it has accepted since. */
+export const givenIn = ({ questions }: QuizRecord, accepted: Given): Given => ({
+  ...Object.fromEntries(
+    questions.flatMap(({ id, given_answer_id }) => (given_answer_id ? [[id, Number(given_answer_id)]] : [])),
+  ),
+  ...accepted,
+});
+
+/** The first question without an answer, as its place in the quiz; none when all are answered. */
+export function nextOpen({ questions }: QuizRecord, given: Given, from = 0): number | undefined {
+  const place = questions.findIndex(({ id }, index) => index >= from && !given[id]);
+  return place < 0 ? undefined : place;
+}
+
+export type Mark = "radio" | "radio-1" | "radio-v" | "radio-x";
+
+/** How an answer looks: once one is given, the right one shows, and the given one if it was wrong. */
+export function markOf(
+  { answers }: Pick<QuizQuestion, "answers">,
+  id: number,
+  { chosen, given }: { chosen?: number; given?: number },
+): Mark {
+  if (!given) return id === chosen ? "radio-1" : "radio";
+  if (answers.some((answer) => answer.id === id && Number(answer.is_correct) === 1)) return "radio-v";
+  return id === given ? "radio-x" : "radio";
+}
+
+const bands = [
+  [20, "result_20"],
+  [39, "result_39"],
+  [49, "result_49"],
+  [74, "result_74"],
+] as const;
+
+export const messageOf = (percent: number) =>
+  bands.find(([highest]) => percent <= highest)?.[1] ?? "result_100";

@@ -1,0 +1,82 @@
+import { pictures } from "@assets/pictures";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { type Mark, markOf } from "./progress";
+import type { QuizQuestion } from "./quiz";
+
+interface Props {
+  question: QuizQuestion;
+  /** Touched, but not sent yet. */
+  chosen?: number;
+  given?: number;
+  onChoose?: (answerId: number) => void;
+}
+
+/** A question with its answers. Once one is given, they show what was right. */
+export function Question({ question, chosen, given, onChoose }: Props) {
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { tf } = useLang();
+  const { t } = useLang("main");
+  const colours: Record<Mark, string> = {
+    radio: buttonColors.icons,
+    "radio-1": buttonColors.icons,
+    "radio-v": fontColors.green,
+    "radio-x": fontColors.red,
+  };
+  return (
+    <View>
+      <Text role="heading" style={[styles.question, { color: fontColors.light }]}>
+        {tf(question, "question")}
+      </Text>
+      {onChoose && (
+        <Text style={[styles.hint, { color: fontColors.light }]}>{`${t.text("quizes.select_answer")}:`}</Text>
+      )}
+      <View role="radiogroup" style={styles.answers}>
+        {question.answers.map((answer) => {
+          const mark = markOf(question, answer.id, { chosen, given });
+          return (
+            <Pressable
+              key={answer.id}
+              role="radio"
+              aria-checked={answer.id === (given ?? chosen)}
+              disabled={Boolean(given) || !onChoose}
+              onPress={() => onChoose?.(answer.id)}
+              style={({ pressed }) => [
+                styles.answer,
+                { borderColor: shapes.lightSemitransparentBorder },
+                pressed && styles.pressed,
+              ]}
+            >
+              <CachedSvgImage
+                pngSource={pictures[`quiz/${mark}`]}
+                style={styles.mark}
+                tintColor={colours[mark]}
+              />
+              <Text style={[styles.text, { color: fontColors.light }]}>{tf(answer, "name")}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { fontFamily: "overpassbold", fontSize: 20, lineHeight: 27 },
+  hint: { marginTop: 14, fontSize: 16 },
+  answers: { gap: 10, marginTop: 14 },
+  answer: {
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  mark: { width: 20, height: 20 },
+  text: { flex: 1, fontSize: 16, lineHeight: 21 },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,178 @@
+import { pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { NothingCame } from "@/ui/nothing-came";
+import { ScreenLayout } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TopBar } from "@/ui/top-bar";
+import { type Given, messageOf } from "./progress";
+import { useQuizzes, useTranslatedQuiz } from "./queries";
+import { Question } from "./question";
+import type { QuizRecord } from "./quiz";
+import { Ring } from "./ring";
+import { usePlay } from "./use-play";
+
+interface Props {
+  id?: number | string;
+  onLeave: () => void;
+}
+
+export function QuizPage({ id, onLeave }: Props) {
+  const { data: quizzes, alert, refetch } = useQuizzes();
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const quiz = quizzes?.find((one) => String(one.id) === String(id));
+  const leaveNothing = useEffectEvent(() => onLeave());
+  const isMissing = Boolean(quizzes) && !quiz;
+  useEffect(() => {
+    if (isMissing) leaveNothing();
+  }, [isMissing]);
+
+  if (quiz) return <Player quiz={quiz} onLeave={onLeave} />;
+  return (
+    <Page onBack={onLeave}>
+      <View style={[sharedStyles.container, sharedStyles.center]}>
+        {alert ? (
+          <NothingCame text={alert} onRetry={refetch} leadsOut />
+        ) : (
+          <ActivityIndicator size="large" color={activityColor} />
+        )}
+      </View>
+    </Page>
+  );
+}
+
+function Page({ title, onBack, children }: { title?: string; onBack: () => void; children: ReactNode }) {
+  const { navigation } = useScreen();
+  const { bgGradientColorsFilling } = useCurrentTheme().themeStyles;
+  return (
+    <ScreenLayout
+      topMenu={
+        <TopBar
+          navigation={navigation}
+          title={title}
+          alternativeBack={() => Common.closeAlertOrExecute(onBack)}
+        />
+      }
+      page={
+        <LinearGradient colors={bgGradientColorsFilling} style={sharedStyles.container}>
+          {children}
+        </LinearGradient>
+      }
+    />
+  );
+}
+
+function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
+  const shown = useTranslatedQuiz(quiz);
+  const { t, tf } = useLang("main");
+  const light = useLight();
+  const play = usePlay(quiz, onLeave);
+  const { place, results, given } = play;
+  const title = tf(shown, "name");
+  const question = place === undefined ? undefined : shown.questions[place];
+  if (results)
+    return (
+      <Page key="results" title={title} onBack={play.goBack}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Result {...results} />
+          <Text style={[styles.heading, light]}>{`${t.text("quizes.answers")}:`}</Text>
+          <Answers quiz={shown} given={given} />
+          <AppButton text={t.text("quizes.return").toUpperCase()} onPress={onLeave} />
+        </ScrollView>
+      </Page>
+    );
+  return (
+    <Page title={title} onBack={play.goBack}>
+      <ScrollView key={place} contentContainerStyle={styles.page}>
+        {question ? (
+          <>
+            <Count prefix={`${t.text("quizes.question")} `} place={place} quiz={shown} />
+            <Question
+              question={question}
+              chosen={play.chosen}
+              given={given[question.id]}
+              onChoose={play.choose}
+            />
+          </>
+        ) : (
+          <Intro quiz={shown} />
+        )}
+        <View style={styles.foot}>
+          <AppButton
+            key={`${place} ${play.isMarked}`}
+            text={t.text(play.button).toUpperCase()}
+            onPress={play.goOn}
+            loading={play.isAsking}
+          />
+        </View>
+      </ScrollView>
+    </Page>
+  );
+}
+
+const useLight = () => ({ color: useCurrentTheme().themeStyles.fontColors.light });
+
+function Intro({ quiz }: { quiz: QuizRecord }) {
+  const light = useLight();
+  const { tf } = useLang();
+  return (
+    <>
+      <Image source={pictures["quiz/start"]} style={styles.picture} resizeMode="contain" aria-hidden />
+      <Text role="heading" style={[styles.heading, light]}>
+        {tf(quiz, "descr_title")}
+      </Text>
+      <Text style={[styles.text, light]}>{tf(quiz, "descr")}</Text>
+    </>
+  );
+}
+
+function Count({ prefix = "", place = 0, quiz }: { prefix?: string; place?: number; quiz: QuizRecord }) {
+  return (
+    <Text style={[styles.text, useLight()]}>
+      {prefix}
+      <Text style={styles.bold}>{`${place + 1}/${quiz.questions.length}`}</Text>
+    </Text>
+  );
+}
+
+function Answers({ quiz, given }: { quiz: QuizRecord; given: Given }) {
+  return quiz.questions.map((question, place) => (
+    <View key={question.id} style={styles.answers}>
+      <Count place={place} quiz={quiz} />
+      <Question question={question} given={given[question.id]} />
+    </View>
+  ));
+}
+
+function Result({ yours, better_than }: NonNullable<ReturnType<typeof usePlay>["results"]>) {
+  const { t } = useLang("main");
+  const percent = Math.max(yours.percent, 0);
+  const message = t.text(`quizes.${messageOf(percent)}`).replace("%RESULT%", yours.text);
+  const comparison = better_than ? t.text("quizes.better_than").replace("%PERCENT%", `${better_than}%`) : "";
+  return (
+    <View style={styles.result}>
+      <Ring percent={percent} size={(Common.scaleWidth - 40) / 3} />
+      <Text role="alert" style={[styles.text, styles.message, useLight()]}>
+        {message + comparison}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 14, padding: 20 },
+  picture: { width: "100%", height: undefined, aspectRatio: 5 / 3 },
+  heading: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
+  text: { fontSize: 17, lineHeight: 24 },
+  bold: { fontFamily: "overpassbold" },
+  foot: { flex: 1, justifyContent: "flex-end" },
+  answers: { gap: 6, marginBottom: 20 },
+  result: { flexDirection: "row", alignItems: "center", gap: 16, marginBottom: 10 },
+  message: { flex: 1 },
+});

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { api } from "@/services/api";
+import type { QuizResults } from "@/services/api/community";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { type Given, givenIn, nextOpen, PASSED_OVER } from "./progress";
+import { useQuizzes } from "./queries";
+import { isBegun, type QuizRecord } from "./quiz";
+
+const alerts = ["POLLS_NETWORK_FAILED_ERROR"] as const;
+const isDone = ({ status }: { status?: number | string }) => Number(status) === 1 || undefined;
+
+/** Where a player stands: on the first page, at a question, or at the results. */
+export function usePlay(quiz: QuizRecord, onLeave: () => void) {
+  const { t } = useLang("main");
+  const { setAlert } = useScreen();
+  const { refetch } = useQuizzes();
+  const [place, setPlace] = useState<number>();
+  const [chosen, choose] = useState<number>();
+  const [accepted, setAccepted] = useState<Given>({});
+  const [results, setResults] = useState<QuizResults>();
+  const [isAsking, setAsking] = useState(false);
+  const given = givenIn(quiz, accepted);
+  const question = place === undefined ? undefined : quiz.questions[place];
+  const isMarked = Boolean(question && given[question.id]);
+
+  const goTo = (next: number | undefined) => {
+    choose(undefined);
+    setPlace(next);
+  };
+
+  const showResults = async () => {
+    setAsking(true);
+    const { data, problem } = await ask(
+      t,
+      api.quiz.results(quiz.id),
+      alerts,
+      (reply) => isDone(reply) && reply.results,
+    );
+    setAsking(false);
+    if (problem) return setAlert({ alert: problem.alert });
+    goTo(undefined);
+    setResults(data);
+  };
+
+  const goToOpen = (from: number, answers: Given) => {
+    const next = quiz.completed ? undefined : nextOpen(quiz, answers, from);
+    return next === undefined ? showResults() : goTo(next);
+  };
+
+  /** Of an answer that is refused an earlier try may have arrived, only its reply was lost. */
+  const answerHeld = async (questionId: number) => {
+    const { data } = await refetch();
+    const questions = data?.find(({ id }) => id === quiz.id)?.questions;
+    return questions?.find(({ id }) => id === questionId)?.given_answer_id;
+  };
+
+  const answer = async (at: number, questionId: number) => {
+    const answerId = chosen ?? PASSED_OVER;
+    setAsking(true);
+    const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
+    const { problem } = await ask(t, request, alerts, isDone);
+    const isHeld = problem?.why === "refused" && (await answerHeld(questionId)) === answerId;
+    setAsking(false);
+    if (problem && !isHeld) return setAlert({ alert: problem.alert });
+    const answers = { ...accepted, [questionId]: answerId };
+    setAccepted(answers);
+    if (answerId !== PASSED_OVER) return;
+    if (at + 1 < quiz.questions.length) goTo(at + 1);
+    else await showResults();
+  };
+
+  const goBack = () => {
+    if (place === undefined && !results) return onLeave();
+    setResults(undefined);
+    goTo(undefined);
+  };
+  useBack(goBack);
+
+  const showIfOver = useEffectEvent(() => {
+    if (quiz.questions[0]?.completed) showResults();
+  });
+  useEffect(() => showIfOver(), []);
+
+  const isLast = place === quiz.questions.length - 1;
+  return {
+    place,
+    chosen,
+    choose,
+    given,
+    results,
+    isAsking,
+    /** The answers show what was right. */
+    isMarked,
+    goBack,
+    goOn: () => {
+      if (place === undefined || !question) return goToOpen(0, given);
+      return isMarked ? goToOpen(place + 1, given) : answer(place, question.id);
+    },
+    button: question
+      ? (`quizes.${isMarked ? (isLast ? "finish_quiz" : "next_question") : "submit_answer"}` as const)
+      : (`quizes.${quiz.completed ? "finish_quiz" : isBegun(quiz) ? "continue" : "start"}` as const),
+  };
+}

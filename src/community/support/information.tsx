@@ -1,0 +1,28 @@
+import { HtmlRenderer } from "@/ui/html";
+import { NothingCame } from "@/ui/nothing-came";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { Busy } from "./busy";
+import { inLines } from "./catalogue";
+import { useLinkQuestion } from "./link-question";
+import { useInformation } from "./queries";
+
+/** A page of the catalogue that is only read. */
+export function Information({ id }: { id: number }) {
+  const { data: page, alert, refetch } = useInformation(id);
+  const askBeforeLink = useLinkQuestion();
+  if (!page) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Busy />;
+  return (
+    <>
+      <Text kind="entry" role="heading" style={{ textAlign: "center" }}>
+        {inLines(page.title)}
+      </Text>
+      <Separator />
+      {/<br|<a|<strong/.test(page.content) ? (
+        <HtmlRenderer html={page.content} setQuestion={askBeforeLink} />
+      ) : (
+        <Text kind="body">{page.content}</Text>
+      )}
+    </>
+  );
+}

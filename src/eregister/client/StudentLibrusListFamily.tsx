@@ -1,0 +1,67 @@
+import { pictures } from "@assets/pictures";
+import { ScrollView } from "react-native";
+import { SignedIn } from "@/account";
+import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { NothingCame } from "@/ui/nothing-came";
+import { ScreenBase } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
+import { isChild } from "./family";
+import { AccountsPage } from "./page";
+import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
+import { PupilPhoto } from "./photo";
+import { useFamily } from "./queries";
+
+/** Whose school data it is to be. */
+class StudentLibrusListFamily extends ScreenBase {
+  static componentName = "StudentLibrusListFamily";
+  backPress = this.leave;
+
+  render() {
+    return (
+      <AccountsPage>
+        <SignedIn>
+          <Pupils />
+        </SignedIn>
+      </AccountsPage>
+    );
+  }
+}
+
+function Pupils() {
+  const { t } = useLang("edziennik");
+  const { navigation } = useScreen();
+  const { data, alert, refetch } = useFamily();
+  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <PersonSkeletons />;
+  const open = (personId: unknown) => navigation?.navigate("StudentLibrusListFamilyTokens", { personId });
+  return (
+    <ScrollView>
+      <ListTitle text={t.text("list_family")} />
+      {data
+        .filter(({ is_student_librus }) => Number(is_student_librus) > 0)
+        .map((member) => (
+          <PersonRow
+            key={member.id}
+            picture={<PupilPhoto photo={member.card_info?.card_photo} size={54} />}
+            title={`${member.firstname} ${member.lastname}`}
+            lines={[Number(member.id) > 0 ? t.text(isChild(member) ? "student" : "parent") : undefined]}
+            onPress={() => open(member.id)}
+          />
+        ))}
+      <PersonRow picture={<Others />} title={t.text("list_non_family")} onPress={() => open(false)} />
+    </ScrollView>
+  );
+}
+
+function Others() {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <CachedSvgImage
+      pngSource={pictures["school/others"]}
+      style={{ width: 40, height: 40 }}
+      tintColor={buttonColors.icons}
+    />
+  );
+}
+
+export default withCommonContext(StudentLibrusListFamily);

@@ -1,0 +1,91 @@
+import { Common } from "@/common";
+import { secureStorage } from "@/platform/storage";
+import type { Id } from "./dataset/records";
+import type { Profile } from "./dataset/school";
+import type { Tokens } from "./grant";
+
+/** An account of the register that a resident has linked on this phone. Its names are the pupil's. */
+export interface LibrusAccountEntry {
+  id2: Id;
+  id?: Id;
+  firstname: string;
+  lastname: string;
+  GroupId: number;
+  /** Seconds since 1970. */
+  added: number;
+}
+
+/** Parents, pupils and guardians. */
+const SUPPORTED = [5, 8, 9];
+
+export const isSupported = ({ GroupId }: Profile) => SUPPORTED.includes(Number(GroupId));
+
+const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
+const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;
+const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
+
+export async function readAccounts(personId: Id): Promise<LibrusAccountEntry[]> {
+  const stored = await Common.getSecureStoreItemAsyncSafe(listKey(personId));
+  try {
+    const entries: unknown = JSON.parse(stored || "[]");
+    return Array.isArray(entries) ? entries.filter((entry) => entry?.id2) : [];
+  } catch {
+    return [];
+  }
+}
+
+const storeAccounts = (personId: Id, entries: LibrusAccountEntry[]) =>
+  secureStorage.set(listKey(personId), JSON.stringify(entries));
+
+const isSame = (one: Id, other: Id) => String(one) === String(other);
+
+export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
+  const [token, refreshToken] = await Promise.all(
+    [tokenKey, refreshKey].map((keyOf) => Common.getSecureStoreItemAsyncSafe(keyOf(personId, account))),
+  );
+  return { token: token ?? "", refreshToken: refreshToken ?? undefined };
+}
+
+/** New tokens of an account, if it is still linked. */
+export async function storeTokens(personId: Id, account: Id, tokens: Tokens) {
+  const entries = await readAccounts(personId);
+  if (entries.some(({ id2 }) => isSame(id2, account))) await writeTokens(personId, account, tokens);
+}
+
+async function writeTokens(personId: Id, account: Id, { token, refreshToken }: Tokens) {
+  await secureStorage.set(tokenKey(personId, account), token);
+  if (refreshToken) await secureStorage.set(refreshKey(personId, account), refreshToken);
+}
+
+/** An account that is linked already keeps its place. */
+export async function linkAccount(
+  personId: Id,
+  profile: Profile,
+  tokens: Tokens,
+): Promise<LibrusAccountEntry> {
+  const { Id: id2, UserId: id, FirstName = "", LastName = "", GroupId } = profile;
+  const entry = {
+    id2,
+    id,
+    firstname: FirstName,
+    lastname: LastName,
+    GroupId: Number(GroupId),
+    added: Math.floor(Date.now() / 1000),
+  };
+  await writeTokens(personId, id2, tokens);
+  const entries = await readAccounts(personId);
+  const isLinked = entries.some((other) => isSame(other.id2, id2));
+  const linked = entries.map((other) => (isSame(other.id2, id2) ? entry : other));
+  await storeAccounts(personId, isLinked ? linked : [...entries, entry]);
+  return entry;
+}
+
+export async function unlinkAccount(personId: Id, account: Id) {
+  const entries = await readAccounts(personId);
+  await storeAccounts(
+    personId,
+    entries.filter(({ id2 }) => !isSame(id2, account)),
+  );
+  await secureStorage.remove(tokenKey(personId, account));
+  await secureStorage.remove(refreshKey(personId, account));
+}

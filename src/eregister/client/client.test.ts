@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { Common } from "@/common";
+import { City } from "../../../city/city";
+import { LibrusClient, LoggedOut, NoAnswer } from "./client";
+import { tryGetDataset } from "./dataset";
+import { type Profile, tryGetMe } from "./dataset/school";
+
+const showLoginPage = vi.hoisted(() => vi.fn());
+vi.mock("@/platform/login-page", () => ({ redirectAddress: "app://auth", showLoginPage }));
+
+let city: City;
+/** What becomes of requests to paths that end like this. */
+let lost: RegExp | undefined;
+
+beforeEach(() => {
+  city = new City("none");
+  lost = undefined;
+  showLoginPage.mockReset();
+  Object.assign(Common, { checkConnectivity: (on: () => unknown) => on(), networkRetries: 1 });
+  vi.stubGlobal("fetch", async (url: string, init: RequestInit) => {
+    const answer = await city.app.fetch(new Request(url, init));
+    if (lost?.test(url)) throw new TypeError("Failed to fetch");
+    return answer;
+  });
+});
+
+const open = (name: string, onRenewed = vi.fn()) => {
+  const account = city.register.find(name);
+  const { token_type, access_token, refresh_token } = city.register.grant(account);
+  const tokens = { token: `${token_type} ${access_token}`, refreshToken: refresh_token };
+  return new LibrusClient(tokens, account.Id, onRenewed);
+};
+
+const datasetOf = async (client: LibrusClient) => tryGetDataset(client, (await tryGetMe(client)) as Profile);
+
+/** Somebody logs in on the register's page. */
+const logInAs = (name: string) =>
+  showLoginPage.mockImplementation(async (page: string) => {
+    const query = new URLSearchParams(page.split("?")[1]);
+    query.set("account", String(city.register.find(name).Id));
+    return (await city.app.request(`/register/OAuth/Login?${query}`)).headers.get("Location");
+  });
+
+test("all requests that meet an expired token share one new pair, and go on with it", async () => {
+  const onRenewed = vi.fn();
+  const client = open("Maja", onRenewed);
+  city.register.expireTokens();
+  const dataset = await datasetOf(client);
+  expect(dataset.common.profile.FirstName).toBe("Maja");
+  expect(dataset.announcements).not.toHaveLength(0);
+  expect(city.received("/api/education/librus_oauth_refresh")).toHaveLength(1);
+  expect(onRenewed).toHaveBeenCalledOnce();
+  // The pair after that needs the newest refresh token.
+  city.register.expireTokens();
+  client.forgetReplies();
+  expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
+  expect(showLoginPage).not.toHaveBeenCalled();
+});
+
+test("a login as another child doesn't renew this one's", async () => {
+  const client = open("Maja");
+  city.register.expireTokens({ refreshTokensToo: true });
+  logInAs("Antoni");
+  await expect(tryGetMe(client)).rejects.toThrow(LoggedOut);
+  logInAs("Maja");
+  expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
+});
+
+test("a city that doesn't answer costs nobody the login", async () => {
+  const client = open("Maja");
+  city.register.expireTokens();
+  lost = /oauth_refresh/;
+  await expect(tryGetMe(client)).rejects.toThrow(NoAnswer);
+  expect(showLoginPage).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["its own request", /\/PlannedLessons/, "plannedLessons"],
+  ["what its rows need", /\/Subjects/, "ocenyLibrus"],
+])("a list without %s is absent, not empty", async (_what, path, list) => {
+  lost = path;
+  const dataset = await datasetOf(open("Maja"));
+  expect(dataset[list as "ocenyLibrus"]).toBeUndefined();
+  expect(dataset.announcements).not.toHaveLength(0);
+});
+
+test("what a school doesn't have is an empty list, and grades do without their comments", async () => {
+  city.faults = [{ path: "/register/2.0/SchoolNotices", status: 403, body: { Status: "Error" } }];
+  lost = /\/Grades\/Comments/;
+  const { announcements, ocenyLibrus } = await datasetOf(open("Maja"));
+  expect(announcements).toEqual([]);
+  expect(ocenyLibrus).not.toHaveLength(0);
+});

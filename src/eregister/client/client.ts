@@ -1,0 +1,154 @@
+import { settings } from "@/common";
+import { httpRequest, RequestFailure, type Result, replyData } from "@/services/http";
+import type { Id } from "./dataset/records";
+import { logIn, refresh, type Tokens } from "./grant";
+
+/** Nobody knows what the register would have said. That differs from a refusal, which is an answer. */
+export class NoAnswer extends Error {}
+
+/** The account's login has run out, and there is no new one. */
+export class LoggedOut extends NoAnswer {}
+
+/** What a read gives when the register refuses it. Then the reply has none of its own fields. */
+export interface Refusal {
+  errorMessage?: string;
+}
+
+interface Words {
+  Status?: string;
+  MessagePL?: string;
+  Message?: string;
+  Code?: string;
+  code?: string;
+}
+
+const BASE = `${settings.register}/2.0`;
+const ATTEMPTS = 3;
+/** For how long a reply is good. */
+const GOOD_FOR = 60_000;
+
+const refusalIn = ({ Status, MessagePL, Message, Code, code }: Words) =>
+  Status && Status !== "OK" ? MessagePL || Message || Code || code : undefined;
+
+const isExpired = (failure: unknown): failure is RequestFailure => {
+  const { Code, code }: Words = (failure instanceof RequestFailure && failure.response?.data) || {};
+  return (Code ?? code) === "TokenIsExpired";
+};
+
+/**
+ * Speaks to the register for one account, with the tokens of that account and no others: whichever child is on show, no
+ * request can end up with another one's.
+ */
+export class LibrusClient {
+  private readonly replies = new Map<string, { at: number; result: Promise<Result> }>();
+  private renewal?: Promise<boolean>;
+
+  constructor(
+    private tokens: Tokens,
+    /** Nobody knows yet whose account it is while it is being linked. */
+    readonly accountId?: Id,
+    /** Has the new tokens stored. */
+    private readonly onRenewed: (tokens: Tokens) => void = () => {},
+  ) {}
+
+  /** What the register says at a path, or at an address that it gave. Within a minute it isn't asked again. */
+  async get<Reply>(address: string, { fresh = false } = {}): Promise<Partial<Reply> & Refusal> {
+    let kept = this.replies.get(address);
+    if (!kept || fresh || Date.now() - kept.at >= GOOD_FOR) {
+      kept = { at: Date.now(), result: this.request("get", address) };
+      this.replies.set(address, kept);
+    }
+    try {
+      const reply = replyData(await kept.result);
+      if (reply) return reply;
+    } catch (failure) {
+      this.forget(address, kept);
+      return refusalOf(failure) as Partial<Reply> & Refusal;
+    }
+    this.forget(address, kept);
+    throw new NoAnswer(address);
+  }
+
+  /** For `ask()`: what changes something is sent once, and may have arrived without an answer. */
+  post = <Reply>(path: string, body: object) => this.request<Reply>("post", path, body);
+  put = <Reply>(path: string, body: object) => this.request<Reply>("put", path, body);
+  delete = <Reply>(path: string, body: object) => this.request<Reply>("delete", path, body);
+
+  /** Gets new tokens, by the person's login if it must. */
+  renew = () => this.renewed(this.tokens.token);
+
+  forgetReplies() {
+    this.replies.clear();
+  }
+
+  private forget(address: string, reply: unknown) {
+    if (this.replies.get(address) === reply) this.replies.delete(address);
+  }
+
+  private async request<Reply>(method: Method, address: string, body?: object): Promise<Result<Reply>> {
+    const { token } = this.tokens;
+    try {
+      return await send(token, method, address, body);
+    } catch (failure) {
+      if (!isExpired(failure)) throw failure;
+      // Without its words: they are for programs.
+      if (!(await this.renewed(token))) throw new RequestFailure(failure.message, failure.response);
+      return send(this.tokens.token, method, address, body);
+    }
+  }
+
+  /** Many requests meet the same expired token. Whoever comes late finds a new one already. */
+  private renewed(token: string): Promise<boolean> {
+    if (this.tokens.token !== token) return Promise.resolve(true);
+    this.renewal ??= this.acquire()
+      .catch(() => false)
+      .finally(() => {
+        this.renewal = undefined;
+      });
+    return this.renewal;
+  }
+
+  private async acquire(): Promise<boolean> {
+    const { refreshToken } = this.tokens;
+    const tokens = (refreshToken && (await refresh(refreshToken))) || (await this.logInAgain());
+    if (!tokens) return false;
+    this.tokens = { token: tokens.token, refreshToken: tokens.refreshToken ?? refreshToken };
+    this.onRenewed(this.tokens);
+    return true;
+  }
+
+  /** On the login page one can also sign in as another child. */
+  private async logInAgain(): Promise<Tokens | undefined> {
+    const tokens = await logIn();
+    const me = tokens && replyData(await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "get", "/Me"));
+    return String(me?.Me?.Account?.Id) === String(this.accountId) ? tokens : undefined;
+  }
+}
+
+type Method = "get" | "post" | "put" | "delete";
+
+/** Whatever the address says, the token goes to the register only. */
+export const send = <Reply>(token: string, method: Method, address: string, body?: object) =>
+  httpRequest(
+    BASE + address.replace(BASE, ""),
+    body ?? false,
+    ATTEMPTS,
+    false,
+    false,
+    method === "get" ? false : method,
+    {
+      headers: { "Content-Type": "application/json", Authorization: token },
+      bypassData: true,
+      once: method !== "get",
+      refusalIn,
+    },
+  ) as Promise<Result<Reply>>;
+
+function refusalOf(failure: unknown): Refusal {
+  if (isExpired(failure)) throw new LoggedOut();
+  const { response } = failure as RequestFailure;
+  const { Status, MessagePL }: Words = response?.data ?? {};
+  // A server that has broken down hasn't said that there is nothing.
+  if (!response || (response.status >= 500 && Status !== "Error")) throw new NoAnswer();
+  return MessagePL ? { errorMessage: MessagePL } : {};
+}

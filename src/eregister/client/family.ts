@@ -1,0 +1,19 @@
+import type { FamilyMember } from "./queries";
+
+interface Names {
+  firstname?: string;
+  lastname?: string;
+}
+
+const written = ({ firstname = "", lastname = "" }: Names) =>
+  `${firstname.trim()} ${lastname.trim()}`.toLowerCase();
+
+export const isNamesake = (one: Names, other: Names) => written(one) === written(other);
+
+export const isChild = ({ is_child }: FamilyMember) => Number(is_child) > 0;
+
+/** Accounts bear the pupil's names: of a father and a son with the same name it is the son. */
+export function memberOf(family: readonly FamilyMember[], account: Names): FamilyMember | undefined {
+  const namesakes = family.filter((member) => isNamesake(member, account));
+  return namesakes.find(isChild) ?? namesakes[0];
+}

@@ -1,0 +1,155 @@
+import { StackActions } from "@react-navigation/native";
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { SignedIn } from "@/account";
+import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
+import { pressBack } from "@/platform/back";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
+import { outOfReach } from "@/ui/out-of-reach";
+import { ScreenLayout } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
+import { TopBar } from "@/ui/top-bar";
+import { usePupil } from "../pupil";
+import { translateShown } from "../register";
+import { SectionGrid } from "./grid";
+import { type SectionKey, sections } from "./sections";
+import { TitleRow } from "./title-row";
+
+interface Props {
+  current: SectionKey;
+  children: ReactNode;
+  /** Lies over the section, such as a button that stays in its place while the section scrolls. */
+  contentOver?: ReactNode;
+}
+
+/** The frame of a school screen. What stands in it finds the pupil with `usePupil()`. */
+export function StudentMenu({ current, children, contentOver }: Props) {
+  const { t } = useLang("edziennik");
+  const { navigation } = useScreen();
+  const { profileLibrus } = useContext(CommonContext) as CommonContextValue;
+  const [isGridOpen, setGridOpen] = useState(false);
+  const { label } = sections.find(({ key }) => key === current) ?? sections[0];
+  const reported = (text: TextKey<"edziennik">) => Common.translateDefault.text(text, "edziennik");
+  const getScreenName = () => reported("title") + (isGridOpen ? "" : ` - ${reported(label)}`);
+  return (
+    <ScreenLayout
+      topMenu={
+        <TopBar
+          navigation={navigation}
+          title={t.text("title")}
+          alternativeBack={pressBack}
+          getScreenName={getScreenName}
+        />
+      }
+      page={
+        <View style={styles.full}>
+          <SignedIn>
+            {profileLibrus ? (
+              <>
+                <TitleRow
+                  label={t.text(label)}
+                  isGridOpen={isGridOpen}
+                  onToggle={() => setGridOpen(!isGridOpen)}
+                />
+                {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
+                <View style={isGridOpen ? styles.hidden : styles.full} {...outOfReach(isGridOpen)}>
+                  <Contents>{children}</Contents>
+                  {contentOver}
+                </View>
+                <Busy />
+              </>
+            ) : (
+              <NoPupil />
+            )}
+          </SignedIn>
+        </View>
+      }
+    />
+  );
+}
+
+const Page = createContext<RefObject<ScrollView | null> | undefined>(undefined);
+
+/** Brings the beginning of the section into view, for what opens in place of it. */
+export function useScrollToTop() {
+  const page = useContext(Page);
+  return () => page?.current?.scrollTo({ y: 0, animated: false });
+}
+
+/** Pulling it down loads the pupil's data anew. */
+function Contents({ children }: { children: ReactNode }) {
+  const page = useRef<ScrollView>(null);
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { lang } = useLang();
+  const { setAlert, isInFront } = useScreen();
+  const root = useContext(CommonContext) as CommonContextValue;
+  const { dataset, reload } = usePupil();
+  useEffect(() => {
+    if (isInFront) translateShown(root, dataset, lang.title);
+  }, [isInFront, root, dataset, lang]);
+  const refresh = async () => {
+    const { error } = await reload();
+    if (error) setAlert({ alert: error });
+  };
+  return (
+    <ScrollView
+      ref={page}
+      style={styles.full}
+      contentContainerStyle={styles.contents}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={
+        <PullToRefresh
+          refreshing={false}
+          onRefresh={refresh}
+          color={buttonColors.icons}
+          backgroundColor={shapes.backgroundColor}
+        />
+      }
+    >
+      <Page.Provider value={page}>{children}</Page.Provider>
+    </ScrollView>
+  );
+}
+
+/** While the data is loaded anew nothing in it can be touched. */
+function Busy() {
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const { profileLibrusRefreshing } = useContext(CommonContext) as CommonContextValue;
+  if (!profileLibrusRefreshing) return null;
+  return (
+    <View style={styles.busy} role="progressbar" aria-busy>
+      <ActivityIndicator size="large" color={activityColor} />
+    </View>
+  );
+}
+
+/** Somebody else has signed in, who chooses a pupil first. */
+function NoPupil() {
+  const { navigation, isInFront } = useScreen();
+  useEffect(() => {
+    if (isInFront) navigation?.dispatch(StackActions.popTo("StudentLibrusListFamily"));
+  }, [isInFront, navigation]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  hidden: { display: "none" },
+  contents: { paddingBottom: 40 },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, .5)",
+  },
+});

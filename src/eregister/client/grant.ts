@@ -1,0 +1,65 @@
+import { encode } from "js-base64";
+import { settings } from "@/common";
+import { redirectAddress, showLoginPage } from "@/platform/login-page";
+import { randomBytes } from "@/platform/random";
+import { api } from "@/services/api";
+import type { RegisterGrant } from "@/services/api/education";
+import { formEncoded, type Result, replyData } from "@/services/http";
+import { doNotLockNow } from "@/services/stay-unlocked";
+
+/** What opens one account of the register. */
+export interface Tokens {
+  /** Goes into each request as it is. */
+  token: string;
+  /** Gets the next pair, once. */
+  refreshToken?: string;
+}
+
+const SCOPES =
+  "mydata justifications grades subjects messages school_files exam_result special_achievement classrooms " +
+  "descriptive_grades timetable calendar point_grades text_grades lucky_number behaviour_grade home_works " +
+  "parent_teacher_conferences attendances users school_notices note classes home_work_assignments push long_term_token";
+
+/** The person logs in on the register's own page. Gives nothing when that didn't work out. */
+export async function askForCode(): Promise<string | undefined> {
+  const state = randomBytes(16).join("");
+  const query = formEncoded({
+    client_id: "66",
+    response_type: "code",
+    scope: SCOPES,
+    redirect_uri: redirectAddress,
+    state,
+  });
+  doNotLockNow();
+  const answer = await showLoginPage(`${settings.register}/OAuth/Authorization?${query}`).catch(
+    () => undefined,
+  );
+  const given = new URLSearchParams(answer?.split("?")[1]?.split("#")[0]);
+  // Anybody can open the app at this address with a code of their own.
+  return given.get("state") === state ? given.get("code") || undefined : undefined;
+}
+
+/** The code travels in Base64. */
+export const wrapped = (code: string) => encode(code);
+
+export async function logIn(): Promise<Tokens | undefined> {
+  const code = await askForCode();
+  if (!code) return;
+  return tokensIn(
+    await api.education
+      .exchangeLibrusCode({ code: wrapped(code), redirectUri: redirectAddress })
+      .catch(() => false as const),
+  );
+}
+
+/** Gives nothing when the register doesn't take the refresh token any more, and fails when no answer came. */
+export async function refresh(refreshToken: string): Promise<Tokens | undefined> {
+  const result = await api.education.refreshLibrusToken(encode(refreshToken));
+  if (!replyData(result)) throw new Error("No answer");
+  return tokensIn(result);
+}
+
+function tokensIn(result: Result<RegisterGrant>): Tokens | undefined {
+  const { access_token, token_type, refresh_token } = replyData(result) ?? {};
+  return access_token ? { token: `${token_type} ${access_token}`, refreshToken: refresh_token } : undefined;
+}

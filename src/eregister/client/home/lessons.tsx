@@ -1,0 +1,199 @@
+import { pictures } from "@assets/pictures";
+import { DateTime } from "luxon";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { Fact } from "../fact";
+import { MissingList } from "../frame/missing";
+import { usePupil } from "../pupil";
+import { SectionTitle } from "../section-title";
+import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
+
+/** The time, for as long as somebody looks. */
+function useNow(): DateTime {
+  const { isInFront } = useScreen();
+  const [now, setNow] = useState(() => DateTime.now());
+  useEffect(() => {
+    if (!isInFront) return;
+    const tell = () => setNow(DateTime.now());
+    tell();
+    const timer = setInterval(tell, 30_000);
+    return () => clearInterval(timer);
+  }, [isInFront]);
+  return now;
+}
+
+/** The lesson that runs, the one after it, and what comes then. */
+export function Lessons() {
+  const { t } = useLang("edziennik");
+  const { planZajec } = usePupil().dataset;
+  const now = useNow();
+  if (!planZajec) return <MissingList alert="EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR" />;
+  const timeline = timelineOf(planZajec, now);
+  const { current, next, later, ofNextDay } = timeline;
+  return (
+    <>
+      {current && (
+        <>
+          <SectionTitle text={t.text("current_lesson")} />
+          <LessonCard lesson={current}>
+            <Progress share={current.progress} />
+            <Left minutes={current.minutesLeft} />
+          </LessonCard>
+        </>
+      )}
+      {next && (
+        <>
+          <SectionTitle text="Następne zajęcie" />
+          <LessonCard lesson={next} />
+        </>
+      )}
+      {later.length + ofNextDay.length > 0 && (
+        <>
+          <SectionTitle text={t.text("later")} />
+          <Later timeline={timeline} />
+        </>
+      )}
+    </>
+  );
+}
+
+const badgeOf = ({ zajecia }: TimelineLesson) => Common.tools.decodeEducationLectionName(zajecia);
+
+function Badge({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const [label, strong, pale] = badgeOf(lesson);
+  return (
+    <View style={[styles.badge, { backgroundColor: pale }]}>
+      {children}
+      <Text style={[styles.subject, { color: fontColors.light }]}>{label}</Text>
+      <View style={[styles.bar, { backgroundColor: strong }]} />
+    </View>
+  );
+}
+
+function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
+  const { t } = useLang("edziennik");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const color = { color: fontColors.light };
+  return (
+    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={styles.line}>
+        <Badge lesson={lesson} />
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text style={[styles.time, color]}>{lesson.time}</Text>
+            <Text style={[styles.number, color]}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+          </View>
+          <View style={styles.line}>
+            <Fact label={t.text("teacher")} text={lesson.teacher} />
+            <Fact label={t.text("room")} text={lesson.room || ""} />
+          </View>
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Progress({ share }: { share: number }) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.track, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={[styles.done, { width: `${100 * share}%`, backgroundColor: buttonColors.icons }]} />
+    </View>
+  );
+}
+
+function Left({ minutes }: { minutes: number }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return <Text style={[styles.left, { color: fontColors.light }]}>{`Zostało ${minutes} minut`}</Text>;
+}
+
+/** A tile with the room around it. */
+const STEP = 70;
+
+function Later({ timeline: { later, nextDay, ofNextDay } }: { timeline: Timeline }) {
+  const strip = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {later.map((lesson) => (
+        <LaterLesson key={lesson.id} lesson={lesson} />
+      ))}
+      {nextDay && (
+        <NextDay
+          day={nextDay}
+          onPress={() => strip.current?.scrollTo({ x: STEP * (later.length + 1), animated: true })}
+        />
+      )}
+      {ofNextDay.map((lesson) => (
+        <LaterLesson key={lesson.id} lesson={lesson} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
+  const { t } = useLang("edziennik");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const color = { color: fontColors.light };
+  return (
+    <View accessible aria-label={`${lesson.zajecia}, ${lesson.time}`} style={styles.tile}>
+      <Text style={[styles.small, color]}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+      <Badge lesson={lesson}>
+        <Text style={[styles.hours, color]}>{lesson.time}</Text>
+      </Badge>
+    </View>
+  );
+}
+
+function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
+  const { t } = useLang("common");
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const name = t("day_names_0")[DateTime.fromISO(day).weekday] ?? "";
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <Text style={[styles.small, { color: fontColors.light }]}>
+        {`${Common.tools.capitalize(name)}\n${day.replaceAll("-", ".")}`}
+      </Text>
+      <CachedSvgImage
+        pngSource={pictures["common/forward"]}
+        style={styles.arrow}
+        tintColor={buttonColors.icons}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 12, borderRadius: 10 },
+  line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
+  badge: { width: 60, height: 60, alignItems: "center", justifyContent: "center", gap: 4, borderRadius: 8 },
+  subject: { fontSize: 15, lineHeight: 19 },
+  bar: { width: 30, height: 3 },
+  facts: { flex: 1, gap: 6 },
+  time: { fontSize: 17, lineHeight: 22 },
+  number: { fontSize: 15, lineHeight: 22 },
+  track: { height: 8, borderRadius: 4, overflow: "hidden" },
+  done: { height: 8, borderRadius: 4 },
+  left: { fontSize: 14, lineHeight: 19, textAlign: "center" },
+  strip: { gap: 10, paddingRight: 10 },
+  tile: { width: STEP - 10, justifyContent: "flex-end", gap: 4 },
+  small: { fontSize: 11, lineHeight: 15, textAlign: "center" },
+  hours: { fontSize: 9, lineHeight: 12 },
+  arrow: { alignSelf: "center", width: 30, height: 44 },
+  pressed: { opacity: 0.6 },
+});

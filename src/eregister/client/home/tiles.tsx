@@ -1,0 +1,135 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { newestFirst, shownDate } from "../dates";
+import { previewOf } from "../notices/notice";
+import { usePupil } from "../pupil";
+
+/** Stands where nobody knows. */
+const UNKNOWN = "-";
+
+/** The latest of everything, in six tiles. */
+export function Tiles() {
+  const { t, tf } = useLang("edziennik");
+  const { dataset } = usePupil();
+  const { profile } = dataset.common;
+  const nothing = t.text("nothing");
+  const latest = <Row,>(rows: readonly Row[] | undefined, dateOf: (row: Row) => string, textOf = dateOf) => {
+    if (!rows) return UNKNOWN;
+    const [row] = newestFirst(rows, dateOf);
+    return row ? textOf(row) : nothing;
+  };
+  const homework = Array.isArray(dataset.praceDomowe) ? dataset.praceDomowe : undefined;
+  return (
+    <View style={styles.tiles}>
+      <Tile picture="school/pupil" colors={blue} title={t.text("school")} text={profile.school ?? ""} />
+      <View style={styles.row}>
+        <Tile
+          picture="school/others"
+          colors={violet}
+          title={t.text("group")}
+          text={profile.ClassName ?? ""}
+          share={40}
+        />
+        <Tile
+          picture="school/absences"
+          colors={red}
+          title={t.text("absences")}
+          text={String(dataset.nieobecnosci?.length ?? UNKNOWN)}
+          share={60}
+        />
+      </View>
+      <View style={styles.row}>
+        <Tile
+          picture="school/homework"
+          colors={green}
+          title={t.text("last_homework")}
+          text={latest(
+            homework,
+            ({ termin }) => termin,
+            ({ termin }) => shownDate(termin),
+          )}
+          share={55}
+        />
+        <Tile
+          picture="school/timetable"
+          colors={orange}
+          title={t.text("last_late")}
+          text={latest(
+            dataset.spoznienia,
+            ({ data }) => data,
+            ({ data }) => shownDate(data),
+          )}
+          share={45}
+        />
+      </View>
+      <Tile
+        picture="school/notes"
+        colors={teal}
+        title={t.text("last_warn")}
+        text={latest(
+          dataset.uwagiLibrus,
+          (note) => note.Date,
+          (note) => {
+            const { CategoryName } = note.Category || {};
+            return [
+              shownDate(note.Date),
+              [CategoryName, previewOf(tf(note, "Text"))].filter(Boolean).join(" - "),
+            ].join(", ");
+          },
+        )}
+      />
+    </View>
+  );
+}
+
+type Colors = readonly [string, string];
+const blue: Colors = ["#3d6fa8", "#2a3f78"];
+const violet: Colors = ["#8a4f9a", "#4f3a7a"];
+const red: Colors = ["#b8446f", "#74305f"];
+const green: Colors = ["#2f7d5b", "#1f5560"];
+const orange: Colors = ["#a85a2a", "#7d3833"];
+const teal: Colors = ["#2b7a99", "#234f78"];
+
+interface TileProps {
+  picture: PictureName;
+  colors: Colors;
+  title: string;
+  text: string;
+  /** Of the row's width. */
+  share?: number;
+}
+
+function Tile({ picture, colors, title, text, share = 100 }: TileProps) {
+  return (
+    <LinearGradient
+      colors={colors}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flexGrow: share, flexBasis: share }]}
+    >
+      <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor="#FFFFFF" />
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.text}>{text}</Text>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { gap: 10 },
+  row: { flexDirection: "row", gap: 10 },
+  tile: {
+    justifyContent: "center",
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    borderRadius: 12,
+    overflow: "hidden",
+  },
+  sign: { position: "absolute", right: 6, bottom: -8, width: 60, height: 60, opacity: 0.18 },
+  title: { color: "#FFFFFF", fontSize: 13, lineHeight: 18 },
+  text: { color: "#FFFFFF", fontFamily: "overpassbold", fontSize: 17, lineHeight: 22 },
+});

@@ -1,0 +1,91 @@
+import type { ReactNode } from "react";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme } from "@/services/context";
+import { Separator } from "@/ui/separator";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+
+interface Props {
+  picture: ReactNode;
+  title: string;
+  lines?: (string | undefined)[];
+  /** It has been touched, and works. */
+  isBusy?: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+/** Somebody whose school data can be opened, or a way to others. */
+export function PersonRow({ picture, title, lines = [], isBusy, onPress, children }: Props) {
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const color = { color: fontColors.light };
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-busy={isBusy}
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={styles.picture}>{picture}</View>
+        <View style={styles.texts} ref={Common.occludeView}>
+          <Text style={[styles.title, color]}>{title}</Text>
+          {lines.filter(Boolean).map((line) => (
+            <Text key={line} style={[styles.line, color]}>
+              {line}
+            </Text>
+          ))}
+        </View>
+        {isBusy && <ActivityIndicator size="large" color={shapes.activityColor} />}
+      </Pressable>
+      {children}
+      <Separator />
+    </>
+  );
+}
+
+export function ListTitle({ text }: { text: string }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <>
+      <Separator />
+      <Text role="heading" style={[styles.heading, { color: fontColors.light }]}>
+        {text}
+      </Text>
+      <Separator />
+    </>
+  );
+}
+
+export function PersonSkeletons() {
+  return [1, 2, 3, 4].map((row) => (
+    <View key={row} style={styles.row}>
+      <SkeletonBone containerStyle={styles.face} />
+      <View style={styles.bones}>
+        <SkeletonBone containerStyle={styles.name} />
+        <SkeletonBone containerStyle={styles.kind} />
+      </View>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 84,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
+  picture: { width: 54, alignItems: "center", marginRight: 16 },
+  texts: { flex: 1 },
+  title: { fontSize: 18, lineHeight: 24 },
+  line: { fontSize: 14, lineHeight: 20, opacity: 0.8 },
+  heading: { paddingVertical: 13, paddingHorizontal: 20, fontSize: 18, lineHeight: 24, textAlign: "center" },
+  pressed: { opacity: 0.6 },
+  face: { width: 54, height: 54, borderRadius: 27 },
+  bones: { marginLeft: 16, gap: 8 },
+  name: { width: 175, height: 16 },
+  kind: { width: 60, height: 16 },
+});

@@ -1,0 +1,30 @@
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+
+/** The photo of the resident card, or a sign in its place. */
+export function PupilPhoto({ photo, size }: { photo?: string | null; size: number }) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const box = { width: size, height: size, borderRadius: size / 2 };
+  if (photo)
+    return (
+      <View ref={Common.occludeView}>
+        <Image source={{ uri: `data:image/png;base64,${photo}` }} style={box} accessible={false} />
+      </View>
+    );
+  return (
+    <View style={[styles.ring, box, { borderColor: shapes.blueBorderColorSemitransparent }]}>
+      <CachedSvgImage
+        pngSource={pictures["school/photo"]}
+        style={{ width: size * 0.6, height: size * 0.6 }}
+        tintColor={buttonColors.icons}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { alignItems: "center", justifyContent: "center", borderWidth: 1 },
+});

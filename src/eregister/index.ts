@@ -1,0 +1,28 @@
+import { type TextKey, translateDefault } from "@/i18n";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
+
+type Screens = typeof import("./screens");
+
+const built = (name: keyof Screens) => screen(async () => ({ default: (await import("./screens"))[name] }));
+
+const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
+const section = (key: TextKey<"edziennik">) => `${text("title")} - ${text(key)}`;
+
+export const routes: readonly RouteRow[] = [
+  ["StudentLibrusListFamily", built("StudentLibrusListFamily"), text("title")],
+  ["StudentLibrusListFamilyTokens", built("StudentLibrusListFamilyTokens"), section("list_family")],
+  ["StudentHomeLibrus", built("StudentHomeLibrus"), section("menu.home")],
+  ["StudentHomework", placeholder, section("menu.homework")],
+  ["StudentLectionPlan", placeholder, section("menu.lections")],
+  ["StudentAbsences", placeholder, section("menu.absences")],
+  ["StudentTerminarz", placeholder, section("menu.schedule")],
+  ["StudentPlannedLibrus", placeholder, section("menu.planned")],
+  ["StudentAnnouncements", built("StudentAnnouncements"), section("menu.announcements")],
+  ["StudentWarnsLibrus", built("StudentWarnsLibrus"), section("menu.warnings")],
+  ["StudentProfileLibrus", built("StudentProfileLibrus"), section("menu.profile")],
+  ["StudentScoresLibrus", built("StudentScoresLibrus"), section("menu.scores")],
+  ["StudentSpecialAchievementLibrus", placeholder, section("menu.achievements")],
+  ["StudentExamResultLibrus", placeholder, section("menu.exams")],
+  ["StudentMessages", placeholder, section("menu.messages")],
+  ["StudentDocsLibrus", placeholder, -1],
+];

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import { Fact, fullName, type Grade, shownDate } from "../pupil";
+import { colorOf } from "./grades";
+
+const WHITE = "#FFFFFF";
+
+/** What a grade was given for, by whom, and what they said about it. */
+export function GradeDetails({ grade }: { grade: Grade }) {
+  const { t, tf } = useLang("edziennik");
+  const { capitalize } = Common.tools;
+  const { Name, Weight, CountToTheAverage } = grade.Category || {};
+  const { LastName } = grade.Teacher || {};
+  const comment: string = (grade.comment && tf(grade.comment, "Text")) || "";
+  return (
+    <View style={[styles.card, { backgroundColor: colorOf(grade) }]}>
+      <View style={styles.line}>
+        <GradeSign grade={grade} />
+        <View style={styles.texts}>
+          {Name && <Text style={styles.name}>{capitalize(Name)}</Text>}
+          <Text style={styles.date}>{shownDate(grade.AddDate)}</Text>
+        </View>
+      </View>
+      <View style={styles.line}>
+        {Weight ? <Fact label={t.text("weight")} text={String(Weight)} color={WHITE} /> : null}
+        <Fact label={t.text("count_to_avg")} text={t.text(CountToTheAverage ? "yes" : "no")} color={WHITE} />
+      </View>
+      {LastName && <Fact label={t.text("teacher")} text={fullName(grade.Teacher)} color={WHITE} />}
+      <Fact label={t.text("score_added_by").toUpperCase()} text={fullName(grade.AddedBy)} color={WHITE} />
+      {grade.Phrase && (
+        <Fact label={t.text("score_contents")} text={capitalize(grade.Phrase)} color={WHITE} />
+      )}
+      <Fact label={t.text("comment")} text={capitalize(comment) || "---"} color={WHITE} />
+    </View>
+  );
+}
+
+/** Points stand over the most that there were, as in a fraction. */
+function GradeSign({ grade }: { grade: Grade }) {
+  const [upper, lower] = Common.tools.filterEducationScoreSymbol(grade.Grade).twoLines.split("\n");
+  return (
+    <View style={styles.frame}>
+      <Text style={[styles.symbol, lower && styles.part]}>{upper}</Text>
+      {lower && <View style={styles.bar} />}
+      {lower && <Text style={[styles.symbol, styles.part]}>{lower}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { maxWidth: 500, gap: 12, padding: 14, borderRadius: 12 },
+  line: { flexDirection: "row", gap: 24 },
+  frame: {
+    width: 50,
+    height: 50,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: "rgba(255, 255, 255, .25)",
+  },
+  symbol: { color: WHITE, fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
+  part: { fontSize: 16, lineHeight: 20 },
+  bar: { width: 30, height: 2, backgroundColor: WHITE },
+  texts: { flex: 1, justifyContent: "center" },
+  name: { color: WHITE, fontSize: 17, lineHeight: 22 },
+  date: { color: WHITE, fontSize: 14, lineHeight: 19 },
+});

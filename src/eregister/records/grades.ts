@@ -1,0 +1,84 @@
+import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
+import type { Grade, Id } from "../pupil";
+
+export interface Semester {
+  num: number;
+  grades: Grade[];
+}
+
+export interface SubjectGrades {
+  name: string;
+  /** Under which the averages stand. */
+  id: Id;
+  semesters: Semester[];
+}
+
+/** For a semester or a year, or a proposal for one: such a grade stands in words, not among the others. */
+export const isResult = (grade: Grade) =>
+  Boolean(grade.IsSemester || grade.IsSemesterProposition || grade.IsFinal || grade.IsFinalProposition);
+
+/** What a result is called. */
+export function resultLabel(grade: Grade): TextKey<"edziennik"> | undefined {
+  if (grade.IsSemester) return "avg_yearly_score";
+  if (grade.IsSemesterProposition) return "est_avg_yearly_score";
+  if (grade.IsFinal) return "yearly_score";
+  if (grade.IsFinalProposition) return "est_final";
+}
+
+/** The group of an entry, which is made when it is the first of its kind. */
+function groupOf<Group>(groups: Group[], isIt: (group: Group) => boolean, make: () => Group): Group {
+  const known = groups.find(isIt);
+  if (known) return known;
+  const group = make();
+  groups.push(group);
+  return group;
+}
+
+/** The subject with the newest grade comes first, and so does its latest semester. */
+export function bySubject(grades: readonly Grade[]): SubjectGrades[] {
+  const subjects: SubjectGrades[] = [];
+  for (const grade of grades) {
+    const name = Common.tools.filterEducationLectionName(grade.Subject.Name);
+    const subject = groupOf(
+      subjects,
+      (one) => one.name === name,
+      () => ({ name, id: grade.Subject.Id, semesters: [] }),
+    );
+    const semester = groupOf(
+      subject.semesters,
+      ({ num }) => num === Number(grade.Semester),
+      () => ({ num: Number(grade.Semester), grades: [] }),
+    );
+    semester.grades.push(grade);
+  }
+  return subjects;
+}
+
+const RESULT = "rgba(0, 0, 0, 0.66)";
+const OTHER = "rgba(1, 155, 137, 1)";
+const colors: Record<number, string> = {
+  1: "rgba(201, 75, 75, 1)",
+  2: "rgba(171, 78, 12, 1)",
+  3: "rgba(101, 101, 101, 1)",
+  5: "rgba(43, 119, 207, 1)",
+  6: "rgba(86, 130, 29, 1)",
+};
+
+/** By the grade's class: 5+ is a 5, and 2.5 a 3. Words and points have none. */
+export function colorOf(grade: Grade): string {
+  if (grade.IsSemester || grade.IsFinal) return RESULT;
+  const value = Number(grade.Grade.replace("+", "").replace("-", "") || Number.NaN);
+  return grade.GradeColor ?? colors[Math.round(value)] ?? OTHER;
+}
+
+const VALUES = [6, 5, 4, 3, 2, 1] as const;
+
+/** How often a pupil has got which grade, from 6 to 1. Nothing when there is none to count. */
+export function countsOf(grades: readonly Grade[]): { value: number; count: number }[] | undefined {
+  const values = grades
+    .filter((grade) => !isResult(grade))
+    .map(({ Grade }) => Number.parseInt(Grade.replace(/^[+-]+/, ""), 10));
+  const counts = VALUES.map((value) => ({ value, count: values.filter((one) => one === value).length }));
+  return counts.some(({ count }) => count > 0) ? counts : undefined;
+}

@@ -1,0 +1,195 @@
+import { DateTime } from "luxon";
+import type { LibrusDataset } from "@/services/context";
+import type { Id, LibrusClient } from "../pupil";
+
+interface Sent {
+  Id: Id;
+  /** Both are texts in JSON: `decoded()` reads them. */
+  Subject: string;
+  Body: string;
+  /** Seconds since 1970. */
+  SendDate: number;
+  Sender?: { Id: Id };
+  Receiver?: { Id: Id }[];
+  Receivers?: { Id: Id }[];
+  ReadDates?: { ReceiverId: Id; ReadDate: number }[];
+  Labels?: { Id: Id }[];
+  MessageFiles?: { Id: Id; Url: string; Name: string }[];
+  inSended?: boolean;
+  inTrash?: boolean;
+}
+
+export interface Message extends Sent {
+  isRead: boolean;
+}
+
+export interface MessageLabel {
+  Id: Id;
+  Name: string;
+  /** Six hexadecimal digits. */
+  Color: string;
+}
+
+export interface ReceiverGroup {
+  Label: string;
+  Url: string;
+  /** Absent when the register doesn't tell them. */
+  Receivers?: { Id: Id; Label: string }[];
+}
+
+export interface MessageFilter {
+  folder?: "received" | "sent" | "trash";
+  unread?: boolean;
+  /** "DD.MM.YYYY", both days included. */
+  dateFrom?: string;
+  dateTo?: string;
+  /** Who has sent or got it. */
+  respondents?: readonly Id[];
+  /** Any of these words. */
+  key?: string;
+  labels?: readonly Id[];
+}
+
+/** The register writes texts as JSON. Not all of them, so that what can't be read is taken as it is. */
+export function decoded(text: string): string {
+  try {
+    return String(JSON.parse(text) || text);
+  } catch {
+    return text;
+  }
+}
+
+const isAmong = (wanted: readonly Id[] | undefined, found: readonly { Id: Id }[]) =>
+  !wanted?.length || found.some(({ Id: id }) => wanted.some((one) => String(one) === String(id)));
+
+const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
+
+/** Whether a message passes the filter. Words are sought in the texts as sent, and as they read. */
+export function passes(message: Message, filter: MessageFilter): boolean {
+  const { dateFrom, dateTo, key = "" } = filter;
+  const sentAt = DateTime.fromSeconds(message.SendDate);
+  const words = key.toLowerCase().split(/\s+/).filter(Boolean);
+  const { Subject, Body, Sender, Receiver = [], Labels = [] } = message;
+  const text = [Subject, Body, decoded(Subject), decoded(Body)].join(" ").toLowerCase();
+  return (
+    !(filter.unread && message.isRead) &&
+    !(dateFrom && sentAt < dayOf(dateFrom)) &&
+    !(dateTo && sentAt >= dayOf(dateTo).plus({ days: 1 })) &&
+    isAmong(filter.respondents, Sender ? [Sender, ...Receiver] : Receiver) &&
+    isAmong(filter.labels, Labels) &&
+    (words.length === 0 || words.some((word) => text.includes(word)))
+  );
+}
+
+/** Received messages in the trash stand before sent ones. */
+const folders = {
+  received: ["&inReceived=true"],
+  sent: ["&inSended=true"],
+  trash: ["&inTrash=true", "&inSended=true&inTrash=true"],
+};
+
+const readBy = ({ common }: LibrusDataset, message: Sent): Message => ({
+  ...message,
+  Receivers: message.Receivers ?? message.Receiver,
+  isRead: (message.ReadDates ?? []).some(
+    ({ ReceiverId, ReadDate }) => String(ReceiverId) === String(common.profile.Id) && ReadDate > 0,
+  ),
+});
+
+/** All messages of a folder, the newest first, for as long as somebody wants the next one. */
+async function* messagesIn(client: LibrusClient, folder: MessageFilter["folder"], limit: number) {
+  for (const flags of folder ? folders[folder] : [""])
+    for (let page = 1, isLast = false; !isLast; page++) {
+      const path = `/Messages?page=${page}&limit=${limit}${flags}&sort=date:desc`;
+      const { Messages = [] } = await client.get<{ Messages: Sent[] }>(path, { fresh: true });
+      isLast = Messages.length < limit;
+      yield* Messages;
+    }
+}
+
+/** A page, from 0, of what passes the filter. The register knows no filter: this looks through its pages. */
+export async function tryGetMessages(
+  client: LibrusClient,
+  dataset: LibrusDataset,
+  { page = 0, limit = 10, ...filter }: MessageFilter & { page?: number; limit?: number },
+): Promise<Message[]> {
+  const found: Message[] = [];
+  let skipped = 0;
+  for await (const sent of messagesIn(client, filter.folder, limit)) {
+    const message = readBy(dataset, sent);
+    if (!passes(message, filter)) continue;
+    if (skipped++ < page * limit) continue;
+    found.push(message);
+    if (found.length === limit) break;
+  }
+  return found;
+}
+
+/** With this the message has been read. */
+export async function tryGetAndReadMessage(
+  client: LibrusClient,
+  dataset: LibrusDataset,
+  id: Id,
+): Promise<Message | undefined> {
+  const { Message: message } = await client.get<{ Message: Sent }>(`/Messages/${id}`, { fresh: true });
+  return message && readBy(dataset, message);
+}
+
+export async function tryGetMessageLabels(client: LibrusClient): Promise<MessageLabel[]> {
+  const { Labels } = await client.get<{ Labels: MessageLabel[] }>("/Messages/Label");
+  return Labels ?? [];
+}
+
+/** To whom one can write. */
+export async function tryGetRespondents(client: LibrusClient): Promise<ReceiverGroup[]> {
+  const { ReceiversGroup } = await client.get<{ ReceiversGroup: ReceiverGroup[] }>(
+    "/Messages/ReceiversGroup",
+  );
+  return Promise.all(
+    (ReceiversGroup ?? []).map(async (group) => {
+      const reply = await client.get<{ ReceiversGroup: Pick<ReceiverGroup, "Receivers">[] }>(group.Url);
+      return { ...group, Receivers: reply.ReceiversGroup?.[0]?.Receivers };
+    }),
+  );
+}
+
+/** What follows is for `ask()`: a message that got no answer may have arrived. */
+interface MessageReply {
+  Message?: Sent;
+}
+
+export const trySendNewMessage = (
+  client: LibrusClient,
+  subject: string,
+  body: string,
+  receivers: readonly Id[],
+) => client.post<MessageReply>("/Messages", { subject, body, receivers });
+
+export const trySendReplyMessage = (
+  client: LibrusClient,
+  text: string,
+  { Id: originalMessageId, Subject, Body }: Sent,
+) =>
+  client.post<MessageReply>("/Messages", {
+    subject: `Re: ${decoded(Subject)}`,
+    body: `${text}\n\n----\n\n${decoded(Body)}`,
+    originalMessageId,
+  });
+
+export const tryDeleteMessage = (client: LibrusClient, id: Id) =>
+  client.put<MessageReply>(`/Messages/${id}`, { action: "delete" });
+
+export const tryRestoreMessage = (client: LibrusClient, id: Id) =>
+  client.put<MessageReply>(`/Messages/${id}`, { action: "restore" });
+
+/** Only those that were unchecked are taken off: the others stay whatever becomes of the second request. */
+export async function trySetMessageLabels(
+  client: LibrusClient,
+  id: Id,
+  labels: readonly Id[],
+  unchecked: readonly Id[],
+) {
+  const path = `/Messages/ManagedLabels/${id}`;
+  if (unchecked.length > 0) await client.delete(path, { labels: unchecked });
+  return client.post<{ MessageLabels?: { Id: Id }[] }>(path, { labels });
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import { Fact, fullName, type Note, shownDate } from "../pupil";
+
+/** What a teacher noted: praise or blame, and by whom. */
+export function NoteCard({ note }: { note: Note }) {
+  const { t, tf } = useLang("edziennik");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const isPraise = note.Positive > 0;
+  const teacher = fullName(note.Teacher);
+  const { CategoryName } = note.Category || {};
+  return (
+    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={styles.line}>
+        <Text style={[styles.kind, { color: isPraise ? fontColors.green : fontColors.red }]}>
+          {note.Positive === undefined ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
+        </Text>
+        <Text style={{ color: fontColors.light }}>{shownDate(note.Date)}</Text>
+      </View>
+      <Fact label={t.text("contents")} text={tf(note, "Text")} />
+      <View style={styles.line}>
+        {teacher && <Fact label={t.text("added_by")} text={teacher} />}
+        <Fact label={t.text("category")} text={CategoryName ?? "-"} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, marginBottom: 12, padding: 14, borderRadius: 10 },
+  line: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
+  kind: { fontFamily: "overpassbold", fontSize: 15, lineHeight: 20 },
+});

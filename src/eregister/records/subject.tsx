@@ -1,0 +1,193 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { type Average, type Grade, type Id, usePupil } from "../pupil";
+import { GradeDetails } from "./grade-details";
+import { colorOf, isResult, resultLabel, type Semester, type SubjectGrades } from "./grades";
+
+interface OpenGrade {
+  /** The grade whose details show. */
+  opened?: Id;
+  onOpen: (grade: Id) => void;
+}
+
+/** A subject's latest grades; touched, all of them. */
+export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenGrade) {
+  const [isOpen, setOpen] = useState(false);
+  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const [latest] = subject.semesters;
+  return (
+    <>
+      <View style={isOpen && { backgroundColor: shapes.backgroundColorSemitransparentDark }}>
+        <Pressable
+          role="button"
+          aria-expanded={isOpen}
+          onPress={() => setOpen(!isOpen)}
+          style={({ pressed }) => [styles.head, pressed && styles.pressed]}
+        >
+          <View style={styles.texts}>
+            <Text style={[styles.name, { color: fontColors.light }]}>
+              {Common.tools.truncate(Common.tools.capitalize(subject.name), 30)}
+            </Text>
+            {!isOpen && (
+              <View style={styles.cells}>
+                {latest?.grades
+                  .filter((grade) => !isResult(grade))
+                  .map((grade) => (
+                    <View key={keyOf(grade)} style={[styles.cell, { backgroundColor: colorOf(grade) }]}>
+                      <Text style={styles.mark}>{grade.Grade}</Text>
+                    </View>
+                  ))}
+              </View>
+            )}
+          </View>
+          <CachedSvgImage
+            pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+            style={styles.arrow}
+            tintColor={buttonColors.icons}
+          />
+        </Pressable>
+        {isOpen &&
+          subject.semesters.map((semester) => (
+            <SemesterGrades key={semester.num} subject={subject} semester={semester} {...open} />
+          ))}
+      </View>
+      <Separator />
+    </>
+  );
+}
+
+const keyOf = (grade: Grade) => `${grade.Id} ${grade.AddDate}`;
+
+function SemesterGrades({
+  subject,
+  semester,
+  opened,
+  onOpen,
+}: { subject: SubjectGrades; semester: Semester } & OpenGrade) {
+  const { t } = useLang("edziennik");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const grades = semester.grades.filter((grade) => !isResult(grade));
+  return (
+    <View style={styles.semester}>
+      <Text role="heading" style={[styles.title, { color: fontColors.light }]}>
+        {`${t.text("period")} ${semester.num}`}
+      </Text>
+      <Averages subject={subject} semester={semester.num} />
+      {semester.grades.map((grade) => {
+        const label = resultLabel(grade);
+        return label && <Result key={keyOf(grade)} label={label} value={symbolOf(grade)} />;
+      })}
+      <View style={styles.cells}>
+        {grades.map((grade) => (
+          <Pressable
+            key={keyOf(grade)}
+            role="button"
+            aria-expanded={grade.Id === opened}
+            hitSlop={7}
+            onPress={() => onOpen(grade.Id)}
+            style={[
+              styles.cell,
+              styles.large,
+              { backgroundColor: colorOf(grade) },
+              grade.Id === opened && { borderWidth: 2, borderColor: fontColors.light },
+            ]}
+          >
+            <Text style={styles.mark}>{symbolOf(grade)}</Text>
+          </Pressable>
+        ))}
+      </View>
+      {grades
+        .filter(({ Id: id }) => id === opened)
+        .map((grade) => (
+          <GradeDetails key={keyOf(grade)} grade={grade} />
+        ))}
+    </View>
+  );
+}
+
+const symbolOf = (grade: Grade) => Common.tools.filterEducationScoreSymbol(grade.Grade).oneLine;
+
+const averageOf = (averages: readonly Average[] | undefined, subject: SubjectGrades) =>
+  averages?.find((average) => average.Subject && String(average.Subject.Id) === String(subject.id));
+
+/** As the register has worked them out. A subject with points has results in place of averages. */
+function Averages({ subject, semester }: { subject: SubjectGrades; semester: number }) {
+  const { dataset } = usePupil();
+  const average = averageOf(dataset.ocenyAvgLibrus, subject);
+  const points = averageOf(dataset.ocenyPointAvgLibrus, subject);
+  const ofSemester = (one: Average | undefined) => (semester === 1 ? one?.Semester1 : one?.Semester2);
+  const result = ofSemester(points);
+  return (
+    <>
+      {ofSemester(average) ? <Result label="avg_period_score" value={ofSemester(average)} /> : null}
+      {points ? (
+        <Result label="year_result" value={points.FullYear || "-"} />
+      ) : (
+        <Result label="avg_yearly" value={average ? average.FullYear : "-"} />
+      )}
+      {result ? (
+        <Result label={semester === 1 ? "period_1_result" : "period_2_result"} value={result} />
+      ) : null}
+    </>
+  );
+}
+
+function Result({ label, value = "" }: { label: TextKey<"edziennik">; value?: string | number }) {
+  const { t } = useLang("edziennik");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const color = { color: fontColors.light };
+  return (
+    <View style={styles.result}>
+      <Text style={[styles.label, color]}>{`${t.text(label).toLowerCase()}:`}</Text>
+      <Text style={[styles.value, color, { backgroundColor: shapes.lightSemitransparentBorder }]}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 64,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
+  texts: { flex: 1, gap: 8 },
+  name: { fontSize: 17, lineHeight: 22 },
+  arrow: { width: 22, height: 22 },
+  cells: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
+  cell: {
+    minWidth: 25,
+    height: 25,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 5,
+    borderRadius: 13,
+  },
+  large: { minWidth: 32, height: 32, margin: 4, borderRadius: 16 },
+  mark: { color: "#FFFFFF", fontSize: 14, lineHeight: 18 },
+  semester: { gap: 10, paddingHorizontal: 20, paddingBottom: 18 },
+  title: { fontSize: 14, lineHeight: 20 },
+  result: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 10 },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 19, textAlign: "right" },
+  value: {
+    minWidth: 44,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    overflow: "hidden",
+    fontSize: 14,
+    textAlign: "center",
+  },
+  pressed: { opacity: 0.6 },
+});

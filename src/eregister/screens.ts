@@ -1,0 +1,8 @@
+/** Sections share much of their code: it loads as one, with the first of them that is opened. */
+export { default as StudentHomeLibrus } from "./client/StudentHomeLibrus";
+export { default as StudentLibrusListFamily } from "./client/StudentLibrusListFamily";
+export { default as StudentLibrusListFamilyTokens } from "./client/StudentLibrusListFamilyTokens";
+export { default as StudentAnnouncements } from "./records/StudentAnnouncements";
+export { default as StudentProfileLibrus } from "./records/StudentProfileLibrus";
+export { default as StudentScoresLibrus } from "./records/StudentScoresLibrus";
+export { default as StudentWarnsLibrus } from "./records/StudentWarnsLibrus";

@@ -1,0 +1,118 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { answers as known } from "@/services/answers";
+import { api } from "@/services/api";
+import type { Poll } from "@/services/api/community";
+import { ask } from "@/services/ask";
+import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { AppButton } from "./app-button";
+import { CheckboxRow } from "./checkbox-row";
+import { NothingCame } from "./nothing-came";
+import { useScreen } from "./screen/use-screen";
+import { SkeletonBone } from "./skeleton";
+import { Text } from "./text";
+import { useAnswer } from "./use-answer";
+
+const queryKey = ["poll"];
+
+/** The city's poll of the moment; nothing when there is none. */
+export function PollWidget() {
+  const { t } = useLang("main");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { data, alert, refetch } = useAnswer({
+    queryKey,
+    ask: (options) => api.poll.get(options),
+    read: ({ poll }) => ({ poll }),
+    alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
+  });
+  if (data && !data.poll) return null;
+  return (
+    <View style={styles.section}>
+      <Text role="heading" style={[styles.title, { color: fontColors.header }]}>
+        {t.text("polls.title")}
+      </Text>
+      <View style={[styles.line, { backgroundColor: shapes.subline }]} />
+      {data?.poll ? (
+        <PollCard poll={data.poll} />
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} />
+      ) : (
+        <SkeletonBone containerStyle={styles.skeleton} />
+      )}
+    </View>
+  );
+}
+
+function PollCard({ poll }: { poll: Poll }) {
+  const { t } = useLang("main");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { profile } = useProfile();
+  const { setAlert } = useScreen();
+  const [chosen, setChosen] = useState<readonly Poll["type"][]>([]);
+  const [areResultsWanted, setResultsWanted] = useState(false);
+  const { answers = [] } = poll;
+  const isSingle = Number(poll.type) === 1;
+  const total = answers.reduce((sum, { votes }) => sum + Number(votes), 0);
+  const showsResults = areResultsWanted || poll.voted || !profile;
+
+  const toggle = (id: Poll["type"]) => {
+    const others = chosen.filter((other) => other !== id);
+    if (others.length < chosen.length) setChosen(others);
+    else setChosen(isSingle ? [id] : [...others, id]);
+  };
+
+  const vote = async () => {
+    const votes = answers.flatMap(({ id }) => (chosen.includes(id) ? [id] : []));
+    if (votes.length === 0) return setAlert({ alert: t.text("POLLS_SELECT_RESPONSE", "alerts") });
+    const { data, problem } = await ask(t, api.poll.vote(votes), ["POLLS_ERROR_SUBMIT"]);
+    if (problem) setAlert({ alert: problem.alert });
+    else known.setQueryData(queryKey, data);
+  };
+
+  return (
+    <View style={[styles.card, { borderColor: shapes.lightSemitransparentBorder }]}>
+      <Text style={[styles.question, { color: fontColors.selectableSelected }]}>{poll.question}</Text>
+      {answers.map(({ id, name, votes, voted_by_you }) => (
+        <CheckboxRow
+          key={id}
+          radio={isSingle}
+          centerVertical
+          text={name}
+          textStyle={[styles.answer, { color: fontColors.light }, voted_by_you && styles.own]}
+          getValue={() => chosen.includes(id)}
+          onPress={() => toggle(id)}
+          addContent={
+            showsResults && (
+              <Text style={[styles.answer, styles.share, { color: fontColors.light }]}>
+                {`${Math.round((100 * Number(votes)) / (total || 1))}%`}
+              </Text>
+            )
+          }
+        />
+      ))}
+      <View style={styles.buttons}>
+        <AppButton mode="blue.little" style={styles.button} text={t.text("polls.vote")} onPress={vote} />
+        <AppButton
+          mode="blue.little"
+          style={styles.button}
+          text={t.text("polls.results")}
+          onPress={() => setResultsWanted(true)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: 30 },
+  title: { marginTop: 20, fontFamily: "overpassthin", fontSize: 20 },
+  line: { width: 60, height: 2, marginBottom: 30 },
+  skeleton: { height: 210, borderRadius: 14 },
+  card: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 14 },
+  question: { fontFamily: "overpasssemibold", fontSize: 18, lineHeight: 24 },
+  answer: { fontSize: 16, lineHeight: 21 },
+  share: { marginLeft: 10 },
+  own: { fontFamily: "overpasssemibold" },
+  buttons: { flexDirection: "row", gap: 20, marginTop: 5 },
+  button: { flex: 1, width: undefined },
+});
