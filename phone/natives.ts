@@ -1,5 +1,4 @@
 import { webcrypto } from "node:crypto";
-import { EventEmitter } from "node:events";
 import { readFileSync } from "node:fs";
 import { centre } from "../city/morvik/districts";
 import type { Clock } from "./clock";
@@ -66,16 +65,13 @@ function plainStorage(stored: Record<string, string> = {}) {
   };
 }
 
-/** What native code shares with the app. */
+/** What native code shares with the app. It has no news for anybody. */
 class SharedObject {
-  private readonly events = new EventEmitter();
-  addListener(name: string, listener: () => void) {
-    this.events.on(name, listener);
-    return { remove: () => this.events.off(name, listener) };
+  addListener() {
+    return { remove() {} };
   }
-  removeListener = (name: string, listener: () => void) => void this.events.off(name, listener);
-  removeAllListeners = (name: string) => void this.events.removeAllListeners(name);
-  emit = (name: string, ...event: unknown[]) => void this.events.emit(name, ...event);
+  removeListener() {}
+  removeAllListeners() {}
   release() {}
 }
 
