@@ -1,5 +1,7 @@
 import { expect, test } from "./city";
 
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
 test("the grid opens over a page, and the back button and the arrow lead the same way out", async ({
   page,
   open,
@@ -24,8 +26,6 @@ test("the grid opens over a page, and the back button and the arrow lead the sam
 });
 
 test.describe("the live map", () => {
-  test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
-
   test("a vehicle leads to its trip, and back undoes one step at a time", async ({ page, open, city }) => {
     await open({ at: "/?open=Transport" });
     await page.getByRole("button", { name: "Live mapa" }).click();
@@ -64,7 +64,7 @@ test.describe("the live map", () => {
     await vehicle.press("Enter");
     const release = city.hold("/api/transport/buses/route/");
     await page.getByRole("button", { name: "Pokaż trasę" }).click();
-    await expect(page.getByRole("progressbar")).toBeVisible();
+    await expect.poll(() => city.journal.filter(({ path }) => path.includes("/buses/route/")).length).toBe(1);
     await page.keyboard.press("Escape");
     release();
     city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });

@@ -41,6 +41,10 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
 type Item = { id: number | string };
 
 interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
+  /** The first page, if somebody else has asked for it already. */
+  first?: { entries: Entry[]; since: number };
+  /** Leaves out entries that came, but aren't to be seen any more. */
+  keep?: (entry: Entry) => boolean;
   /** Pages count from 0; an empty one is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
   /** A page with no more entries than this ends the list too. */
@@ -51,15 +55,17 @@ export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
 /** A list that comes page after page. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
-  const { queryKey, staleTime, isPersonal, shortPage = 0 } = asked;
+  const { queryKey, staleTime, isPersonal, first, shortPage = 0, keep = () => true } = asked;
   const query = useInfiniteQuery({
     queryKey,
     staleTime,
     queryFn: (context) =>
       answerTo({ ...asked, ask: (options) => asked.ask(context.pageParam, options) }, context),
     initialPageParam: 0,
+    initialData: first && { pages: [first.entries], pageParams: [0] },
+    initialDataUpdatedAt: first?.since,
     getNextPageParam: (last: Entry[], _pages, page) => (last.length > shortPage ? page + 1 : undefined),
-    select: entriesOf<Entry>,
+    select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
   return { ...query, alert: useAlertText(query.error) };

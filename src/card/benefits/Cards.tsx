@@ -30,13 +30,6 @@ export type CardTab = keyof typeof tabs;
 
 const keys = Object.keys(tabs) as CardTab[];
 
-interface Parameters {
-  mode?: string;
-  /** The person's own card, among those of the family. */
-  showOwnCard?: boolean;
-  cardsNotification?: boolean;
-}
-
 interface State {
   mode?: CardTab;
 }
@@ -47,16 +40,12 @@ class Cards extends ScreenBase<object, State> {
   state: State = { mode: this.firstTab };
   private wasSignedIn = Boolean(Common.key);
 
-  private get parameters(): Parameters {
-    return this.props.route?.params ?? {};
-  }
-
   private get requestedTab(): CardTab | undefined {
-    return keys.find((key) => key === this.parameters.mode);
+    return keys.find((key) => key === this.parameters<"Cards">().mode);
   }
 
   private get firstTab(): CardTab | undefined {
-    const { mode, showOwnCard, cardsNotification } = this.parameters;
+    const { mode, showOwnCard, cardsNotification } = this.parameters<"Cards">();
     if (showOwnCard || cardsNotification) return "family";
     return mode ? this.requestedTab : "card";
   }
@@ -68,7 +57,7 @@ class Cards extends ScreenBase<object, State> {
   }
 
   componentDidUpdate() {
-    const isOwnCardWanted = this.isNewer("showOwnCardSetTime") && this.parameters.showOwnCard;
+    const isOwnCardWanted = this.isNewer("showOwnCardSetTime") && this.parameters<"Cards">().showOwnCard;
     if (this.isNewer("mode_set_time")) this.choose(this.requestedTab);
     else if (isOwnCardWanted) this.choose("family");
     if (this.wasSignedIn === Boolean(Common.key)) return;

@@ -32,6 +32,7 @@ import {
   MapCamera,
   type MapLine,
   type MapMarker,
+  MarkersPreload,
   NightMapStyle,
   OwnLocationButton,
   type Region,
@@ -57,6 +58,11 @@ import { timeOf } from "./time";
 const DAY: typeof NightMapStyle = [];
 const noPoints: Point[] = [];
 const noStops: [] = [];
+const markerPictures = [
+  pictures["transport-marker/bus"],
+  pictures["transport-marker/tram"],
+  ...["0", "1", "2"].map((layer) => pictures[stopPicture(layer)]),
+];
 const MOST_COUNTED = 400;
 
 interface MapProps {
@@ -232,6 +238,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         markers={trip && onTrip?.markers}
         lines={trip && onTrip?.lines}
       />
+      <MarkersPreload pictures={markerPictures} />
       {trip && <TripOnMap view={trip} onStop={openTripStop} onChange={setOnTrip} />}
       {!isBalloonOpen && (
         <>
@@ -328,7 +335,7 @@ function Refreshed({ at }: { at: number }) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <View style={[styles.refreshed, { backgroundColor: shapes.backgroundColor }]}>
+    <View style={[styles.refreshed, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
       <RefreshRing since={at} every={VEHICLES_EVERY} />
       <Text kind="small">{`${t.text("actualized")}: ${timeOf(at)}`}</Text>
     </View>

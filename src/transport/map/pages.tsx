@@ -1,9 +1,9 @@
 import type { PictureName } from "@assets/pictures";
 import type { ComponentType } from "react";
-import { Soon } from "@/transport/section";
+import { Soon, withMarkers } from "@/transport/section";
 import { loadable } from "@/ui/loadable";
 
-const StopsPage = loadable(() => import("./stops-page"));
+const StopsPage = loadable(withMarkers(() => import("./stops-page")));
 
 /**
  * The pages of the section, in the order of the names in `menu` of the texts. A page is a component; what it tells the

@@ -1,10 +1,25 @@
 import { pictures } from "@assets/pictures";
-import { pictures as numbered } from "@assets/pictures/transport-markers";
 import type { ImageSourcePropType } from "react-native";
 import type { MarkerPicture } from "@/ui/map";
 
 /** From farther away, the city's stops and vehicles would cover its map. */
 export const minZoomLevel = 14;
+
+let numbered: Record<string, ImageSourcePropType> = {};
+
+/**
+ * The pictures of lines and numbered stops are so many that only those who need them load them: a page that draws some
+ * opens once they are there.
+ *
+ *     const Page = loadable(withMarkers(() => import("./page")));
+ */
+export const withMarkers =
+  <Page>(load: () => Promise<Page>) =>
+  async () => {
+    const [page, { pictures }] = await Promise.all([load(), import("@assets/pictures/transport-markers")]);
+    numbered = pictures;
+    return page;
+  };
 
 /** So many numbers have a picture of their own; the last one stands for all beyond. */
 const MOST = 120;

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { adjustImageQualitySource } from "@/services/display";
-import { PlaceholderImage } from "@/ui/remote-image";
+import { PlaceholderImage } from "./remote-image";
 
 interface Props {
   /** The picture's address at the city; without one the neutral picture shows. */
@@ -13,11 +13,14 @@ interface Props {
   height: number;
   label: string;
   onPress: () => void;
+  /** Stands in the upper left corner. */
+  corner?: ReactNode;
   /** What stands over the lower part of the picture, in light colours at any time of day. */
   children: ReactNode;
 }
 
-export function PictureTile({ image, width, height, label, onPress, children }: Props) {
+/** A picture to touch, with words on it. */
+export function PictureTile({ image, width, height, label, onPress, corner, children }: Props) {
   const size = { width, height: height * Common.scale };
   const source = image ? adjustImageQualitySource(image, Common.imageQuality) : pictures["placeholder/event"];
   return (
@@ -28,6 +31,7 @@ export function PictureTile({ image, width, height, label, onPress, children }: 
       style={({ pressed }) => [styles.tile, size, pressed && styles.pressed]}
     >
       <PlaceholderImage source={source} style={size} />
+      {corner}
       <View style={styles.band}>{children}</View>
     </Pressable>
   );
