@@ -6,10 +6,13 @@ import { agreements } from "../city/data/texts";
  * is opened once for each.
  */
 export const records: Record<string, (city: City) => object> = {
+  Article: ({ contents }) => ({ id: contents.news.stories(7101, "")[0]?.id, category_id: 7101 }),
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
+  Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
+  // The section Sheets is left out: there a list lies in the gallery's own scroll view.
   Test: () =>
-    "Buttons Fields Forms Lists Pictures Dropdowns Filters Html Texts Questions Maps"
+    "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Calendars Html Texts Questions Maps"
       .split(" ")
       .map((section) => ({ section })),
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),

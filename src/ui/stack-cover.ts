@@ -1,5 +1,4 @@
-import { useSyncExternalStore } from "react";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { Changes } from "./changes";
 
 declare module "@/common" {
@@ -30,4 +29,4 @@ export const isStackCovered = () => covers.size > 0;
 
 export const onStackCover = changes.subscribe;
 
-export const useAppLocked = () => useSyncExternalStore(changes.subscribe, () => Boolean(Common.isAppLocked));
+export const useAppLocked = () => useCommon(({ isAppLocked }) => Boolean(isAppLocked));

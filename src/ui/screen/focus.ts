@@ -1,5 +1,4 @@
-import { useSyncExternalStore } from "react";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { Changes } from "../changes";
 import { isStackCovered, onStackCover } from "../stack-cover";
 
@@ -44,10 +43,7 @@ export const onFocusChange = changes.subscribe;
 
 /** What stands in no screen has no name to ask for, and is always in front. */
 export const useIsInFront = (componentName: string) =>
-  useSyncExternalStore(
-    changes.subscribe,
-    () => !componentName || Boolean(Common.isComponentFocused?.[componentName]),
-  );
+  useCommon(({ isComponentFocused }) => !componentName || Boolean(isComponentFocused?.[componentName]));
 
 /** Draws the caller anew whenever another screen comes to the front. */
-export const useFocusMap = () => useSyncExternalStore(changes.subscribe, () => Common.isComponentFocused);
+export const useFocusMap = () => useCommon(({ isComponentFocused }) => isComponentFocused);
