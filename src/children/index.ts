@@ -1,6 +1,6 @@
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 export const routes: readonly RouteRow[] = [
-  ["Reservation", placeholder, -1],
+  ["Reservation", screen(() => import("./visits/Reservation")), -1],
   ["Children", placeholder, -1],
 ];
