@@ -1,11 +1,14 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
+import type { Filling } from "@/reports/filling";
+import type { FillingSubcategory } from "@/services/api/fillings";
 import { pastReports, type Report } from "./data/past-reports";
 import { BULKY_WASTE, categories } from "./data/reports";
 import { districtAt, fromDegrees } from "./morvik";
 import { inside } from "./morvik/geometry";
 import { limits } from "./morvik/plan";
 import { type People, refusal } from "./people";
+import { plain } from "./plain";
 
 const PAGE = 20;
 const MOST_A_DAY = 5;
@@ -49,7 +52,7 @@ export class Reports {
       c.json(
         categories.flatMap(({ id, kinds }) =>
           kinds.map((kind) => ({ id: kind.id, parent: id, title: kind.title })),
-        ),
+        ) satisfies FillingSubcategory[],
       ),
     );
     api.get("/fillings/list", (c) => {
@@ -200,16 +203,12 @@ const orders: Record<string, (a: Report, b: Report) => number> = {
   status: (a, b) => a.status.localeCompare(b.status, "pl"),
 };
 
-/** Lower case and without accents, as people type in a hurry. */
-const plain = (text: string) =>
-  text.toLowerCase().normalize("NFD").replace(/\p{M}/gu, "").replaceAll("ł", "l");
-
 function matches(report: Report, words: readonly string[]) {
   const text = plain(`${report.id} ${report.text} ${report.address} ${titles.get(report.kindId)?.title}`);
   return words.every((word) => text.includes(word));
 }
 
-const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report) => ({
+const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report): Filling => ({
   id,
   date: sent.toFormat("dd.MM.yyyy HH:mm"),
   status,
@@ -221,7 +220,7 @@ const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Re
   lng: lng.toFixed(6),
 });
 
-const inFull = (report: Report, reader: number | undefined) => ({
+const inFull = (report: Report, reader: number | undefined): Filling => ({
   ...briefly(report),
   text: report.text,
   comment: report.comment,

@@ -126,7 +126,7 @@ test("pictures outlast a gap in the network, and make room for the lock and for 
   await button(page, "Most").click();
   await expect(shown).toBeInViewport();
   await page.evaluate(() => window.phone?.touch?.({ type: "card" }));
-  await expect(page.getByRole("heading", { name: "Cards" })).toBeInViewport();
+  await expect(page.getByRole("heading", { name: "Karta mieszkańca" })).toBeInViewport();
 });
 
 const film = (page: Page) =>

@@ -52,7 +52,7 @@ test("a locked app shows the notification's screen once it is unlocked", async (
   await expect(page.getByLabel("PIN")).toBeVisible();
   await page.clock.runFor(1500);
   await enterPin(page, "2468");
-  await expect(heading(page, "Cards")).toBeVisible();
+  await expect(heading(page, "Karta mieszkańca")).toBeVisible();
 });
 
 for (const type of ["card", "education", "unheard-of"])

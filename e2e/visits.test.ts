@@ -13,7 +13,8 @@ async function chooseHour(page: Page) {
 test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
   // A Monday: the rest of the week is open.
   await page.clock.install({ time: new Date("2026-12-07T10:00") });
-  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
+  await open({ as: "marek@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await page.clock.runFor(1000);
   await page.evaluate(() => window.phone?.open?.("Reservation"));
@@ -32,12 +33,11 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
   await next(page);
   const bookings = () => city.received("/api/reservations/make").map(({ body }) => body?.category_id);
+  await press(page, "REZERWUJ");
+  await expect(page.getByText("Aby kontynuować musisz wyrazić zgodę")).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("checkbox").click();
   await press(page, "REZERWUJ", 2);
-  if (await page.getByText("Aby kontynuować musisz").count()) {
-    await press(page, "OK");
-    await page.getByRole("checkbox").click();
-    await press(page, "REZERWUJ", 2);
-  }
   await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
   expect(bookings()).toEqual(["31"]);
 
@@ -51,12 +51,8 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await chooseHour(page);
   await next(page);
   city.faults.push({ path: "/api/reservations/make", answerLost: true, times: 1 });
+  await page.getByRole("checkbox").click();
   await press(page, "REZERWUJ");
-  if (await page.getByText("Aby kontynuować musisz").count()) {
-    await press(page, "OK");
-    await page.getByRole("checkbox").click();
-    await press(page, "REZERWUJ");
-  }
   await expect.poll(bookings).toEqual(["31", "32"]);
   await page.clock.runFor(31_000);
   await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();

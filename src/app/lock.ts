@@ -3,8 +3,8 @@ import { biometrics } from "@/platform/biometrics";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
+import type { Destination } from "@/services/routes";
 import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
-import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
@@ -55,7 +55,7 @@ export class AppLock {
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
-      setAppLocked(true);
+      Common.isAppLocked = true;
       Common.needSkipLocalAuthentication = false;
     }
     if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
@@ -114,13 +114,13 @@ export class AppLock {
   }
 
   private mirror() {
-    setAppLocked(this.isLocked);
+    Common.isAppLocked = this.isLocked;
   }
 
   /** Leaves the biometric lock for the PIN's, or the other way round. */
   private changeTo(lock: "needEnterBio" | "needEnterPin") {
     this.skipStateChange = true;
-    setAppLocked(true);
+    Common.isAppLocked = true;
     this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
   }
 
@@ -132,7 +132,7 @@ export class AppLock {
 
   /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
   open() {
-    setAppLocked(false);
+    Common.isAppLocked = false;
     this.shell.setState({ needEnterBio: false, needEnterPin: false });
     this.tryNavigateOnUnlock();
   }
@@ -193,7 +193,8 @@ export class AppLock {
       this.needNavigateToMain = false;
       navigation.navigate("Main");
     }
-    if (openAtStart && !this.hasOpened) navigation.navigate(openAtStart.route, openAtStart.parameters);
+    if (openAtStart && !this.hasOpened)
+      navigation.navigate(...([openAtStart.route, openAtStart.parameters] as Destination));
     this.hasOpened = true;
     const actions = [...this.waitingForStack.values()];
     this.waitingForStack.clear();

@@ -1,12 +1,15 @@
 import { addDebugTextSpaced, Common, settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { getTranslateDirect } from "@/i18n";
+import { ANNOUNCEMENTS } from "@/news";
 import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
 import { secureStorage } from "@/platform/storage";
 import { NotificationsTools } from "@/services/notifications";
+import type { Destination } from "@/services/routes";
 import { say } from "@/services/say";
 import { getStartupInfoEx } from "@/services/startup-data";
+import type { Id } from "@/services/values";
 import type { AppLock } from "./lock";
 
 /** The app comes to the front first. */
@@ -14,11 +17,12 @@ const BEFORE_OPENING = 1000;
 /** A message at once would be gone with the first screen's own. */
 const BEFORE_MESSAGE = 3000;
 
-/** Where the city's announcements are filed. */
-const ANNOUNCEMENTS = 7205;
-
-type Data = Record<string, unknown>;
-type Destination = [route: string, parameters?: object];
+/** What the city sends along. */
+interface Data {
+  type?: unknown;
+  id: Id;
+  category_id?: Id;
+}
 
 const onlySignedIn = (destination: Destination) => Boolean(Common.key) && destination;
 
@@ -97,10 +101,6 @@ export class Push {
 
 /** The dashboard doesn't know yet what the notification is about. */
 async function renewAnnouncements() {
-  const { applyMainAlerts } = Common;
-  if (!applyMainAlerts) return;
   const data = await getStartupInfoEx();
-  if (!data) return;
-  Common.startup_data = data;
-  applyMainAlerts(data.alerts ?? []);
+  if (data) Common.startup_data = data;
 }

@@ -1,6 +1,6 @@
 import { fonts } from "@assets/fonts";
 import { loadAsync } from "expo-font";
-import { addDebugText, Common, isIOS, settings, type ThemeStyles } from "@/common";
+import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
 import type { Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
@@ -13,6 +13,7 @@ import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
 import { getStartupInfoEx } from "@/services/startup-data";
+import { isYes } from "@/services/values";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
 import type { NetworkStateTools } from "./network";
@@ -138,7 +139,7 @@ export class Startup {
     }
     this.step("Checking Store version", () => this.checkStoreVersion());
     educationTools.fetchEducationLectionNameFilter();
-    Common.weatherTools = new WeatherTools();
+    Common.weatherTools = followed(new WeatherTools());
     this.fetchFontSize();
     this.fetchImageQuality();
     // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.
@@ -150,7 +151,7 @@ export class Startup {
         const data = await getStartupInfoEx();
         if (!data) return;
         prepared = Common.connected;
-        if (data.suggest_update) this.suggestUpdate();
+        if (isYes(data.suggest_update)) this.suggestUpdate();
         Common.startup_data = data;
       }),
     ]);

@@ -1,9 +1,41 @@
 import { type TextKey, translateDefault } from "@/i18n";
+import { loadSubjects } from "@/services/education";
+import type { Id } from "@/services/values";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    StudentLibrusListFamily: { person_id?: Id };
+    StudentLibrusListFamilyTokens: {
+      /** False: the accounts of nobody in the household. */
+      personId?: Id | false;
+      /** Shows the code of a login in place of using it. */
+      debugAuthCode?: boolean;
+    };
+    StudentHomeLibrus: undefined;
+    StudentHomework: undefined;
+    StudentLectionPlan: undefined;
+    StudentAbsences: undefined;
+    StudentTerminarz: undefined;
+    StudentPlannedLibrus: undefined;
+    StudentAnnouncements: undefined;
+    StudentWarnsLibrus: undefined;
+    StudentProfileLibrus: undefined;
+    StudentScoresLibrus: undefined;
+    StudentSpecialAchievementLibrus: undefined;
+    StudentExamResultLibrus: undefined;
+    StudentMessages: undefined;
+    StudentDocsLibrus: undefined;
+  }
+}
 
 type Screens = typeof import("./screens");
 
-const built = (name: keyof Screens) => screen(async () => ({ default: (await import("./screens"))[name] }));
+const built = (name: keyof Screens) =>
+  screen(async () => {
+    const [screens] = await Promise.all([import("./screens"), loadSubjects()]);
+    return { default: screens[name] };
+  });
 
 const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
 const section = (key: TextKey<"edziennik">) => `${text("title")} - ${text(key)}`;

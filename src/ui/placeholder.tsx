@@ -6,21 +6,21 @@ import { ScreenLayout } from "./screen";
 import { sharedStyles } from "./styles";
 import { TopBar } from "./top-bar";
 
-export function Placeholder({ navigation, route }: { navigation: Navigation; route: Route }) {
+export const Placeholder = ({ navigation, route }: { navigation: Navigation; route: Route }) => (
+  <ScreenLayout topMenu={<TopBar navigation={navigation} title={route.name} />} page={<PagePlaceholder />} />
+);
+
+/** Stands in for a part of a screen that isn't built yet. */
+export function PagePlaceholder() {
   const { themeStyles } = useCurrentTheme();
   return (
-    <ScreenLayout
-      topMenu={<TopBar navigation={navigation} title={route.name} />}
-      page={
-        <View style={[sharedStyles.container, sharedStyles.center]}>
-          <CachedSvgImage
-            pngSource={pictures["header/logo"]}
-            style={styles.sign}
-            tintColor={themeStyles.shapes.semitransparentBorder}
-          />
-        </View>
-      }
-    />
+    <View style={[sharedStyles.container, sharedStyles.center]}>
+      <CachedSvgImage
+        pngSource={pictures["header/logo"]}
+        style={styles.sign}
+        tintColor={themeStyles.shapes.semitransparentBorder}
+      />
+    </View>
   );
 }
 

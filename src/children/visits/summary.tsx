@@ -50,7 +50,7 @@ export function ConfirmationStep({ choice, visit }: { choice: Choice; visit: Boo
     <StepPage
       title={`${t.text("confirm")}:`}
       next={t.text("close")}
-      onNext={() => navigation?.navigate("Main", undefined, { pop: true })}
+      onNext={() => navigation?.navigate("Main")}
     >
       <Frame>
         <Time date={visit.date} hour={visit.time} />
