@@ -246,6 +246,20 @@ export const table: Group[] = [
     rows: { widget: quiz },
   },
   {
+    folder: "reservation",
+    use: "The queues at the office",
+    tinted: true,
+    size: 32,
+    rows: {
+      bride: "heart",
+      car: "car",
+      car2: "car-profile",
+      team: "users-three",
+      "id-card": "identification-card",
+      energetyka: "lightning",
+    },
+  },
+  {
     folder: "eto",
     use: "The city's notice board: its categories",
     tinted: true,

@@ -28,6 +28,7 @@ import { signIn } from "./sign-in";
 import { support } from "./support";
 import { translator } from "./translator";
 import { tutorial } from "./tutorial";
+import { visits } from "./visits";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -97,6 +98,7 @@ export class City {
     this.app.route("/", this.contents.webSite());
     this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", poll());
+    this.app.route("/api", visits(this.people));
     this.app.route("/api", support());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());

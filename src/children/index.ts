@@ -1,4 +1,4 @@
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -8,6 +8,6 @@ declare module "@/services/routes" {
 }
 
 export const routes: readonly RouteRow[] = [
-  ["Reservation", placeholder, -1],
+  ["Reservation", screen(() => import("./visits/Reservation")), -1],
   ["Children", placeholder, -1],
 ];

@@ -61,6 +61,15 @@ export const settings = {
   },
   /** A page on the web that shows the document whose address it is given. */
   documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
+  /** Where guests book a visit at the office. */
+  bookingPage: environment.CITY_BOOKING_PAGE ?? `${cityOrigin}/www/wizyty`,
+  /** Where residents get the signature with which they settle matters on the web. */
+  trustedProfilePage: environment.CITY_TRUSTED_PROFILE ?? `${cityOrigin}/www/profil-zaufany`,
+  /** Where the offices are that take visits, by their number. */
+  visitPoints: {
+    1: { latitude: 54.605794, longitude: 17.014148 },
+    2: { latitude: 54.577752, longitude: 16.995968 },
+  } as Record<string, { latitude: number; longitude: number } | undefined>,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
-import type { Steps } from "../steps";
+import type { Steps } from "@/ui/steps";
 import { AttachmentView } from "./attachment-view";
 import { Categories, CategoriesSkeleton } from "./categories";
 import { LinkForm } from "./link-form";

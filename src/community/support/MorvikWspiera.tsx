@@ -1,8 +1,8 @@
 import { Common } from "@/common";
 import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { Steps } from "@/ui/steps";
 import { TopBar } from "@/ui/top-bar";
-import { Steps } from "../steps";
 import { CatalogueWalk, type Step } from "./catalogue-walk";
 
 /** The catalogue of the support that the city offers to people in difficulties. */

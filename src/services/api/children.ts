@@ -45,15 +45,60 @@ export const children = {
     ),
 };
 
-/** Visits at the city hall. */
+/** Visits at the city hall. Each list comes as a record by id. */
+interface Listed<Entry> {
+  status?: Id;
+  categories?: Record<string, Entry>;
+}
+
+export interface Queue {
+  title: string;
+  description?: string;
+}
+
+export interface Matter {
+  title: string;
+  /** HTML, under the Polish names of its parts. */
+  description?: { "Niezbędne dokumenty"?: string; Opłaty?: string };
+  /** The page that describes the procedure. */
+  case_url?: string;
+  /** Where the matter can be settled on the web. */
+  cu_url?: string;
+}
+
+export interface VisitDay {
+  /** As DD.MM.YYYY. */
+  day: string;
+  time_table?: Record<string, { is_available?: unknown; is_disabled?: unknown }>;
+}
+
+export interface BookedVisit {
+  address: string;
+  position: string;
+  service: string;
+  date: string;
+  time: string;
+  number: string;
+}
+
 export const reservations = {
-  getPoints: (options?: RequestOptions) => requests.get("/reservations/points", options),
+  getPoints: (options?: RequestOptions) =>
+    requests.get<{ status?: Id; points?: Record<string, { name: string; address: string }> }>(
+      "/reservations/points",
+      options,
+    ),
   getCategories: ({ pointId, lang }: { pointId: Id; lang?: Lang }, options?: RequestOptions) =>
-    requests.get(address("/reservations/cats", { point_id: pointId, lang: given(lang) }), options),
+    requests.get<Listed<Queue>>(
+      address("/reservations/cats", { point_id: pointId, lang: given(lang) }),
+      options,
+    ),
   getSubcategories: ({ categoryId, lang }: { categoryId: Id; lang?: Lang }, options?: RequestOptions) =>
-    requests.get(address("/reservations/subcats", { category_id: categoryId, lang: given(lang) }), options),
+    requests.get<Listed<Matter>>(
+      address("/reservations/subcats", { category_id: categoryId, lang: given(lang) }),
+      options,
+    ),
   getDays: ({ categoryId, year, month }: { categoryId: Id; year: Id; month: Id }, options?: RequestOptions) =>
-    requests.get(
+    requests.get<{ status?: Id; days?: Record<string, VisitDay> }>(
       address("/reservations/days", { category_id: categoryId, year, month, force_key: 1 }),
       options,
     ),
@@ -61,7 +106,7 @@ export const reservations = {
     visit: { categoryId: Id; day: string; timeFrame: Id; name: string; email: string; phone: string },
     options?: RequestOptions,
   ) =>
-    requests.post(
+    requests.post<{ status?: Id } & BookedVisit>(
       "/reservations/make",
       {
         force_key: 1,
@@ -72,6 +117,6 @@ export const reservations = {
         time_frame: visit.timeFrame,
         phone: visit.phone,
       },
-      once(options),
+      once({ refusalIn: ({ status, msg }) => Number(status) !== 0 && msg, ...options }),
     ),
 };

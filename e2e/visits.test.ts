@@ -1,0 +1,60 @@
+import type { Page } from "@playwright/test";
+import { enterPin, expect, press, test } from "./city";
+
+const next = (page: Page) => press(page, "DALEJ");
+const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
+
+async function chooseHour(page: Page) {
+  const free = page.getByRole("radio", { name: /^\d\d:\d\d$/, disabled: false });
+  await free.first().click();
+  await next(page);
+}
+
+test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
+  // A Monday: the rest of the week is open.
+  await page.clock.install({ time: new Date("2026-12-07T10:00") });
+  Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
+  await open({ as: "marek@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  await page.evaluate(() => window.phone?.open?.("Reservation"));
+  await next(page);
+  await press(page, "DALEJ", 2);
+  await next(page);
+  await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
+  await press(page, "OK");
+  await radio(page, /sala obsługi/).click();
+  await next(page);
+  await radio(page, "Rejestracja pojazdów").click();
+  await next(page);
+  await radio(page, "Pierwsza rejestracja").click();
+  await next(page);
+  await chooseHour(page);
+  await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
+  await next(page);
+  const bookings = () => city.received("/api/reservations/make").map(({ body }) => body?.category_id);
+  await press(page, "REZERWUJ");
+  await expect(page.getByText("Aby kontynuować musisz wyrazić zgodę")).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("checkbox").click();
+  await press(page, "REZERWUJ", 2);
+  await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
+  expect(bookings()).toEqual(["31"]);
+
+  // Back and forth nothing is sent again; another matter is another visit.
+  await page.keyboard.press("Escape");
+  await press(page, "REZERWUJ");
+  await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
+  for (let back = 0; back < 4; back++) await page.keyboard.press("Escape");
+  await radio(page, "Wtórnik dowodu rejestracyjnego").click();
+  await next(page);
+  await chooseHour(page);
+  await next(page);
+  city.faults.push({ path: "/api/reservations/make", answerLost: true, times: 1 });
+  await page.getByRole("checkbox").click();
+  await press(page, "REZERWUJ");
+  await expect.poll(bookings).toEqual(["31", "32"]);
+  await page.clock.runFor(31_000);
+  await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
+  expect(bookings()).toEqual(["31", "32"]);
+});

@@ -1,0 +1,40 @@
+import type { DateTime } from "luxon";
+import type { Matter, Queue, VisitDay } from "@/services/api/children";
+
+export type WithId<Entry> = Entry & { id: string };
+export type Point = WithId<{ name: string; address: string }>;
+
+/** What a resident has chosen so far. */
+export interface Choice {
+  point?: Point;
+  queue?: WithId<Queue>;
+  matter?: WithId<Matter>;
+  day?: DateTime;
+  hour?: string;
+}
+
+/** This office takes visits on Saturdays too. */
+const WITH_SATURDAYS = "2";
+export const hasSaturdays = ({ point }: Choice) => point?.id === WITH_SATURDAYS;
+
+export const dayText = (day: DateTime) => day.toFormat("dd.MM.yyyy");
+
+/** Two choices that book the same visit. */
+export const visitOf = ({ point, matter, day, hour }: Choice) =>
+  [point?.id, matter?.id, day && dayText(day), hour].join(" ");
+
+export type HourState = "free" | "taken" | "unavailable";
+
+/** The hours of a day in their order. */
+export function hoursOf(
+  { time_table = {} }: VisitDay,
+  isBlocked: boolean,
+): { hour: string; state: HourState }[] {
+  const minutes = (hour: string) => Number(hour.replace(":", ""));
+  return Object.entries(time_table)
+    .sort(([one], [other]) => minutes(one) - minutes(other))
+    .map(([hour, { is_available, is_disabled }]) => ({
+      hour,
+      state: is_disabled ? "unavailable" : is_available && !isBlocked ? "free" : "taken",
+    }));
+}

@@ -1,0 +1,224 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { settings } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { RadioRow } from "@/ui/radio-row";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { SwitchRow } from "@/ui/switch-row";
+import { Text } from "@/ui/text";
+import type { Point } from "./choice";
+import { useMatters, usePoints, useQueues } from "./queries";
+import { StepPage, type StepProps } from "./step-page";
+
+interface Answer<Entry> {
+  data?: Entry[];
+  alert?: string;
+  refetch: () => unknown;
+}
+
+/** The entries, or what stands in their place. */
+function Listed<Entry>({
+  answer,
+  children,
+}: {
+  answer: Answer<Entry>;
+  children: (entries: Entry[]) => ReactNode;
+}) {
+  if (answer.data) return children(answer.data);
+  if (answer.alert) return <NothingCame text={answer.alert} onRetry={answer.refetch} />;
+  return [0, 1, 2, 3, 4].map((place) => <SkeletonBone key={place} containerStyle={styles.bone} />);
+}
+
+/** A choice counts only while the list holds it. */
+const held = <Entry extends { id: string }>({ data }: Answer<Entry>, chosen: Entry | undefined) =>
+  data?.find(({ id }) => id === chosen?.id);
+
+export function PointStep({ choice, choose, onBack, onNext }: StepProps) {
+  const { t } = useLang("reservation");
+  const { setAlert } = useScreen();
+  const points = usePoints();
+  const goOn = () => {
+    if (held(points, choice.point)) onNext("queue");
+    else setAlert({ alert: t.text("RESERVATION_POINT_ERROR", "alerts") });
+  };
+  return (
+    <StepPage title={`${t.text("select_point")}:`} onBack={onBack} onNext={goOn}>
+      <Listed answer={points}>
+        {(entries) =>
+          entries.map((point) => (
+            <PointCard
+              key={point.id}
+              point={point}
+              isChosen={point.id === choice.point?.id}
+              onChoose={() => choose({ point })}
+            />
+          ))
+        }
+      </Listed>
+    </StepPage>
+  );
+}
+
+function PointCard({ point, isChosen, onChoose }: { point: Point; isChosen: boolean; onChoose: () => void }) {
+  const { t } = useLang("reservation");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { latitude, longitude } = settings.visitPoints[point.id] ?? {};
+  const place = latitude && longitude ? `${latitude},${longitude}` : "";
+  const address = `geo:0,0?q=${place}(${encodeURIComponent(point.address)})`;
+  return (
+    <View
+      style={[
+        styles.point,
+        { borderColor: isChosen ? shapes.reservationBlueColor : shapes.lightSemitransparentBorder },
+        isChosen && { backgroundColor: shapes.lightSemitransparentBorder },
+      ]}
+    >
+      <IconButton
+        icon="common/location"
+        label={t.text("address")}
+        onPress={() => openLink(address, "geo:")}
+      />
+      <Pressable role="radio" aria-checked={isChosen} style={styles.texts} onPress={onChoose}>
+        <Text kind="strong">{point.name}</Text>
+        <Text kind="small">{point.address}</Text>
+      </Pressable>
+      {isChosen && (
+        <CachedSvgImage
+          pngSource={pictures["common/check"]}
+          style={styles.check}
+          tintColor={buttonColors.icons}
+        />
+      )}
+    </View>
+  );
+}
+
+const icons: Record<string, PictureName> = {
+  "11": "reservation/car",
+  "97": "reservation/car",
+  "41": "reservation/car2",
+  "93": "reservation/car2",
+  "61": "reservation/team",
+  "96": "reservation/team",
+  "67": "reservation/id-card",
+  "94": "reservation/id-card",
+  "134": "reservation/energetyka",
+  "144": "reservation/energetyka",
+};
+
+export function QueueStep({ choice, choose, onBack, onNext }: StepProps) {
+  const { t } = useLang("reservation");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { setAlert } = useScreen();
+  const queues = useQueues(choice.point?.id ?? "");
+  const goOn = () => {
+    if (held(queues, choice.queue)) onNext("matter");
+    else setAlert({ alert: t.text("RESERVATION_CATEGORY_ERROR", "alerts") });
+  };
+  const placeOf = (index: number, count: number) =>
+    count === 1 ? "only" : index === 0 ? "up" : index === count - 1 ? "down" : "middle";
+  return (
+    <StepPage title={t.text("select_queue")} onBack={onBack} onNext={goOn}>
+      <Listed answer={queues}>
+        {(entries) => (
+          <View role="radiogroup">
+            {entries.map((queue, index) => (
+              <SwitchRow
+                key={queue.id}
+                showSelectedByRow
+                checked={queue.id === choice.queue?.id}
+                text={queue.title}
+                mode={placeOf(index, entries.length)}
+                icon={
+                  <CachedSvgImage
+                    pngSource={pictures[icons[queue.id] ?? "reservation/bride"]}
+                    style={styles.icon}
+                    tintColor={buttonColors.icons}
+                  />
+                }
+                onChange={() => choose({ queue })}
+              />
+            ))}
+          </View>
+        )}
+      </Listed>
+    </StepPage>
+  );
+}
+
+export function MatterStep({ choice, choose, onBack, onNext }: StepProps) {
+  const { t } = useLang("reservation");
+  const { setAlert } = useScreen();
+  const matters = useMatters(choice.queue?.id ?? "");
+  const goOn = () => {
+    const matter = held(matters, choice.matter);
+    if (matter) onNext(matter.cu_url ? "service" : "time");
+    else setAlert({ alert: t.text("RESERVATION_SUBCATEGORY_ERROR", "alerts") });
+  };
+  return (
+    <StepPage title={t.text("select_section")} onBack={onBack} onNext={goOn}>
+      <Listed answer={matters}>
+        {(entries) => (
+          <View role="radiogroup">
+            {entries.map((matter) => (
+              <RadioRow
+                key={matter.id}
+                mode="none"
+                value={choice.matter?.id}
+                selectedValue={matter.id}
+                text={matter.title}
+                onChange={() => choose({ matter })}
+              />
+            ))}
+          </View>
+        )}
+      </Listed>
+    </StepPage>
+  );
+}
+
+/** Some matters can be settled without a visit. */
+export function ServiceStep({ choice, onBack, onNext }: StepProps) {
+  const { t } = useLang("reservation");
+  const goOn = () => onNext("time");
+  return (
+    <StepPage title={`${t.text("step_2_1_text")}:`} onBack={onBack} onNext={goOn}>
+      <Text kind="strong">{choice.matter?.title}</Text>
+      <AppButton
+        mode="framed"
+        text={t.text("to_e_service")}
+        onPress={() => openLink(choice.matter?.cu_url ?? "")}
+      />
+      <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
+      <Text kind="body">{`${t.text("no_profile")}?`}</Text>
+      <AppButton
+        mode="framed"
+        text={t.text("create_profile")}
+        onPress={() => openLink(settings.trustedProfilePage)}
+      />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  bone: { height: 52, borderRadius: 12 },
+  point: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  texts: { flex: 1, minHeight: 44, justifyContent: "center" },
+  check: { width: 24, height: 24 },
+  icon: { width: 28, height: 28 },
+});

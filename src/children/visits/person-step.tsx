@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { agreementsOf } from "@/services/agreements";
+import { api } from "@/services/api";
+import type { BookedVisit } from "@/services/api/children";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useFormFields } from "@/ui/form-fields";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import type { TextReaderParameters } from "@/ui/TextReader";
+import { TextField } from "@/ui/text-field";
+import { dayText } from "./choice";
+import { renewDays, useBookingConsent } from "./queries";
+import { StepPage, type StepProps } from "./step-page";
+
+interface Props extends StepProps {
+  person: PersonRecord;
+  /** The city has this very visit already. */
+  isBooked: boolean;
+  onBooked: (visit: BookedVisit) => void;
+}
+
+/** Who comes, and the booking itself. */
+export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked }: Props) {
+  const { t } = useLang("reservation");
+  const { setAlert } = useScreen();
+  const [isTicked, setTicked] = useState(false);
+  const consent = useBookingConsent(person.person_id);
+  const fields = useFormFields({
+    name: `${person.firstname} ${person.lastname}`.trim(),
+    email: person.email ?? "",
+    phone: person.phone ?? "",
+  });
+
+  const book = async () => {
+    if (isBooked) return onNext("done");
+    const { name, email, phone } = fields.read();
+    const isRefused = fields.refuse({
+      name: !name && t.text("errors.no_name"),
+      email: !validateEmail(email) && t.text("errors.no_email"),
+      phone: !validatePhoneNumber(phone.trim()) && t.text("errors.no_phone"),
+    });
+    if (!isTicked && !consent.data?.isGiven)
+      return setAlert({ alert: t.text("RESERVATION_AGREEMENTS_ERROR", "alerts") });
+    const { matter, day, hour } = choice;
+    if (isRefused || !matter || !day || !hour) return;
+    const visit = { categoryId: matter.id, day: dayText(day), timeFrame: hour, name, email, phone };
+    const { data, problem } = await ask(
+      t,
+      api.reservations.make(visit),
+      ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
+      (reply) => (Number(reply.status) === 0 ? reply : undefined),
+    );
+    renewDays();
+    if (problem) setAlert({ alert: problem.alert, onSettled: onBack });
+    else onBooked(data);
+  };
+
+  return (
+    <StepPage title={t.text("personal")} onBack={onBack} next={t.text("reserv")} onNext={book}>
+      {(["name", "email", "phone"] as const).map((name) => (
+        <TextField key={name} {...fields.field(name)} placeholder={`${t.text(name)} *`} readonly />
+      ))}
+      {!consent.data && consent.alert && <NothingCame text={consent.alert} onRetry={consent.refetch} />}
+      {consent.data && !consent.data.isGiven && (
+        <Agreement isTicked={isTicked} onPress={() => setTicked(!isTicked)} />
+      )}
+    </StepPage>
+  );
+}
+
+function Agreement({ isTicked, onPress }: { isTicked: boolean; onPress: () => void }) {
+  const { t } = useLang("reservation");
+  const { navigation } = useScreen();
+  const read = () => {
+    const parameters: TextReaderParameters = {
+      getTranslatedContent: (language) => {
+        const { title = "", text = "" } = agreementsOf("application", language)[1] ?? {};
+        const upper = title.toUpperCase();
+        return {
+          title: t.text("agreement_title"),
+          innerTitle: upper,
+          subtitle: upper,
+          text: text.toUpperCase(),
+        };
+      },
+    };
+    navigation?.navigate("TextReader", parameters);
+  };
+  return (
+    <CheckboxRow
+      centerVertical
+      text={addNbspToStr(`${t.text("agreement")} *`)}
+      getValue={() => isTicked}
+      onPress={onPress}
+      infoAction={read}
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { useLang } from "@/services/context";
+import { useAnswer } from "@/ui/use-answer";
+import type { WithId } from "./choice";
+
+const GOOD_FOR = 5 * 60_000;
+
+const listed = <Entry>(
+  record: Record<string, Entry> | undefined,
+  status: unknown,
+): WithId<Entry>[] | undefined =>
+  record && Number(status) === 0
+    ? Object.entries(record).map(([id, entry]) => ({ ...entry, id }))
+    : undefined;
+
+export const usePoints = () =>
+  useAnswer({
+    queryKey: ["visits", "points"],
+    staleTime: GOOD_FOR,
+    ask: (options) => api.reservations.getPoints(options),
+    read: ({ points, status }) => listed(points, status),
+    alerts: ["RESERVATION_POINT_NETWORK_FAILED_ERROR", "RESERVATION_POINT_NETWORK_UKNOWN_ERROR"],
+  });
+
+export function useQueues(pointId: string) {
+  const { lang } = useLang();
+  return useAnswer({
+    queryKey: ["visits", "queues", pointId],
+    staleTime: GOOD_FOR,
+    ask: (options) => api.reservations.getCategories({ pointId, lang: lang.title }, options),
+    read: ({ categories, status }) => listed(categories, status),
+    alerts: ["RESERVATION_CATEGORY_NETWORK_FAILED_ERROR", "RESERVATION_CATEGORY_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+export function useMatters(queueId: string) {
+  const { lang } = useLang();
+  return useAnswer({
+    queryKey: ["visits", "matters", queueId],
+    staleTime: GOOD_FOR,
+    ask: (options) => api.reservations.getSubcategories({ categoryId: queueId, lang: lang.title }, options),
+    read: ({ categories, status }) => listed(categories, status),
+    alerts: ["RESERVATION_SUBCATEGORY_NETWORK_FAILED_ERROR", "RESERVATION_SUBCATEGORY_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+/** The days of a month with their hours. */
+export const useDays = (matterId: string, { year, month }: { year: number; month: number }) =>
+  useAnswer({
+    queryKey: ["visits", "days", matterId, year, month],
+    ask: (options) => api.reservations.getDays({ categoryId: matterId, year, month }, options),
+    read: ({ days, status }) => (days && Number(status) === 0 ? Object.values(days) : undefined),
+    alerts: ["RESERVATION_DAYS_NETWORK_FAILED_ERROR", "RESERVATION_DAYS_NETWORK_UKNOWN_ERROR"],
+  });
+
+/** Somebody else may have taken an hour. */
+export const renewDays = () => answers.invalidateQueries({ queryKey: ["visits", "days"] });
+
+const CONSENT = 1;
+
+/** Whether the person has agreed to what a booking needs. */
+export const useBookingConsent = (personId: number | string | undefined) =>
+  useAnswer({
+    queryKey: ["visits", "consent", personId],
+    isPersonal: true,
+    ask: (options) => api.cards.getPersonAgreements(personId, options),
+    read: ({ agreements }) => {
+      const consent = Number(agreements?.status) >= 0 && agreements?.agreements?.application?.[CONSENT];
+      return consent ? { isGiven: Number(consent.state) > 0 } : undefined;
+    },
+    alerts: ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
+  });

@@ -1,0 +1,194 @@
+import type { DateTime } from "luxon";
+import { useEffect, useEffectEvent } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { VisitDay } from "@/services/api/children";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { dayText, type HourState, hasSaturdays, hoursOf } from "./choice";
+import { useDays } from "./queries";
+import { StepPage, type StepProps } from "./step-page";
+import { firstOffered, isBeforeOpening, openWeek } from "./week";
+
+/** A day of the week that is open, and one of its free hours. */
+export function TimeStep({ choice, choose, onBack, onNext, now }: StepProps & { now: DateTime }) {
+  const { t } = useLang("reservation");
+  const { setAlert } = useScreen();
+  const withSaturdays = hasSaturdays(choice);
+  const week = openWeek(now, withSaturdays);
+  const first = firstOffered(now, withSaturdays);
+  const isOffered = week.some(({ day, isOver }) => !isOver && choice.day && +day === +choice.day);
+  const day = isOffered && choice.day ? choice.day : first;
+  const takeFirst = useEffectEvent(() => choose({ day: first, hour: undefined }));
+  useEffect(() => {
+    if (!isOffered) takeFirst();
+  }, [isOffered]);
+
+  const { record, alert, refetch } = useDay(choice.matter?.id ?? "", first, day);
+  const hours = record && hoursOf(record, isBeforeOpening(now));
+  const goOn = () => {
+    const isFree = hours?.some(({ hour, state }) => hour === choice.hour && state === "free");
+    if (isFree) onNext("summary");
+    else setAlert({ alert: t.text("RESERVATION_HOUR_ERROR", "alerts") });
+  };
+  return (
+    <StepPage
+      above={<Week days={week} chosen={day} onChoose={(other) => choose({ day: other, hour: undefined })} />}
+      onBack={onBack}
+      onNext={goOn}
+    >
+      {hours ? (
+        <Hours hours={hours} chosen={choice.hour} onChoose={(hour) => choose({ hour })} />
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} />
+      ) : (
+        <View style={styles.hours}>
+          {Array.from({ length: 21 }, (_, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change
+            <SkeletonBone key={place} containerStyle={styles.bone} />
+          ))}
+        </View>
+      )}
+      <Legend />
+    </StepPage>
+  );
+}
+
+/** The record of a day. What is asked for is a month; the week may reach into the next one. */
+function useDay(matterId: string, first: DateTime, day: DateTime) {
+  const ofWeek = useDays(matterId, first);
+  const ofDay = useDays(matterId, day);
+  const find = (days: VisitDay[] | undefined) => days?.find((one) => one.day === dayText(day));
+  const record = find(ofWeek.data) ?? find(ofDay.data);
+  const refetch = () => Promise.all([ofWeek.refetch(), ofDay.refetch()]);
+  return { record, alert: ofDay.alert ?? ofWeek.alert, refetch };
+}
+
+interface WeekProps {
+  days: ReturnType<typeof openWeek>;
+  chosen: DateTime;
+  onChoose: (day: DateTime) => void;
+}
+
+const CHOSEN = { ground: "#94EFFD", text: "#01132C", line: "#A83766" };
+
+function Week({ days, chosen, onChoose }: WeekProps) {
+  const { t } = useLang("common");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const width = Common.scaleWidth / days.length - 2;
+  return (
+    <View style={styles.week}>
+      <Text kind="heading" colour="light" style={styles.month}>
+        {`${t("month_names")[chosen.month - 1]?.toUpperCase()} ${chosen.year}`}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup">
+        {days.map(({ day, isOver }) => {
+          const isChosen = +day === +chosen;
+          const color = isChosen ? CHOSEN.text : fontColors.light;
+          return (
+            <Pressable
+              key={+day}
+              role="radio"
+              aria-checked={isChosen}
+              disabled={isOver}
+              onPress={() => onChoose(day)}
+              style={[
+                styles.day,
+                { width },
+                isChosen && { backgroundColor: CHOSEN.ground },
+                isOver && styles.over,
+              ]}
+            >
+              <Text style={{ color }}>{t("day_names_short")[day.weekday % 7]?.toUpperCase()}</Text>
+              <View
+                style={[
+                  styles.rule,
+                  { backgroundColor: isChosen ? CHOSEN.line : shapes.reservationBlueColor },
+                ]}
+              />
+              <Text style={[styles.number, { color }]}>{day.day}</Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const colours = {
+  free: "reservationGreenColor",
+  taken: "reservationRedColor",
+  unavailable: "reservationGrayColor",
+} as const satisfies Record<HourState, string>;
+
+interface HoursProps {
+  hours: ReturnType<typeof hoursOf>;
+  chosen?: string;
+  onChoose: (hour: string) => void;
+}
+
+function Hours({ hours, chosen, onChoose }: HoursProps) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.hours} role="radiogroup">
+      {hours.map(({ hour, state }) => {
+        const isChosen = state === "free" && hour === chosen;
+        const color = isChosen ? shapes.reservationBlueColor : shapes[colours[state]];
+        return (
+          <Pressable
+            key={hour}
+            role="radio"
+            aria-checked={isChosen}
+            disabled={state !== "free"}
+            onPress={() => onChoose(hour)}
+            style={[
+              styles.hour,
+              { borderColor: color },
+              isChosen && { backgroundColor: shapes.reservationBlueBackgroundColor },
+            ]}
+          >
+            <Text kind="body" style={{ color }}>
+              {hour}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+function Legend() {
+  const { t } = useLang("reservation");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (["taken", "free"] as const).map((state) => (
+    <View key={state} style={styles.legend}>
+      <View style={[styles.box, { borderColor: shapes[colours[state]] }]} />
+      <Text kind="small">{t.text(state === "free" ? "time_available" : "time_unavailable")}</Text>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  week: { paddingTop: 15 },
+  month: { marginBottom: 10, textAlign: "center" },
+  day: { alignItems: "center", gap: 6, marginHorizontal: 1, paddingVertical: 10, borderRadius: 10 },
+  over: { opacity: 0.25 },
+  rule: { width: 20, height: 2 },
+  number: { fontFamily: "overpassbold", fontSize: 18 },
+  hours: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  hour: {
+    width: "31%",
+    minHeight: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  bone: { width: "31%", height: 44, borderRadius: 10 },
+  legend: { flexDirection: "row", alignItems: "center", gap: 10 },
+  box: { width: 24, height: 16, borderWidth: 1, borderRadius: 4 },
+});

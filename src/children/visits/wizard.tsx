@@ -1,0 +1,108 @@
+import { DateTime } from "luxon";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { BookedVisit } from "@/services/api/children";
+import { useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import type { Steps } from "@/ui/steps";
+import { Text } from "@/ui/text";
+import { type Choice, visitOf } from "./choice";
+import { MatterStep, PointStep, QueueStep, ServiceStep } from "./choosing";
+import { PersonStep } from "./person-step";
+import { renewDays } from "./queries";
+import { Lines, StepPage } from "./step-page";
+import { ConfirmationStep, SummaryStep } from "./summary";
+import { TimeStep } from "./time-step";
+import { untilOpening } from "./week";
+import { Notice } from "./who-may-book";
+
+/** The first page is no step: everybody begins there. */
+export type Step =
+  "advice" | "point" | "queue" | "matter" | "service" | "time" | "summary" | "person" | "done";
+
+interface Props {
+  person: PersonRecord;
+  steps: Steps<Step>;
+  /** For developers: stands for now. */
+  pretended?: DateTime;
+  onBack: () => void;
+}
+
+const forDevelopers: Choice = {
+  point: { id: "2", name: "", address: "" },
+  queue: { id: "96", title: "" },
+  matter: { id: "101", title: "" },
+};
+
+export function Wizard({ person, steps, pretended, onBack }: Props) {
+  const { t } = useLang("reservation");
+  const [choice, setChoice] = useState<Choice>(pretended ? forDevelopers : {});
+  const [booked, setBooked] = useState<{ visit: string; reply: BookedVisit }>();
+  const step = steps.use().at(-1);
+  const now = useNow(pretended, step === "time", () => {
+    renewDays();
+    steps.backTo("time");
+  });
+  const choose = (more: Choice) => setChoice((before) => ({ ...before, ...more }));
+  const shared = { choice, choose, onBack, onNext: steps.go };
+
+  switch (step) {
+    case undefined:
+      return (
+        <StepPage key="intro" onNext={() => steps.go("advice")}>
+          <Text kind="body">{t.text("intro")}</Text>
+        </StepPage>
+      );
+    case "advice":
+      return (
+        <StepPage key="advice" onNext={() => steps.go("point")}>
+          <Notice kind="important" />
+          <Lines texts={t("step_0_lines")} />
+        </StepPage>
+      );
+    case "point":
+      return <PointStep {...shared} />;
+    case "queue":
+      return <QueueStep {...shared} />;
+    case "matter":
+      return <MatterStep {...shared} />;
+    case "service":
+      return <ServiceStep {...shared} onNext={steps.goInstead} />;
+    case "time":
+      return <TimeStep {...shared} now={now} />;
+    case "summary":
+      return <SummaryStep {...shared} />;
+    case "person":
+      return (
+        <PersonStep
+          {...shared}
+          person={person}
+          isBooked={booked?.visit === visitOf(choice)}
+          onBooked={(reply) => {
+            setBooked({ visit: visitOf(choice), reply });
+            steps.go("done");
+          }}
+        />
+      );
+    case "done":
+      return booked && <ConfirmationStep choice={choice} visit={booked.reply} />;
+  }
+}
+
+/** The moment when the calendar was opened; it moves on by itself when the next week opens. */
+function useNow(pretended: DateTime | undefined, isCalendarOpen: boolean, onOpening: () => void) {
+  const [now, setNow] = useState(() => pretended ?? DateTime.now());
+  useEffect(() => {
+    if (isCalendarOpen && !pretended) setNow(DateTime.now());
+  }, [isCalendarOpen, pretended]);
+  const open = useEffectEvent(() => {
+    setNow((before) => (pretended ? before.set({ hour: 7, minute: 0 }) : DateTime.now()));
+    onOpening();
+  });
+  useEffect(() => {
+    const left = untilOpening(now);
+    if (left === undefined) return;
+    const timer = setTimeout(() => open(), left);
+    return () => clearTimeout(timer);
+  }, [now]);
+  return now;
+}
