@@ -15,6 +15,7 @@ import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
 import { notices } from "./notices";
 import { Notifications } from "./notifications";
+import { Partners } from "./partners";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { poll } from "./poll";
@@ -73,6 +74,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
+  readonly partners = new Partners();
   readonly quizzes = new Quizzes();
   readonly notifications = new Notifications();
   readonly register = new Register();
@@ -102,6 +104,7 @@ export class City {
     this.app.route("/api", this.register.cityRoutes());
     this.app.route("/register", this.register.routes());
     this.app.route("/api", this.reports.routes());
+    this.app.route("/api", this.partners.routes());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/", map());

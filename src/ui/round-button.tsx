@@ -7,12 +7,14 @@ interface Props {
   icon: PictureName;
   /** What the button does. */
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
+  /** It shows faintly that there could be something to do. */
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A small round button that stands on a picture. */
-export function RoundButton({ icon, label, onPress, style }: Props) {
+export function RoundButton({ icon, label, onPress, disabled, style }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <IconButton
@@ -21,8 +23,9 @@ export function RoundButton({ icon, label, onPress, style }: Props) {
       size={15}
       tintColor={shapes.exitCrossColor ?? shapes.backgroundColor}
       onPress={onPress}
+      disabled={disabled}
       hitSlop={4}
-      style={[styles.circle, { backgroundColor: shapes.exitCircleColor }, style]}
+      style={[styles.circle, { backgroundColor: shapes.exitCircleColor }, disabled && styles.disabled, style]}
     />
   );
 }
@@ -42,5 +45,6 @@ export function CloseButton({ onPress, style }: Pick<Props, "onPress" | "style">
 
 const styles = StyleSheet.create({
   circle: { width: 40, height: 40, borderRadius: 20 },
+  disabled: { opacity: 0.25 },
   corner: { position: "absolute", top: 12, right: 15 },
 });

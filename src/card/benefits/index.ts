@@ -1,11 +1,13 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
+
+const hub = screen(() => import("./Cards"));
 
 export const routes: readonly RouteRow[] = [
-  ["Cards", screen(() => import("./Cards")), -1],
-  ["CardsList", placeholder, -1],
-  ["CardsPartner", placeholder, `${translateDefault("title", "cards")} - Partner`],
-  ["CardsMap", placeholder, -1],
+  ["Cards", hub, -1],
+  ["CardsList", hub, -1],
+  ["CardsPartner", screen(() => import("./CardsPartner")), `${translateDefault("title", "cards")} - Partner`],
+  ["CardsMap", hub, -1],
 ];
 
 export { CardTicketTab } from "./CardTicketTab";

@@ -43,6 +43,12 @@ test("a long text comes back whole and leaves nothing behind", async () => {
   expect([...entries]).toEqual([["READ", "1,2"]]);
 });
 
+test("changes build on each other, though nobody waited", async () => {
+  const store = orderedStore(raw);
+  for (const id of ["1", "2", "3"]) store.change("FAVORITES", (ids) => `${ids ?? ""}${id}`);
+  expect(await store.get("FAVORITES")).toBe("123");
+});
+
 test("a read that fails gives nothing, and the next operation still runs", async () => {
   const store = orderedStore({
     ...raw,

@@ -4,6 +4,8 @@ export interface Store {
   /** The stored text, or null when there is none or it can't be read: a read never fails. */
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
+  /** Reads and writes in one turn. A text that can't be read isn't changed. */
+  change(key: string, change: (value: string | null) => string): Promise<void>;
   remove(key: string): Promise<void>;
 }
 
@@ -37,34 +39,32 @@ export function orderedStore(raw: RawStore): Store {
     for (const key of keys) await raw.remove(key);
   };
 
-  return {
-    get: (key) =>
-      inTurn(key, async () => {
-        try {
-          const entry = await raw.get(key);
-          if (!entry?.startsWith(IN_PARTS)) return entry;
-          const names = entry.slice(1).split(",");
-          const parts = await Promise.all(names.map((name) => raw.get(name)));
-          return parts.includes(null) ? null : parts.join("");
-        } catch {
-          return null;
-        }
-      }),
+  async function read(key: string): Promise<string | null> {
+    const entry = await raw.get(key);
+    if (!entry?.startsWith(IN_PARTS)) return entry;
+    const names = entry.slice(1).split(",");
+    const parts = await Promise.all(names.map((name) => raw.get(name)));
+    return parts.includes(null) ? null : parts.join("");
+  }
 
-    set: (key, value) =>
-      inTurn(key, async () => {
-        const before = await partsOf(key).catch(() => []);
-        const pieces = split(value, raw.longest);
-        if (pieces.length === 1) await raw.set(key, value);
-        else {
-          // The parts get new names and the entry changes last: whenever the app dies, one whole text is there.
-          const stamp = `${Date.now()}-${writes++}`;
-          const names = pieces.map((_, index) => `${key}.${stamp}.${index}`);
-          for (const [index, piece] of pieces.entries()) await raw.set(names[index] as string, piece);
-          await raw.set(key, IN_PARTS + names.join(","));
-        }
-        await removeAll(before);
-      }),
+  async function write(key: string, value: string) {
+    const before = await partsOf(key).catch(() => []);
+    const pieces = split(value, raw.longest);
+    if (pieces.length === 1) await raw.set(key, value);
+    else {
+      // The parts get new names and the entry changes last: whenever the app dies, one whole text is there.
+      const stamp = `${Date.now()}-${writes++}`;
+      const names = pieces.map((_, index) => `${key}.${stamp}.${index}`);
+      for (const [index, piece] of pieces.entries()) await raw.set(names[index] as string, piece);
+      await raw.set(key, IN_PARTS + names.join(","));
+    }
+    await removeAll(before);
+  }
+
+  return {
+    get: (key) => inTurn(key, () => read(key).catch(() => null)),
+    set: (key, value) => inTurn(key, () => write(key, value)),
+    change: (key, change) => inTurn(key, async () => write(key, change(await read(key)))),
 
     remove: (key) =>
       inTurn(key, async () => {
