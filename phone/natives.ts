@@ -107,6 +107,12 @@ const expoAnswers = ({ secure, files, environment, request }: Phone): Answers =>
     supportedAuthenticationTypesAsync: async () => [1],
     authenticateAsync: async () => ({ success: true }),
   },
+  ExpoVideo: {
+    VideoPlayer: class extends SharedObject {
+      play() {}
+      pause() {}
+    },
+  },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,

@@ -9,8 +9,9 @@ export const records: Record<string, (city: City) => object> = {
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
   Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
+  // The section Sheets is left out: there a list lies in the gallery's own scroll view.
   Test: () =>
-    "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Sheets Codes Calendars Html Texts Questions Maps"
+    "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Calendars Html Texts Questions Maps"
       .split(" ")
       .map((section) => ({ section })),
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),

@@ -4,6 +4,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { withCommonContext } from "@/services/context";
 import { beginSession } from "@/services/session";
+import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
@@ -24,11 +25,6 @@ interface Props extends LoginLook {
   internal?: boolean;
 }
 
-interface Parameters {
-  afterReset?: boolean;
-  afterRegistration?: boolean;
-}
-
 class Login extends ScreenBase<Props, { logging: boolean }> {
   static componentName = "Login";
   state = { logging: false };
@@ -47,10 +43,10 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
       this.t,
       api.auth.login({ email, password }),
       ["LOGIN_NETWORK_FAILED_ERROR"],
-      (reply) => (reply.need_person || reply.user_id ? reply : undefined),
+      (reply) => (isYes(reply.need_person) || reply.user_id ? reply : undefined),
     );
     this.setState({ logging: false });
-    if ((data ?? problem.reply)?.need_person) this.completeAccount(email, password);
+    if (isYes((data ?? problem.reply)?.need_person)) this.completeAccount(email, password);
     else if (data?.user_id) {
       beginSession(data);
       if (!this.props.internal) this.leadOn();
@@ -69,7 +65,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
 
   /** Back to where the person was; those screens are over for whoever has just registered or has a new password. */
   private leadOn() {
-    const { afterReset, afterRegistration } = this.parameters;
+    const { afterReset, afterRegistration } = this.parameters<"Login">();
     if (!afterReset && !afterRegistration) this.leave();
     else if (this.isInFront) this.props.navigation?.navigate("Main");
   }
@@ -79,13 +75,9 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
     return Boolean(this.props.navigation?.isFocused());
   }
 
-  private get parameters() {
-    return (this.props.route?.params ?? {}) as Parameters;
-  }
-
   render() {
     const { navigation, internal, noTitle } = this.props;
-    const { afterReset } = this.parameters;
+    const { afterReset } = this.parameters<"Login">();
     const { text } = this.t.in("auth");
     return (
       <FormPage

@@ -2,6 +2,21 @@ import { translateDefault } from "@/i18n";
 import { type RouteRow, screen } from "@/ui/route";
 import BiometricsCheck from "./lock/BiometricsCheck";
 import Pin from "./lock/Pin";
+import type { EditorParameters } from "./profile/CardsPersonEdit";
+import type { UnfinishedAccount } from "./registration/forms";
+
+declare module "@/services/routes" {
+  interface Routes {
+    Login: { afterReset?: boolean; afterRegistration?: boolean };
+    ForgotPassword: undefined;
+    PasswordReset: undefined;
+    CardsPersonEdit: EditorParameters;
+    RegisterWithPersons: UnfinishedAccount & { needAddPerson?: 1 };
+    Pin: undefined;
+    BiometricsSetup: undefined;
+    BiometricsCheck: undefined;
+  }
+}
 
 export { isLoginPlace, SignedIn } from "./SignedIn";
 

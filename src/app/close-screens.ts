@@ -1,5 +1,6 @@
 import { isLoginPlace } from "@/account";
 import { Common } from "@/common";
+import type { Navigation } from "@/services/context";
 
 /**
  * The end of a session takes its screens with it: the person finds herself on the dashboard. Only a screen that shows the
@@ -18,5 +19,5 @@ export function closeScreens() {
     const { mode } = (front.params ?? {}) as { mode?: string };
     remaining.push({ name: front.name, params: mode ? { mode } : undefined });
   }
-  navigation.reset({ index: remaining.length - 1, routes: remaining });
+  navigation.reset({ index: remaining.length - 1, routes: remaining } as ReturnType<Navigation["getState"]>);
 }

@@ -3,6 +3,7 @@ import { biometrics } from "@/platform/biometrics";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
+import type { Destination } from "@/services/routes";
 import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
@@ -193,7 +194,8 @@ export class AppLock {
       this.needNavigateToMain = false;
       navigation.navigate("Main");
     }
-    if (openAtStart && !this.hasOpened) navigation.navigate(openAtStart.route, openAtStart.parameters);
+    if (openAtStart && !this.hasOpened)
+      navigation.navigate(...([openAtStart.route, openAtStart.parameters] as Destination));
     this.hasOpened = true;
     const actions = [...this.waitingForStack.values()];
     this.waitingForStack.clear();

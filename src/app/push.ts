@@ -5,8 +5,10 @@ import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
 import { secureStorage } from "@/platform/storage";
 import { NotificationsTools } from "@/services/notifications";
+import type { Destination } from "@/services/routes";
 import { say } from "@/services/say";
 import { getStartupInfoEx } from "@/services/startup-data";
+import type { Id } from "@/services/values";
 import type { AppLock } from "./lock";
 
 /** The app comes to the front first. */
@@ -17,8 +19,12 @@ const BEFORE_MESSAGE = 3000;
 /** Where the city's announcements are filed. */
 const ANNOUNCEMENTS = 7205;
 
-type Data = Record<string, unknown>;
-type Destination = [route: string, parameters?: object];
+/** What the city sends along. */
+interface Data {
+  type?: unknown;
+  id: Id;
+  category_id?: Id;
+}
 
 const onlySignedIn = (destination: Destination) => Boolean(Common.key) && destination;
 

@@ -12,6 +12,7 @@ import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
 import { GpsTool } from "@/services/location";
 import { NotificationsTools } from "@/services/notifications";
+import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
@@ -77,7 +78,7 @@ export class AppRoot extends Component {
     this.alerts.install();
     offerRoutes(
       stackItems.map(([name]) => name),
-      (route, parameters) => Common.navigation?.navigate(route, parameters),
+      (...to) => Common.navigation?.navigate(...(to as Destination)),
     );
     Common.tools = new CommonTools();
     Common.API = api;

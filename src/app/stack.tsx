@@ -5,7 +5,7 @@ import { View } from "react-native";
 import { Common } from "@/common";
 import { closeMedia } from "@/news";
 import { onHardwareBack } from "@/platform/back";
-import { useCurrentTheme } from "@/services/context";
+import { type Navigation, useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { stackItems } from "./routes";
 import { ScreenBoundary } from "./screen-boundary";
@@ -54,7 +54,7 @@ export function Stack({ onGone }: { onGone: () => void }) {
             router.getStateForAction(state, returning(action) as typeof action, options),
         })}
         screenLayout={({ children, navigation }) => (
-          <ScreenBoundary navigation={navigation}>
+          <ScreenBoundary navigation={navigation as Navigation}>
             <Suspense
               fallback={<View style={{ flex: 1, backgroundColor: themeStyles.shapes.backgroundColor }} />}
             >

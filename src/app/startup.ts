@@ -13,6 +13,7 @@ import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
 import { getStartupInfoEx } from "@/services/startup-data";
+import { isYes } from "@/services/values";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
 import type { NetworkStateTools } from "./network";
@@ -150,7 +151,7 @@ export class Startup {
         const data = await getStartupInfoEx();
         if (!data) return;
         prepared = Common.connected;
-        if (data.suggest_update) this.suggestUpdate();
+        if (isYes(data.suggest_update)) this.suggestUpdate();
         Common.startup_data = data;
       }),
     ]);

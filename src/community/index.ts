@@ -1,5 +1,14 @@
 import { translateDefault } from "@/i18n";
+import type { Id } from "@/services/values";
 import { type RouteRow, screen } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    VUV: undefined;
+    MorvikWspiera: undefined;
+    Quiz: { quiz_id: Id };
+  }
+}
 
 export const routes: readonly RouteRow[] = [
   ["VUV", screen(() => import("./notices/VUV")), translateDefault("title", "eto")],

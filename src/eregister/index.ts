@@ -1,5 +1,32 @@
 import { type TextKey, translateDefault } from "@/i18n";
+import type { Id } from "@/services/values";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    StudentLibrusListFamily: { person_id?: Id };
+    StudentLibrusListFamilyTokens: {
+      /** False: the accounts of nobody in the household. */
+      personId?: Id | false;
+      /** Shows the code of a login in place of using it. */
+      debugAuthCode?: boolean;
+    };
+    StudentHomeLibrus: undefined;
+    StudentHomework: undefined;
+    StudentLectionPlan: undefined;
+    StudentAbsences: undefined;
+    StudentTerminarz: undefined;
+    StudentPlannedLibrus: undefined;
+    StudentAnnouncements: undefined;
+    StudentWarnsLibrus: undefined;
+    StudentProfileLibrus: undefined;
+    StudentScoresLibrus: undefined;
+    StudentSpecialAchievementLibrus: undefined;
+    StudentExamResultLibrus: undefined;
+    StudentMessages: undefined;
+    StudentDocsLibrus: undefined;
+  }
+}
 
 type Screens = typeof import("./screens");
 

@@ -1,5 +1,4 @@
 import { ActivityIndicator } from "react-native";
-import type { FormattedAgreementsParams } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
@@ -14,7 +13,7 @@ class FormattedAgreements extends ScreenBase {
 
   render() {
     const { navigation } = this.props;
-    const { agreements, getAgreement, title } = (this.props.route?.params ?? {}) as FormattedAgreementsParams;
+    const { agreements, getAgreement, title } = this.parameters<"FormattedAgreements">();
     const shown = agreements ? getAgreement?.(agreements, this.lang.title) : undefined;
     return (
       <ScreenLayout

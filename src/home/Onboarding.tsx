@@ -31,7 +31,7 @@ class Onboarding extends ScreenBase<object, State> {
 
   constructor(props: ScreenProps) {
     super(props);
-    this.isForced = Boolean((props.route?.params as { forced?: boolean } | undefined)?.forced);
+    this.isForced = Boolean(this.parameters<"Onboarding">().forced);
     this.localThemeName = this.isForced ? props.theme : FIRST_THEME;
     this.localTheme = props.getThemeStyles(this.localThemeName);
   }

@@ -1,7 +1,27 @@
 import { translateDefault } from "@/i18n";
+import type { FormattedAgreementsParams } from "@/services/agreements";
 import { type RouteRow, screen } from "@/ui/route";
 import Entry from "./Entry";
 import Main from "./Main";
+
+declare module "@/services/routes" {
+  interface Routes {
+    Entry: undefined;
+    About: undefined;
+    Main: undefined;
+    Settings: undefined;
+    PinViewTest: undefined;
+    PinCodeTest: undefined;
+    Contact: { subject?: string; text?: string };
+    SubmitBugReport: undefined;
+    Agreements: undefined;
+    FormattedAgreements: FormattedAgreementsParams;
+    Onboarding: { forced?: boolean };
+    Test: { theme?: string; lang?: string; section?: string };
+    UpdateCheck: undefined;
+    Languages: undefined;
+  }
+}
 
 export const routes: readonly RouteRow[] = [
   ["Entry", Entry, "Entry"],

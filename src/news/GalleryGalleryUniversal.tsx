@@ -1,5 +1,4 @@
 import { withCommonContext } from "@/services/context";
-import type { GalleryOpenRequest } from "@/ui/media";
 import { ScreenBase } from "@/ui/screen";
 import { FullScreen } from "./media/full-screen";
 import GalleryGalleryUniversalTopLevel from "./media/gallery";
@@ -11,8 +10,7 @@ class GalleryGalleryUniversal extends ScreenBase {
   private readonly sample = sampleGallery(10);
 
   render() {
-    const { gallery = this.sample, index = 0 } = (this.props.route?.params ??
-      {}) as Partial<GalleryOpenRequest>;
+    const { gallery = this.sample, index = 0 } = this.parameters<"GalleryGalleryUniversal">();
     return (
       <FullScreen onClose={this.leave}>
         <GalleryGalleryUniversalTopLevel gallery={gallery} index={index} />

@@ -18,7 +18,7 @@ class GalleryList extends ScreenBase {
   private readonly sample = sampleGallery(3);
 
   render() {
-    const { gallery = this.sample } = (this.props.route?.params ?? {}) as { gallery?: GalleryItem[] };
+    const { gallery = this.sample } = this.parameters<"GalleryList">();
     return (
       <LinearGradient colors={this.themeStyles.bgGradientColors} style={styles.page}>
         <Pictures gallery={gallery} />

@@ -9,7 +9,7 @@ class VideoGalleryPreviewProper extends ScreenBase {
   static componentName = "VideoGalleryPreviewProper";
 
   render() {
-    const { url = "" } = (this.props.route?.params ?? {}) as { url?: string };
+    const { url = "" } = this.parameters<"VideoGalleryPreviewProper">();
     return (
       <FullScreen color="#000000" onClose={this.leave}>
         <Film address={url} />

@@ -1,5 +1,28 @@
 import { translateDefault } from "@/i18n";
+import type { Id } from "@/services/values";
+import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    Articles: { mode?: "news"; category_id?: Id; category_set_time?: number };
+    Event: { id: Id };
+    Alerts: undefined;
+    Events: { date?: number };
+    Article: {
+      id?: Id;
+      category_id?: Id;
+      mode?: "alert";
+      forced_loader_url?: string;
+      prevNextList?: boolean;
+      prevNextListIds?: readonly Id[];
+    };
+    GalleryList: { gallery?: GalleryItem[] };
+    GalleryGalleryUniversal: Partial<GalleryOpenRequest>;
+    VideoGalleryPreviewProper: { url?: string };
+    Favorites: undefined;
+  }
+}
 
 export const routes: readonly RouteRow[] = [
   ["Articles", placeholder, -1],

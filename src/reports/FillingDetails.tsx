@@ -5,6 +5,7 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -39,7 +40,7 @@ export function FillingDetails({ id, mode }: Props) {
       {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
       <Description filling={filling} isInList={isInList} />
       {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
-      {filling.is_mine && <DeleteButton id={id} leadsOut={!isInList} />}
+      {isYes(filling.is_mine) && <DeleteButton id={id} leadsOut={!isInList} />}
     </View>
   );
 }

@@ -13,12 +13,17 @@ import { atFirst, cleared, type ReportFilter } from "./filter";
 import { FillingsFilterForm } from "./filter-form";
 
 const tabs = ["map", "add", "my", "list"] as const;
-type Tab = (typeof tabs)[number];
+export type ReportsTab = (typeof tabs)[number];
 
-const screenNames: Record<Tab, string> = { map: " - Map", add: " - Add", my: " - Own", list: " - List" };
+const screenNames: Record<ReportsTab, string> = {
+  map: " - Map",
+  add: " - Add",
+  my: " - Own",
+  list: " - List",
+};
 
 interface State {
-  mode?: Tab;
+  mode?: ReportsTab;
   filter: ReportFilter;
   /** Each increase opens or shuts the filter panel. */
   slidePanelOpen: number;
@@ -42,10 +47,10 @@ class Fillings extends ScreenBase<object, State> {
 
   backPress = this.leave;
 
-  private get requestedMode(): Tab | undefined {
+  private get requestedMode(): ReportsTab | undefined {
     const { route } = this.props;
     if (route?.name === "FillingsMap") return "map";
-    const { mode } = (route?.params ?? {}) as { mode?: string };
+    const { mode } = this.parameters<"Fillings">();
     return tabs.find((tab) => tab === mode);
   }
 
@@ -64,7 +69,7 @@ class Fillings extends ScreenBase<object, State> {
     return translateDefault.text("title", "fillings") + (mode ? screenNames[mode] : "");
   };
 
-  choose = (tab: Tab) => {
+  choose = (tab: ReportsTab) => {
     const { navigation } = this.props;
     if (!Common.key && (tab === "add" || tab === "my")) navigation?.navigate("Login");
     else if (tab === "add") navigation?.navigate("FillingsAdd");

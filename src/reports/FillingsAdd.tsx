@@ -7,6 +7,7 @@ import { withCommonContext } from "@/services/context";
 import { type Result, replyData } from "@/services/http";
 import type { Tracking } from "@/services/location";
 import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, type MapType } from "@/ui/map";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
@@ -188,7 +189,7 @@ class FillingsAdd extends ScreenBase<object, State> {
   confirmType = () => {
     const { type_id } = this.state;
     if (type_id === null) this.say("FILLING_ADD_CATEGORY_ERROR");
-    else if (Number(type_id) === BULKY_WASTE)
+    else if (isSameId(type_id, BULKY_WASTE))
       this.props.navigation?.navigate("Wastes", { page: 10, page_set_time: Date.now() });
     else this.goTo("location");
   };

@@ -45,7 +45,7 @@ export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
       <Pressable
         role="button"
         aria-label={t.text("acc_add")}
-        onPress={() => navigation?.navigate(Common.user_id ? "FillingsAdd" : "Login", {})}
+        onPress={() => navigation?.navigate(Common.user_id ? "FillingsAdd" : "Login")}
         style={({ pressed }) => [styles.add, pressed && styles.pressed]}
       >
         <Image source={pictures["map/report-add"]} style={sharedStyles.both100} accessible={false} />

@@ -3,7 +3,6 @@ import { withCommonContext } from "@/services/context";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { FillingDetails } from "./FillingDetails";
-import type { Filling } from "./filling";
 
 /** One report on a screen of its own: from the map, or from a notification. */
 class FillingsView extends ScreenBase {
@@ -11,8 +10,8 @@ class FillingsView extends ScreenBase {
   backPress = this.leave;
 
   render() {
-    const { navigation, route } = this.props;
-    const { id = "" } = (route?.params ?? {}) as { id?: Filling["id"] };
+    const { navigation } = this.props;
+    const { id = "" } = this.parameters<"FillingsView">();
     return (
       <ScreenLayout
         topMenu={<TopBar navigation={navigation} title="Asystent" />}

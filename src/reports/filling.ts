@@ -30,9 +30,6 @@ export interface Filling {
 
 export type FillingCategory = ReturnType<typeof getFillingsCategories>[number];
 
-/** Ids come as numbers or as texts. */
-export const isSameId = (one: unknown, other: unknown) => String(one) === String(other);
-
 export const locationOf = ({ lat, lng }: Filling) => ({
   latitude: Number.parseFloat(String(lat)),
   longitude: Number.parseFloat(String(lng)),

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase, RouteProp } from "@react-navigation/native";
+import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, createContext, useContext, useMemo } from "react";
 import { type ThemeName, type ThemeStyles, ThemeTool } from "@/common";
 import {
@@ -9,10 +9,10 @@ import {
   type Translator,
   tryGetTranslatedField,
 } from "@/i18n";
+import type { Navigation, Route } from "./routes";
 import type { PersonRecord } from "./session";
 
-export type Navigation = NavigationProp<ParamListBase>;
-export type Route = RouteProp<ParamListBase>;
+export type { Navigation, Route };
 
 /** The school register's data of one pupil. The register's screens declare what is in it. */
 export interface LibrusDataset {
@@ -108,6 +108,9 @@ export function useLang<Default extends Section = never>(section?: Default): Lan
     [section, lang, setLang],
   );
 }
+
+/** There is none outside the stack, as in a lock. */
+export const useNavigation = () => useContext(NavigationContext) as Navigation | undefined;
 
 const ignore = () => {};
 

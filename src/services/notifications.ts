@@ -3,6 +3,7 @@ import { secureStorage } from "@/platform/storage";
 import { api } from "./api";
 import type { WishesReply } from "./api/pushes";
 import { type Result, replyData } from "./http";
+import { type Flag, isYes } from "./values";
 
 /** How a choice is written on the phone, and how the city writes it. */
 interface Kind {
@@ -12,7 +13,7 @@ interface Kind {
 
 const onOff: Kind = {
   toCity: (stored) => (stored === "true" ? "1" : "0"),
-  fromCity: (field) => (Number(field) === 1 ? "true" : ""),
+  fromCity: (field) => (isYes(field as Flag) ? "true" : ""),
 };
 const otherwise = (text: string): Kind => ({
   toCity: (stored) => stored || text,

@@ -38,7 +38,7 @@ class TextReader extends ScreenBase {
   backPress = this.leave;
 
   private get content(): Content {
-    const parameters = (this.props.route?.params ?? {}) as TextReaderParameters;
+    const parameters = this.parameters<"TextReader">();
     const translated = parameters.getTranslatedContent?.(this.lang.title) ?? {};
     const present = Object.entries(translated).filter(([, value]) => value);
     return { ...parameters, ...Object.fromEntries(present) };

@@ -1,6 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { NavigationContext } from "@react-navigation/native";
-import { type ReactNode, useContext, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import {
   Image,
   Pressable,
@@ -11,7 +10,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { Common, type ThemeStyles } from "@/common";
-import { type Navigation, useCurrentTheme } from "@/services/context";
+import { useCurrentTheme, useNavigation } from "@/services/context";
 import { marked } from "./marked";
 import { Ripple } from "./ripple";
 import { SkeletonBone } from "./skeleton";
@@ -124,7 +123,7 @@ export function AppButton(props: Props) {
 
 /** From the tap to the end of what it does, further taps change nothing. A button that goes takes its tap with it. */
 function useAction(action: Props["onPress"], isInstant: boolean | undefined) {
-  const navigation: Navigation | undefined = useContext(NavigationContext);
+  const navigation = useNavigation();
   const [isActing, setActing] = useState(false);
   const run = useEffectEvent(async () => {
     // Whoever is elsewhere by now, or before the lock, didn't mean this. The lock itself stands in no stack.

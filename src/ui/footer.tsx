@@ -12,6 +12,7 @@ import {
 import { Common, isLoggedIn } from "@/common";
 import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import type { Destination } from "@/services/routes";
 import { CachedSvgImage } from "./icon";
 import { marked } from "./marked";
 import { glide } from "./motion";
@@ -86,7 +87,7 @@ function slide(shift: Animated.Value): FooterHandle {
 interface Place {
   label: TextKey<"main">;
   icon: keyof typeof pictures;
-  to: () => [route: string, parameters?: object];
+  to: () => Destination;
 }
 
 const shortcuts: Place[] = [

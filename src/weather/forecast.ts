@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import { isYes } from "@/services/values";
 
 /** One hour, or one part of a day. Temperatures are in kelvin, speeds in km/h. */
 export interface WeatherSlot {
@@ -98,7 +99,7 @@ function currentSlot({ today, tomorrow, "5days": days }: WeatherForecast, now: D
   if (!tomorrow?.weather || !slots.flat().every(({ weather }) => weather?.length)) return;
 
   const hour = `${String(now.getHours()).padStart(2, "0")}:00:00`;
-  const marked = hours.findIndex(({ firstToday }) => Number(firstToday) === 1);
+  const marked = hours.findIndex(({ firstToday }) => isYes(firstToday));
   const current = marked >= 0 ? marked : hours.findIndex(({ dt_txt }) => dt_txt?.includes(hour));
   const slot = hours[Math.max(0, current)];
   return slot?.main && slot.wind && slot.dt_txt && slot.weather[0]?.icon ? hours.indexOf(slot) : undefined;

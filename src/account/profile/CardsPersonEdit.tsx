@@ -38,7 +38,7 @@ const pages: Record<Mode, ComponentType<TabProps & CommonProps & { navigation?: 
   agreements: ConsentsTab,
 };
 
-interface Parameters {
+export interface EditorParameters {
   person?: PersonRecord | false;
   editEnabled?: boolean;
   mode?: Mode;
@@ -62,7 +62,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   private readonly pager = createRef<ScrollView>();
 
   state: State = (() => {
-    const { person, editEnabled, mode = "profile" } = this.parameters;
+    const { person, editEnabled, mode = "profile" } = this.parameters<"CardsPersonEdit">();
     this.isNewer("person_set_time");
     return {
       other: person,
@@ -73,13 +73,9 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     };
   })();
 
-  private get parameters() {
-    return (this.props.route?.params ?? {}) as Parameters;
-  }
-
   componentDidUpdate() {
     if (!this.isNewer("person_set_time")) return;
-    const { person, editEnabled } = this.parameters;
+    const { person, editEnabled } = this.parameters<"CardsPersonEdit">();
     // Another person may have no such page.
     const tabs = tabsFor(person || this.profile || undefined);
     const mode = tabs.some((tab) => tab.mode === this.state.mode) ? this.state.mode : "profile";

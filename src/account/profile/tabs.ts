@@ -1,5 +1,6 @@
 import type { TextKey } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
+import { isYes } from "@/services/values";
 
 export type Mode = "profile" | "password" | "interests" | "agreements";
 
@@ -18,6 +19,6 @@ const tabs: readonly Tab[] = [
 
 /** The pages for a person. Whoever has no account of their own has no password either. */
 export const tabsFor = (person: PersonRecord | undefined) =>
-  tabs.filter(({ mode }) => mode !== "password" || person?.has_account);
+  tabs.filter(({ mode }) => mode !== "password" || isYes(person?.has_account));
 
 export const nameOf = (mode: string) => (tabs.find((tab) => tab.mode === mode) ?? (tabs[0] as Tab)).name;

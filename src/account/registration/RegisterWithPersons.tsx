@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { confirm } from "@/services/confirm";
 import { withCommonContext } from "@/services/context";
+import type { RouteParameters } from "@/services/routes";
 import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -37,9 +38,7 @@ const pages: Record<PageName, ComponentType> = {
 
 /** The account to complete, when the screen was opened for one. */
 function accountIn({ route }: Pick<ScreenProps, "route">): UnfinishedAccount | undefined {
-  const { needAddPerson, email, password } = (route?.params ?? {}) as UnfinishedAccount & {
-    needAddPerson?: unknown;
-  };
+  const { needAddPerson, email, password } = (route?.params ?? {}) as RouteParameters<"RegisterWithPersons">;
   return needAddPerson ? { email, password } : undefined;
 }
 

@@ -35,13 +35,6 @@ export type CardTab = keyof typeof tabs;
 
 const keys = Object.keys(tabs) as CardTab[];
 
-interface Parameters {
-  mode?: string;
-  /** The person's own card, among those of the family. */
-  showOwnCard?: boolean;
-  cardsNotification?: boolean;
-}
-
 interface State {
   mode?: CardTab;
   filter: PartnerFilter;
@@ -69,19 +62,15 @@ class Cards extends ScreenBase<object, State> {
   };
   private wasSignedIn = Boolean(Common.key);
 
-  private get parameters(): Parameters {
-    return this.props.route?.params ?? {};
-  }
-
   private get requestedTab(): CardTab | undefined {
-    const { name } = this.props.route ?? {};
+    const name: string | undefined = this.props.route?.name;
     if (name === "CardsList") return "list";
     if (name === "CardsMap") return "map";
-    return keys.find((key) => key === this.parameters.mode);
+    return keys.find((key) => key === this.parameters<"Cards">().mode);
   }
 
   private get firstTab(): CardTab | undefined {
-    const { mode, showOwnCard, cardsNotification } = this.parameters;
+    const { mode, showOwnCard, cardsNotification } = this.parameters<"Cards">();
     if (showOwnCard || cardsNotification) return "family";
     return this.requestedTab ?? (mode ? undefined : "card");
   }
@@ -93,7 +82,7 @@ class Cards extends ScreenBase<object, State> {
   }
 
   componentDidUpdate() {
-    const isOwnCardWanted = this.isNewer("showOwnCardSetTime") && this.parameters.showOwnCard;
+    const isOwnCardWanted = this.isNewer("showOwnCardSetTime") && this.parameters<"Cards">().showOwnCard;
     if (this.isNewer("mode_set_time")) this.choose(this.requestedTab);
     else if (isOwnCardWanted) this.choose("family");
     if (this.wasSignedIn === Boolean(Common.key)) return;

@@ -13,18 +13,13 @@ import type { PartnerRecord } from "./partners/partner";
 import { PlaceMap } from "./partners/place-map";
 import { usePartner } from "./partners/queries";
 
-interface Parameters {
-  partner?: Pick<PartnerRecord, "id">;
-  showOnMap?: boolean;
-}
-
 /** A partner of the resident card, on a page of its own. */
 class CardsPartner extends ScreenBase {
   static componentName = "CardsPartner";
   backPress = this.leave;
 
   render() {
-    const { partner, showOnMap } = (this.props.route?.params ?? {}) as Parameters;
+    const { partner, showOnMap } = this.parameters<"CardsPartner">();
     const { backgroundColor } = this.themeStyles.shapes;
     return (
       <View style={[sharedStyles.container, { backgroundColor }]}>

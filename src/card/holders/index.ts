@@ -1,5 +1,15 @@
 import { translateDefault } from "@/i18n";
+import type { Id } from "@/services/values";
 import { placeholder, type RouteRow } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    CardSubmitRequest: { from_main?: 1; person_id?: Id; renew?: 1 };
+    CardSubmitPerson: undefined;
+    PITSubmit: undefined;
+    CardSubmitV2: undefined;
+  }
+}
 
 export const routes: readonly RouteRow[] = [
   ["CardSubmitRequest", placeholder, translateDefault("submit_request", "cards")],

@@ -8,7 +8,7 @@ class Quiz extends ScreenBase {
   backPress = this.leave;
 
   render() {
-    const { quiz_id } = (this.props.route?.params ?? {}) as { quiz_id?: number | string };
+    const { quiz_id } = this.parameters<"Quiz">();
     return <QuizPage key={quiz_id} id={quiz_id} onLeave={this.leave} />;
   }
 }

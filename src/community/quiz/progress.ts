@@ -1,3 +1,4 @@
+import { isYes } from "@/services/values";
 import type { QuizQuestion, QuizRecord } from "./quiz";
 
 /** By the question's id: the answer's id, or -1 for a question that was passed over. */
@@ -28,7 +29,7 @@ export function markOf(
   { chosen, given }: { chosen?: number; given?: number },
 ): Mark {
   if (!given) return id === chosen ? "radio-1" : "radio";
-  if (answers.some((answer) => answer.id === id && Number(answer.is_correct) === 1)) return "radio-v";
+  if (answers.some((answer) => answer.id === id && isYes(answer.is_correct))) return "radio-v";
   return id === given ? "radio-x" : "radio";
 }
 

@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenLayout } from "@/ui/screen";
@@ -26,7 +27,7 @@ interface Props {
 export function QuizPage({ id, onLeave }: Props) {
   const { data: quizzes, alert, refetch } = useQuizzes();
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
-  const quiz = quizzes?.find((one) => String(one.id) === String(id));
+  const quiz = quizzes?.find((one) => isSameId(one.id, id));
   const leaveNothing = useEffectEvent(() => onLeave());
   const isMissing = Boolean(quizzes) && !quiz;
   useEffect(() => {

@@ -2,6 +2,8 @@ import { pictures } from "@assets/pictures";
 import { ScrollView } from "react-native";
 import { SignedIn } from "@/account";
 import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import type { Id } from "@/services/values";
+import { isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenBase } from "@/ui/screen";
@@ -33,12 +35,12 @@ function Pupils() {
   const { navigation } = useScreen();
   const { data, alert, refetch } = useFamily();
   if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <PersonSkeletons />;
-  const open = (personId: unknown) => navigation?.navigate("StudentLibrusListFamilyTokens", { personId });
+  const open = (personId: Id | false) => navigation?.navigate("StudentLibrusListFamilyTokens", { personId });
   return (
     <ScrollView>
       <ListTitle text={t.text("list_family")} />
       {data
-        .filter(({ is_student_librus }) => Number(is_student_librus) > 0)
+        .filter(({ is_student_librus }) => isYes(is_student_librus))
         .map((member) => (
           <PersonRow
             key={member.id}

@@ -5,20 +5,13 @@ import { Accounts } from "./account-list";
 import type { Id } from "./dataset/records";
 import { AccountsPage } from "./page";
 
-interface Parameters {
-  /** False: the accounts of nobody in the household. */
-  personId?: Id | false;
-  /** Shows the code of a login in place of using it. */
-  debugAuthCode?: boolean;
-}
-
 /** The accounts of the schools' register that belong to one member of the household, or to nobody in it. */
 class StudentLibrusListFamilyTokens extends ScreenBase {
   static componentName = "StudentLibrusListFamilyTokens";
   backPress = this.leave;
 
   render() {
-    const { personId = false, debugAuthCode } = (this.props.route?.params ?? {}) as Parameters;
+    const { personId = false, debugAuthCode } = this.parameters<"StudentLibrusListFamilyTokens">();
     return (
       <AccountsPage>
         <SignedIn>

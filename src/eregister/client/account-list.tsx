@@ -4,6 +4,7 @@ import { useContext, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
@@ -49,7 +50,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
     return <NothingCame text={family.alert} onRetry={family.refetch} leadsOut />;
   if (!family.data || !accounts) return <PersonSkeletons />;
 
-  const person = member !== false && family.data.find(({ id }) => String(id) === String(member));
+  const person = member !== false && family.data.find(({ id }) => isSameId(id, member));
   const listed = accounts.filter((account) =>
     person ? isNamesake(account, person) : !memberOf(family.data, account),
   );

@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
+import { isSameId } from "@/services/values";
 import type { Id } from "./dataset/records";
 import type { Profile } from "./dataset/school";
 import type { Tokens } from "./grant";
@@ -37,8 +38,6 @@ export async function readAccounts(personId: Id): Promise<LibrusAccountEntry[]> 
 const storeAccounts = (personId: Id, entries: LibrusAccountEntry[]) =>
   secureStorage.set(listKey(personId), JSON.stringify(entries));
 
-const isSame = (one: Id, other: Id) => String(one) === String(other);
-
 export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
   const [token, refreshToken] = await Promise.all(
     [tokenKey, refreshKey].map((keyOf) => Common.getSecureStoreItemAsyncSafe(keyOf(personId, account))),
@@ -49,7 +48,7 @@ export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
 /** New tokens of an account, if it is still linked. */
 export async function storeTokens(personId: Id, account: Id, tokens: Tokens) {
   const entries = await readAccounts(personId);
-  if (entries.some(({ id2 }) => isSame(id2, account))) await writeTokens(personId, account, tokens);
+  if (entries.some(({ id2 }) => isSameId(id2, account))) await writeTokens(personId, account, tokens);
 }
 
 async function writeTokens(personId: Id, account: Id, { token, refreshToken }: Tokens) {
@@ -74,8 +73,8 @@ export async function linkAccount(
   };
   await writeTokens(personId, id2, tokens);
   const entries = await readAccounts(personId);
-  const isLinked = entries.some((other) => isSame(other.id2, id2));
-  const linked = entries.map((other) => (isSame(other.id2, id2) ? entry : other));
+  const isLinked = entries.some((other) => isSameId(other.id2, id2));
+  const linked = entries.map((other) => (isSameId(other.id2, id2) ? entry : other));
   await storeAccounts(personId, isLinked ? linked : [...entries, entry]);
   return entry;
 }
@@ -84,7 +83,7 @@ export async function unlinkAccount(personId: Id, account: Id) {
   const entries = await readAccounts(personId);
   await storeAccounts(
     personId,
-    entries.filter(({ id2 }) => !isSame(id2, account)),
+    entries.filter(({ id2 }) => !isSameId(id2, account)),
   );
   await secureStorage.remove(tokenKey(personId, account));
   await secureStorage.remove(refreshKey(personId, account));

@@ -1,5 +1,6 @@
 import { settings } from "@/common";
 import { httpRequest, RequestFailure, type Result, replyData } from "@/services/http";
+import { isSameId } from "@/services/values";
 import type { Id } from "./dataset/records";
 import { logIn, refresh, type Tokens } from "./grant";
 
@@ -121,7 +122,7 @@ export class LibrusClient {
   private async logInAgain(): Promise<Tokens | undefined> {
     const tokens = await logIn();
     const me = tokens && replyData(await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "get", "/Me"));
-    return String(me?.Me?.Account?.Id) === String(this.accountId) ? tokens : undefined;
+    return isSameId(me?.Me?.Account?.Id, this.accountId) ? tokens : undefined;
   }
 }
 

@@ -1,3 +1,4 @@
+import { isYes } from "@/services/values";
 import type { FamilyMember } from "./queries";
 
 interface Names {
@@ -10,7 +11,7 @@ const written = ({ firstname = "", lastname = "" }: Names) =>
 
 export const isNamesake = (one: Names, other: Names) => written(one) === written(other);
 
-export const isChild = ({ is_child }: FamilyMember) => Number(is_child) > 0;
+export const isChild = ({ is_child }: FamilyMember) => isYes(is_child);
 
 /** Accounts bear the pupil's names: of a father and a son with the same name it is the son. */
 export function memberOf(family: readonly FamilyMember[], account: Names): FamilyMember | undefined {

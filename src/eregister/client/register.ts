@@ -2,6 +2,7 @@ import { Common } from "@/common";
 import { type AlertKey, getTranslateDirect } from "@/i18n";
 import type { CommonContextValue, LibrusDataset } from "@/services/context";
 import { onSession } from "@/services/session";
+import { isSameId } from "@/services/values";
 import { isSupported, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
 import { LibrusClient, LoggedOut } from "./client";
 import { tryGetDataset } from "./dataset";
@@ -95,7 +96,7 @@ async function build(root: Root, account: Id, mine: NonNullable<typeof wish>, op
   try {
     if (options.fresh) client.forgetReplies();
     const profile = await getMe(client);
-    const before = String(shown?.common.profile.Id) === String(account) ? shown : undefined;
+    const before = isSameId(shown?.common.profile.Id, account) ? shown : undefined;
     const { photo = before?.common.profile.photo } = options;
     const dataset = await tryGetDataset(client, { ...profile, photo });
     if (wish !== mine) return;

@@ -1,5 +1,6 @@
 import { DateTime } from "luxon";
 import type { LibrusDataset } from "@/services/context";
+import { isSameId } from "@/services/values";
 import type { Id, LibrusClient } from "../pupil";
 
 interface Sent {
@@ -60,7 +61,7 @@ export function decoded(text: string): string {
 }
 
 const isAmong = (wanted: readonly Id[] | undefined, found: readonly { Id: Id }[]) =>
-  !wanted?.length || found.some(({ Id: id }) => wanted.some((one) => String(one) === String(id)));
+  !wanted?.length || found.some(({ Id: id }) => wanted.some((one) => isSameId(one, id)));
 
 const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
 
@@ -92,7 +93,7 @@ const readBy = ({ common }: LibrusDataset, message: Sent): Message => ({
   ...message,
   Receivers: message.Receivers ?? message.Receiver,
   isRead: (message.ReadDates ?? []).some(
-    ({ ReceiverId, ReadDate }) => String(ReceiverId) === String(common.profile.Id) && ReadDate > 0,
+    ({ ReceiverId, ReadDate }) => isSameId(ReceiverId, common.profile.Id) && ReadDate > 0,
   ),
 });
 

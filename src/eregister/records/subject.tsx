@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -115,7 +116,7 @@ function SemesterGrades({
 const symbolOf = (grade: Grade) => Common.tools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
 const averageOf = (averages: readonly Average[] | undefined, subject: SubjectGrades) =>
-  averages?.find((average) => average.Subject && String(average.Subject.Id) === String(subject.id));
+  averages?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
 
 /** As the register has worked them out. A subject with points has results in place of averages. */
 function Averages({ subject, semester }: { subject: SubjectGrades; semester: number }) {

@@ -5,6 +5,7 @@ import type { TextKey } from "@/i18n";
 import { inLanguage } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { openLink } from "@/services/links";
+import type { Destination } from "@/services/routes";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
@@ -19,8 +20,7 @@ import { CityEmblem, CityOutline } from "./outline";
 class About extends ScreenBase {
   static componentName = "About";
 
-  private readonly go = (route: string, parameters?: object) =>
-    this.props.navigation?.navigate(route, parameters);
+  private readonly go = (...to: Destination) => this.props.navigation?.navigate(...to);
 
   /** Opens a text of the start-up data; the reader asks again when the language changes. */
   private read(name: string, parameters?: TextReaderParameters) {

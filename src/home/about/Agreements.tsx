@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
+import { isYes } from "@/services/values";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -91,7 +92,7 @@ class Agreements extends ScreenBase<object, State> {
 
   /** Pupils do, and there is a single regulation for it. */
   private get mayPlantTrees() {
-    const isPupil = Common.key && this.profile && Number(this.profile.is_student_librus);
+    const isPupil = Common.key && this.profile && isYes(this.profile.is_student_librus);
     return isPupil && agreementsOf("plant_tree", this.lang.title)[0];
   }
 

@@ -1,4 +1,5 @@
 import type { PersonRecord } from "@/services/session";
+import { isYes } from "@/services/values";
 
 export type CardHint = "new" | "renewal" | { state: number };
 
@@ -9,9 +10,9 @@ const OVER = [0, 5, 6];
 /** What the dashboard says about the resident's card: apply, renew, or how far the application is. */
 export function cardHint(person: PersonRecord | false): CardHint | undefined {
   if (!person) return;
-  if (person.can_renew) return person.has_any_active_cards ? undefined : "renewal";
+  if (isYes(person.can_renew)) return isYes(person.has_any_active_cards) ? undefined : "renewal";
   const own = Number(person.card_info?.card_state ?? 0);
-  const state = person.renew_in_progress || !own ? Number(person.last_any_state_card_state ?? 0) : own;
+  const state = isYes(person.renew_in_progress) || !own ? Number(person.last_any_state_card_state ?? 0) : own;
   if (!OVER.includes(state)) return state === ISSUED ? undefined : { state };
   return own ? undefined : "new";
 }

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
+import { isYes } from "@/services/values";
 import type { WeatherTools } from "@/weather";
 
 export interface CurrentWeather {
@@ -18,7 +19,7 @@ export function currentWeather({
   weather,
   getWeatherIconPngAuto,
 }: Partial<WeatherTools>): CurrentWeather | undefined {
-  const slot = weather?.by_hours_first_8?.find(({ firstToday }) => Number(firstToday) === 1);
+  const slot = weather?.by_hours_first_8?.find(({ firstToday }) => isYes(firstToday));
   if (!weather || !slot?.main) return;
   return {
     // Adding 0 takes the minus off a zero.

@@ -37,10 +37,7 @@ class Contact extends ScreenBase<object, { progress: Progress }> {
 
   /** Whoever opens the form may have written some of it: that is another letter. */
   private openDraft() {
-    const { subject = "", text = "" } = (this.props.route?.params ?? {}) as {
-      subject?: string;
-      text?: string;
-    };
+    const { subject = "", text = "" } = this.parameters<"Contact">();
     const email = (this.profile || undefined)?.email ?? "";
     return openDraft(`Contact ${subject} ${text}`, { email, subject, text });
   }

@@ -1,6 +1,7 @@
 import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import type { Navigation } from "@/services/context";
+import type { Destination } from "@/services/routes";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -29,7 +30,7 @@ export function roleOf(typed: string, codes: Codes = settings.developerCodes): R
 
 /** Opens what a developer code stands for; false when it is none. */
 export function runDeveloperCode(typed: string, navigation: Navigation | undefined): boolean {
-  const open = (route: string, parameters?: object) => navigation?.navigate(route, parameters);
+  const open = (...to: Destination) => navigation?.navigate(...to);
   const title = "Debug (No auto update)";
   const actions: Record<Role, () => void> = {
     diagnostics: () =>

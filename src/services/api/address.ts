@@ -1,4 +1,6 @@
-export type Id = string | number;
+import type { Id } from "../values";
+
+export type { Id };
 /** The title of a language. */
 export type Lang = string;
 

@@ -1,7 +1,8 @@
+import type { Flag, Id } from "../values";
 /** The signed-in person, or a member of the household, as the city sends them. */
 export interface PersonRecord {
-  person_id?: number | string;
-  id?: number | string;
+  person_id?: Id;
+  id?: Id;
   firstname: string;
   lastname: string;
   email?: string;
@@ -13,23 +14,23 @@ export interface PersonRecord {
   address_city?: string;
   pesel?: string;
   /** The person has a login of their own. */
-  has_account?: boolean | number;
+  has_account?: Flag;
   /** -1 while the person has no resident record yet. */
   card_status?: number | string;
   card_info?: CardInfo;
   last_card_state?: number;
   last_any_state_card_state?: number;
-  renew_in_progress?: boolean | number;
-  can_renew?: boolean | number;
-  has_any_active_cards?: boolean | number;
-  is_primary?: boolean | number;
-  is_child?: boolean | number;
+  renew_in_progress?: Flag;
+  can_renew?: Flag;
+  has_any_active_cards?: Flag;
+  is_primary?: Flag;
+  is_child?: Flag;
   parent_person_id?: number;
   parent_person_full_name?: string;
   /** Sent as a number. */
   is_student?: boolean;
   /** Above 0 for a pupil with an account at the school register. */
-  is_student_librus?: number;
+  is_student_librus?: Flag;
   /** The app PIN as the city holds it; empty when there is none. */
   pin?: string;
 }
@@ -47,5 +48,5 @@ export interface CardInfo {
   date_of_validity?: string;
   date_of_submission?: string;
   card_point_name?: string;
-  is_child?: boolean | number;
+  is_child?: Flag;
 }

@@ -1,5 +1,6 @@
 import { Common, settings } from "@/common";
 import { formEncoded, httpGet, replyData } from "../http";
+import { isYes } from "../values";
 import type { PersonRecord } from "./person";
 import { setPinLocal } from "./pin";
 
@@ -21,7 +22,7 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
   setPinLocal(person.pin);
-  return { ...person, is_student: person.is_student > 0 };
+  return { ...person, is_student: isYes(person.is_student) };
 }
 
 /** Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. */

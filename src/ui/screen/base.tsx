@@ -1,6 +1,7 @@
 import { Component } from "react";
 import { Common } from "@/common";
 import type { CommonProps, Navigation, Route } from "@/services/context";
+import type { RouteName, RouteParameters } from "@/services/routes";
 import type { AlertRequest } from "../balloon";
 import { onBackIn } from "./back";
 import { setFocused } from "./focus";
@@ -95,6 +96,11 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
     if (this.noScreenName) return Common.setScreenName(`tmp_noScreenNameFlag_${this.componentName}`);
     const name = this.screenName?.() ?? Common.getScreenName(this.componentName);
     if (name) Common.setScreenName(Common.isSideMenuOpenedPerCompo[this.componentName] ? "Side Menu" : name);
+  }
+
+  /** What the screen was opened with: `this.parameters<"Login">()`. */
+  protected parameters<Name extends RouteName>() {
+    return (this.props.route?.params ?? {}) as RouteParameters<Name>;
   }
 
   /** Goes back in the stack. */

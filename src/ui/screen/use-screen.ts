@@ -1,7 +1,6 @@
-import { NavigationContext } from "@react-navigation/native";
 import { useContext, useEffect, useEffectEvent, useMemo } from "react";
 import { Common } from "@/common";
-import { type Navigation, ScreenName } from "@/services/context";
+import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { onBackIn } from "./back";
 import { useIsInFront } from "./focus";
@@ -10,7 +9,7 @@ import { leave } from "./leave";
 /** What a component needs of the screen that it stands in. */
 export function useScreen() {
   const name = useContext(ScreenName);
-  const navigation: Navigation | undefined = useContext(NavigationContext);
+  const navigation = useNavigation();
   const isInFront = useIsInFront(name);
   return useMemo(
     () => ({
@@ -28,7 +27,7 @@ export function useScreen() {
 
 /** For what is open in a screen: the back button closes it before it is the screen's turn. */
 export function useBack(close: () => void) {
-  const navigation: Navigation | undefined = useContext(NavigationContext);
+  const navigation = useNavigation();
   const onBack = useEffectEvent(close);
   useEffect(() => onBackIn({ navigation }, () => onBack()), [navigation]);
 }

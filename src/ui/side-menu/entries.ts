@@ -1,42 +1,37 @@
 import type { pictures } from "@assets/pictures";
 import { Common } from "@/common";
 import type { TextKey, Translator } from "@/i18n";
+import type { Destination } from "@/services/routes";
 
-export interface Destination {
+export interface Way {
   label: string;
-  route: string;
   /** Made when the row is tapped: what selects something travels with the time. */
-  parameters?: () => object;
+  to: () => Destination;
 }
 
-export interface Entry extends Partial<Destination> {
+export interface Entry extends Partial<Way> {
   label: string;
   icon: keyof typeof pictures;
   /** The row opens these in place of a screen. */
-  entries?: Destination[];
+  entries?: Way[];
   /** Shows how many announcements are unread. */
   counts?: boolean;
 }
 
-/** Selects something on a screen, such as `mode` with `mode_set_time`. */
-const select = (name: "mode" | "page", value: string | number) => () => ({
-  [name]: value,
-  [`${name}_set_time`]: Date.now(),
-});
+const onMode = <Mode>(mode: Mode) => ({ mode, mode_set_time: Date.now() });
+const onPage = (page: number) => ({ page, page_set_time: Date.now() });
 
 /** The city's services, in the order of the menu. `isPupil`: the person has an account at the school register. */
 export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
   const { hooks } = Common;
   const isSignedIn = Boolean(Common.key);
   const { text: word } = t.in("sidemenu");
-  const tabs = (route: string, modes: [key: TextKey<"sidemenu">, mode: string][]) =>
-    modes.map(([key, mode]) => ({
-      label: word(key),
-      route,
-      parameters: select("mode", mode),
-    }));
-  const signedInOnly = (key: TextKey<"sidemenu">, route: string, parameters?: () => object): Destination =>
-    isSignedIn ? { label: word(key), route, parameters } : { label: word(key), route: "Login" };
+  const tabs = (route: "Cards" | "PlantTree", modes: [key: TextKey<"sidemenu">, mode: string][]) =>
+    modes.map(([key, mode]): Way => ({ label: word(key), to: () => [route, onMode(mode)] }));
+  const signedInOnly = (key: TextKey<"sidemenu">, to: Way["to"]): Way => ({
+    label: word(key),
+    to: isSignedIn ? to : () => ["Login"],
+  });
 
   const all: (Entry | false)[] = [
     { label: word("news"), icon: "menu/news", entries: newsCategories(t) },
@@ -44,16 +39,16 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
       label: word("egov"),
       icon: "menu/office",
       entries: [
-        { label: word("reservations"), route: "Reservation" },
-        { label: word("eto"), route: "VUV" },
+        { label: word("reservations"), to: () => ["Reservation"] },
+        { label: word("eto"), to: () => ["VUV"] },
       ],
     },
     {
       label: word("education"),
       icon: "menu/education",
       entries: [
-        { label: word("edziennik"), route: "StudentLibrusListFamily" },
-        { label: word("kindergarden"), route: "Children" },
+        { label: word("edziennik"), to: () => ["StudentLibrusListFamily"] },
+        { label: word("kindergarden"), to: () => ["Children"] },
       ],
     },
     {
@@ -74,13 +69,13 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
       label: word("fillings.title"),
       icon: "menu/reports",
       entries: [
-        { label: word("fillings.map"), route: "Fillings", parameters: select("mode", "map") },
-        signedInOnly("fillings.add", "FillingsAdd"),
-        signedInOnly("fillings.my", "Fillings", select("mode", "my")),
-        { label: word("fillings.list"), route: "Fillings", parameters: select("mode", "list") },
+        { label: word("fillings.map"), to: () => ["Fillings", onMode("map" as const)] },
+        signedInOnly("fillings.add", () => ["FillingsAdd"]),
+        signedInOnly("fillings.my", () => ["Fillings", onMode("my" as const)]),
+        { label: word("fillings.list"), to: () => ["Fillings", onMode("list" as const)] },
       ],
     },
-    { label: word("animals"), icon: "menu/animals", route: "Animals", parameters: select("page", 0) },
+    { label: word("animals"), icon: "menu/animals", to: () => ["Animals", onPage(0)] },
     ((isSignedIn && isPupil) || hooks.forcedPlantTreeEnabledHook) && {
       label: word("trees.title"),
       icon: "menu/trees",
@@ -94,34 +89,31 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
     hooks.parkingSeparateEnabledHook && {
       label: word("parkings"),
       icon: "menu/parking-disabled",
-      route: "Transport",
-      parameters: select("page", 4),
+      to: () => ["Transport", onPage(4)],
     },
     Common.canShowTransport && {
       label: word("transport"),
       icon: "menu/transport",
-      route: "Transport",
-      parameters: select("page", -1),
+      to: () => ["Transport", onPage(-1)],
     },
-    { label: word("wastes"), icon: "menu/waste", route: "Wastes", parameters: select("page", -1) },
-    { label: word("events"), icon: "menu/events", route: "Events" },
-    { label: word("alerts"), icon: "menu/announcements", route: "Alerts", counts: true },
-    { label: word("weather"), icon: "menu/weather", route: "Weather" },
-    { label: word("wspiera"), icon: "menu/support", route: "MorvikWspiera" },
-    { label: word("favorites"), icon: "menu/favourites", route: "Favorites" },
-    { label: word("about"), icon: "menu/about", route: "About" },
+    { label: word("wastes"), icon: "menu/waste", to: () => ["Wastes", onPage(-1)] },
+    { label: word("events"), icon: "menu/events", to: () => ["Events"] },
+    { label: word("alerts"), icon: "menu/announcements", to: () => ["Alerts"], counts: true },
+    { label: word("weather"), icon: "menu/weather", to: () => ["Weather"] },
+    { label: word("wspiera"), icon: "menu/support", to: () => ["MorvikWspiera"] },
+    { label: word("favorites"), icon: "menu/favourites", to: () => ["Favorites"] },
+    { label: word("about"), icon: "menu/about", to: () => ["About"] },
   ];
   return all.filter((entry) => entry !== false);
 }
 
-function newsCategories(t: Translator): Destination[] {
+function newsCategories(t: Translator): Way[] {
   const categories: { id: number; name: string }[] = Common.startup_data.contents_categories ?? [];
   return categories.map(({ id, name }) => {
     const label = t.word("categories", name, "main");
     return {
       label: label === "Co nowego" ? `${t.text("whatisnew", "main")}?` : label,
-      route: "Articles",
-      parameters: () => ({ category_id: id, category_set_time: Date.now() }),
+      to: () => ["Articles", { category_id: id, category_set_time: Date.now() }],
     };
   });
 }

@@ -3,6 +3,8 @@ import { useEffect, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
+import type { Destination } from "@/services/routes";
+import { isYes } from "@/services/values";
 import { CachedSvgImage } from "../icon";
 import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
@@ -38,12 +40,12 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
     Common.canShowTransport ||= Common.hooks.transportOnAllRAMs;
   });
 
-  const openOver = (route: string, parameters: object = {}) => navigation?.navigate(route, parameters);
-  const open = (route: string, parameters?: object) => {
+  const openOver = (...to: Destination) => navigation?.navigate(...to);
+  const open = (...to: Destination) => {
     hideMenuHard();
-    openOver(route, parameters);
+    openOver(...to);
   };
-  const isPupil = Boolean(profile && Number(profile.is_student_librus) > 0);
+  const isPupil = profile && isYes(profile.is_student_librus);
   return (
     <View style={styles.panel}>
       <Person open={open} openOver={openOver} />

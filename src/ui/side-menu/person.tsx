@@ -3,15 +3,16 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import type { Destination } from "@/services/routes";
 import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
 import { IconButton } from "../icon-button";
 import { Text } from "../text";
 
 interface Props {
   /** Closes the menu and opens the route. */
-  open: (route: string, parameters?: object) => void;
+  open: (...to: Destination) => void;
   /** Opens the route over the menu, which is there again afterwards. */
-  openOver: (route: string) => void;
+  openOver: (route: "Settings" | "Login") => void;
 }
 
 /** Who is signed in, and what concerns the person: the language, the own data, signing in and out. */

@@ -2,24 +2,23 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import type { Destination } from "@/services/routes";
 import { CachedSvgImage } from "../icon";
 import { Separator } from "../separator";
 import { Text } from "../text";
-import type { Destination, Entry } from "./entries";
+import type { Entry } from "./entries";
 
 interface Props {
   entry: Entry;
   unread: number;
-  open: (route: string, parameters?: object) => void;
+  open: (...to: Destination) => void;
 }
 
 /** A service of the city. One with entries of its own opens and closes in place. */
 export function Row({ entry, unread, open }: Props) {
   const [isExpanded, setExpanded] = useState(false);
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
-  const { label, icon, entries, route } = entry;
-  const go = ({ route, parameters }: Pick<Destination, "route" | "parameters">) =>
-    open(route, parameters?.());
+  const { label, icon, entries, to } = entry;
   return (
     <>
       <Separator />
@@ -28,7 +27,7 @@ export function Row({ entry, unread, open }: Props) {
           role="button"
           aria-expanded={entries && isExpanded}
           aria-label={unread > 0 ? `${label}, ${unread}` : label}
-          onPress={() => (route ? go({ route, parameters: entry.parameters }) : setExpanded(!isExpanded))}
+          onPress={() => (to ? open(...to()) : setExpanded(!isExpanded))}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
           <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
@@ -51,7 +50,7 @@ export function Row({ entry, unread, open }: Props) {
             <Pressable
               key={one.label}
               role="button"
-              onPress={() => go(one)}
+              onPress={() => open(...one.to())}
               style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
             >
               <Text style={[styles.entryLabel, { color: fontColors.light }]}>{one.label}</Text>

@@ -1,7 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { getClusterMarkerImages, getMarkerImages } from "@/services/markers";
-
-type Id = number | string;
+import { type Id, isSameId } from "@/services/values";
 
 /** What partners do, with the words and numbers of the card's server. */
 export const partnerCategories = () => {
@@ -20,5 +19,5 @@ export const partnerCategories = () => {
 
 /** A partner is shown with its first category, or with the one that is being looked for. */
 export const categoryMarker = (id: Id | undefined) =>
-  partnerCategories().find((category) => String(category.id) === String(id))?.marker ??
+  partnerCategories().find((category) => isSameId(category.id, id))?.marker ??
   getClusterMarkerImages(true);

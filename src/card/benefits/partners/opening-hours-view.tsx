@@ -2,10 +2,11 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { isAlwaysOpen, isOpenAt, type WeeklyHours } from "./opening-hours";
+import { isOpenAt, type WeeklyHours } from "./opening-hours";
 import type { PartnerRecord } from "./partner";
 
 type Open = Pick<PartnerRecord, "hours" | "is_open_24_7">;
@@ -13,7 +14,7 @@ type Open = Pick<PartnerRecord, "hours" | "is_open_24_7">;
 /** Whether a partner is open now; in a list, in one word. */
 export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boolean }) {
   const { t } = useLang("cards");
-  const isAlways = isAlwaysOpen(is_open_24_7);
+  const isAlways = isYes(is_open_24_7);
   if (!isAlways && !isOpenAt(hours))
     return (
       <Text kind="small" colour="red">
@@ -32,7 +33,7 @@ export function OpeningHoursView({ hours = {}, is_open_24_7 }: Open) {
   const { t } = useLang("cards");
   const [isShown, setShown] = useState(false);
   const now = <OpenNow hours={hours} is_open_24_7={is_open_24_7} />;
-  if (isAlwaysOpen(is_open_24_7)) return now;
+  if (isYes(is_open_24_7)) return now;
   return (
     <View>
       <Pressable

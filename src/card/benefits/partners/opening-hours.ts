@@ -27,6 +27,3 @@ export function isOpenAt(hours: WeeklyHours | null | undefined, now: DateTime = 
   const yesterday = now.minus({ days: 1 }).weekday;
   return isOpenOn(hours, now.weekday, minute) || isOpenOn(hours, yesterday, minute + DAY);
 }
-
-/** The server writes flags as numbers, texts or truths. */
-export const isAlwaysOpen = (flag: string | number | boolean | undefined) => Boolean(Number(flag));

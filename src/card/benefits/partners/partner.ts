@@ -1,7 +1,6 @@
+import type { Flag, Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 import type { WeeklyHours } from "./opening-hours";
-
-type Id = number | string;
 
 /** A discount that a partner gives to those who have the card. */
 export interface Discount {
@@ -24,7 +23,7 @@ export interface SentPartner {
   stripped?: string;
   gallery?: readonly { name: string }[];
   hours?: WeeklyHours;
-  is_open_24_7?: Id | boolean;
+  is_open_24_7?: Flag;
   phone?: string;
   www?: string;
   pricelist_url?: string;

@@ -19,7 +19,7 @@ export function SectionGrid({ current, onClose }: Props) {
   useBack(onClose);
   const open = ({ route }: Section) => {
     onClose();
-    navigation?.navigate(route, undefined, { pop: true });
+    navigation?.navigate(route);
   };
   return (
     <ScrollView contentContainerStyle={[styles.grid, { width: 3 * cellWidth() }]}>

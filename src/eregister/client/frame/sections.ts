@@ -1,12 +1,13 @@
 import type { PictureName } from "@assets/pictures";
 import type { TextKey } from "@/i18n";
+import type { RouteName } from "@/services/routes";
 
-export interface Section {
+interface Row {
   key: string;
   /** Its text in the section `edziennik`. */
   label: TextKey<"edziennik">;
   picture: PictureName;
-  route: string;
+  route: RouteName;
 }
 
 /** The register's sections, in the order of their grid. */
@@ -34,6 +35,7 @@ export const sections = [
   { key: "exams", label: "menu.exams", picture: "school/exams", route: "StudentExamResultLibrus" },
   { key: "warnings", label: "menu.warnings", picture: "school/notes", route: "StudentWarnsLibrus" },
   { key: "messages", label: "menu.messages", picture: "school/messages", route: "StudentMessages" },
-] as const satisfies readonly Section[];
+] as const satisfies readonly Row[];
 
-export type SectionKey = (typeof sections)[number]["key"];
+export type Section = (typeof sections)[number];
+export type SectionKey = Section["key"];

@@ -40,7 +40,7 @@ export function TitleRow({ label, isGridOpen, onToggle }: Props) {
         <Pressable
           role="link"
           aria-label={`${FirstName} ${LastName}, ${t.text("list_family")}`}
-          onPress={() => navigation?.navigate("StudentLibrusListFamily", undefined, { pop: true })}
+          onPress={() => navigation?.navigate("StudentLibrusListFamily")}
           style={({ pressed }) => [styles.side, pressed && styles.pressed]}
         >
           <Text style={[styles.name, { color: fontColors.light }]} numberOfLines={1}>

@@ -28,7 +28,7 @@ export function LatestGrades() {
         ))}
         <Pressable
           role="link"
-          onPress={() => navigation?.navigate("StudentScoresLibrus", undefined, { pop: true })}
+          onPress={() => navigation?.navigate("StudentScoresLibrus")}
           style={({ pressed }) => [
             styles.tile,
             { backgroundColor: shapes.semitransparentBorder },

@@ -1,0 +1,11 @@
+// The city's servers send the same value now as a number, now as a text.
+
+export type Id = number | string;
+
+export const isSameId = (one: Id | null | undefined, other: Id | null | undefined) =>
+  String(one) === String(other);
+
+export type Flag = boolean | number | string | null;
+
+/** The text "0" means no. */
+export const isYes = (flag: Flag | undefined) => flag === true || flag === "true" || Number(flag) > 0;
