@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
-import { MapButtons, type MapMarker, MapView, useMapControls } from "@/ui/map";
+import { groupPicture, MapButtons, type MapMarker, MapView, useMapControls } from "@/ui/map";
 import { sharedStyles } from "@/ui/styles";
-import { categoryMarker, groupPicture, markedCategories } from "./markers";
+import { categoryMarker, markedCategories } from "./markers";
 import { sayLocationIsOff } from "./messages";
 
 const COLUMNS = 6;

@@ -1,6 +1,5 @@
 import type { ImageSourcePropType } from "react-native";
-import { getClusterMarkerImages, getMarkerFillingsImages, getMarkerImages } from "@/services/markers";
-import type { Group, LatLng, MapMarker } from "@/ui/map";
+import { getMarkerFillingsImages, getMarkerImages } from "@/services/markers";
 
 type Pictures = ReturnType<typeof getMarkerFillingsImages>;
 
@@ -29,28 +28,8 @@ export function categoryMarker(category = ""): ImageSourcePropType {
   return name ? getMarkerFillingsImages()[name] : getMarkerImages().medical;
 }
 
-/** From here on all groups look the same. */
-const MOST = 400;
-
-export const groupPicture = (count: number) =>
-  getClusterMarkerImages()[Math.min(count, MOST)] as ImageSourcePropType;
-
-/** Says how many reports stand there. A press closes up on one of them. */
-export const groupMarker = (
-  { id, count, coordinate, member }: Group,
-  closeUpTo: (member: LatLng) => void,
-): MapMarker => ({
-  id,
-  coordinate,
-  pictures: [{ source: groupPicture(count) }],
-  label: String(count),
-  onPress: () => closeUpTo(member),
-});
-
-/** Every picture that the map of reports may draw. */
+/** Every picture that the map of reports may draw for a single one. */
 export const markerPictures = (): ImageSourcePropType[] => [
   ...Object.values(getMarkerFillingsImages()),
   categoryMarker(),
-  ...[...Array(30).keys()].map((index) => groupPicture(index + 1)),
-  ...[50, 100, 200, 300, MOST].map(groupPicture),
 ];

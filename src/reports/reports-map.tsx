@@ -1,10 +1,10 @@
 import { useCallback } from "react";
-import { Image, Platform, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { ClusteredMap, type Group, MapButtons, useMapControls } from "@/ui/map";
+import { ClusteredMap, type Group, groupMarker, MapButtons, MarkersPreload, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { type Filling, locationOf } from "./filling";
-import { categoryMarker, groupMarker, markerPictures } from "./markers";
+import { categoryMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
 
 interface Props {
@@ -48,7 +48,7 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
         renderMarker={renderMarker}
         renderCluster={renderCluster}
       />
-      {Platform.OS === "android" && <MarkersPreload />}
+      <MarkersPreload pictures={markerPictures()} />
       <MapButtons
         controls={controls}
         top={buttonsTop}
@@ -58,25 +58,3 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
     </>
   );
 }
-
-/** The phone's map draws a marker without its picture when that hasn't been loaded yet. */
-const MarkersPreload = () => (
-  <View style={styles.preload} aria-hidden>
-    {markerPictures().map((source, i) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-      <Image key={i} source={source} style={styles.tiny} />
-    ))}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  preload: {
-    position: "absolute",
-    top: 100,
-    left: 0,
-    flexDirection: "row",
-    flexWrap: "wrap",
-    pointerEvents: "none",
-  },
-  tiny: { width: 10, height: 10, opacity: 0.01 },
-});

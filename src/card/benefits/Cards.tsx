@@ -13,6 +13,8 @@ import { anything, type PartnerFilter } from "./partners/filter";
 import { PartnerFilterChips } from "./partners/filter-chips";
 import { PartnerFilterForm } from "./partners/filter-form";
 import { PartnerList } from "./partners/list";
+import { PartnersMap } from "./partners/map";
+import type { PartnerRecord } from "./partners/partner";
 
 interface Tab {
   label: TextKey<"cards">;
@@ -38,6 +40,8 @@ const keys = Object.keys(tabs) as CardTab[];
 interface State {
   mode?: CardTab;
   filter: PartnerFilter;
+  /** The one that was touched on the map. */
+  partner?: PartnerRecord["id"];
   /** Each increase opens or shuts the filter panel. */
   panelOpen: number;
   panelClose: number;
@@ -114,6 +118,8 @@ class Cards extends ScreenBase<object, State> {
       panelClose: panelClose + 1,
     }));
 
+  showPartner = (partner: PartnerRecord["id"]) => this.setState({ partner });
+
   openFilterForm = () => this.setState(({ panelOpen }) => ({ panelOpen: panelOpen + 1 }));
 
   render() {
@@ -158,13 +164,25 @@ class Cards extends ScreenBase<object, State> {
   private renderContents(mode: CardTab) {
     if (mode !== "map" && mode !== "list") return <PagePlaceholder />;
     const { filter, height } = this.state;
+    const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilter };
     return (
       <>
         {/* First, for the keyboard: the list below has no end. */}
         {height > 0 && this.renderFilterPanel(mode === "map")}
         <View style={styles.filtered}>
-          <PartnerFilterChips filter={filter} onFilter={this.setFilter} onClear={this.clearFilter} />
-          <PartnerList filter={filter} />
+          {mode === "map" ? (
+            <PartnersMap
+              {...chips}
+              openFilterForm={this.openFilterForm}
+              chosen={this.state.partner}
+              onChoose={this.showPartner}
+            />
+          ) : (
+            <>
+              <PartnerFilterChips {...chips} />
+              <PartnerList filter={filter} />
+            </>
+          )}
         </View>
       </>
     );

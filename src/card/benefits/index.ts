@@ -1,4 +1,5 @@
 import { translateDefault } from "@/i18n";
+import { loadable } from "@/ui/loadable";
 import { type RouteRow, screen } from "@/ui/route";
 import type { PartnerRecord } from "./partners/partner";
 
@@ -26,5 +27,7 @@ export const routes: readonly RouteRow[] = [
   ["CardsPartner", screen(() => import("./CardsPartner")), `${translateDefault("title", "cards")} - Partner`],
   ["CardsMap", hub, -1],
 ];
+
+export const FavouritePartners = loadable(() => import("./partners/favourites"));
 
 export { CardTicketTab } from "./CardTicketTab";

@@ -19,5 +19,4 @@ export const partnerCategories = () => {
 
 /** A partner is shown with its first category, or with the one that is being looked for. */
 export const categoryMarker = (id: Id | undefined) =>
-  partnerCategories().find((category) => isSameId(category.id, id))?.marker ??
-  getClusterMarkerImages(true);
+  partnerCategories().find((category) => isSameId(category.id, id))?.marker ?? getClusterMarkerImages(true);

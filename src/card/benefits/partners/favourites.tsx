@@ -1,0 +1,6 @@
+import { PartnerList } from "./list";
+
+/** The partners with a star. */
+export default function FavouritePartners() {
+  return <PartnerList onlyFavourites />;
+}
