@@ -1,9 +1,11 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
+import type { Banner, Category, Event, Post } from "@/home/dashboard/posts";
 import { eventCategories, events, type Happening } from "./data/events";
 import { announcements, type Both, news } from "./data/news";
 import * as texts from "./data/texts";
 import { picture } from "./pictures";
+import type { Sent } from "./sent";
 
 /** The category in which the app opens announcements. */
 const ANNOUNCEMENTS = 7205;
@@ -17,7 +19,8 @@ const withLanguages = (field: string, { pl, ua }: { pl: object; ua: object }) =>
   [`${field}_ua`]: ua,
 });
 
-const both = (field: string, [pl, ua]: Both) => ({ [field]: pl, [`${field}_ua`]: ua });
+const both = <Field extends string>(field: Field, [pl, ua]: Both) =>
+  ({ [field]: pl, [`${field}_ua`]: ua }) as Record<Field | `${Field}_ua`, string>;
 
 /** An editor publishes something in each category every few days, always in the morning. */
 function storyDate(position: number, category: number) {
@@ -39,7 +42,7 @@ export class Contents {
   ];
 
   /** The news of a category, the newest first. `origin` is where the city's pictures are. */
-  stories(categoryId: number, origin: string) {
+  stories(categoryId: number, origin: string): Sent<Post>[] {
     const index = news.findIndex(({ id }) => id === categoryId);
     return (news[index]?.stories ?? []).map((story, position) => {
       const published = storyDate(position, index);
@@ -55,7 +58,7 @@ export class Contents {
   }
 
   /** Announcements that hold today, the newest first. */
-  announcements() {
+  announcements(): Sent<Post>[] {
     const today = DateTime.now().startOf("day");
     return announcements.map(({ title, lead, since, until, time }, position) => ({
       id: ANNOUNCEMENTS * 10 + position,
@@ -66,7 +69,7 @@ export class Contents {
     }));
   }
 
-  events(origin: string) {
+  events(origin: string): Sent<Event>[] {
     return events.map((event, position) => happening(event, position, origin));
   }
 
@@ -83,13 +86,13 @@ export class Contents {
           ...(wants("agreements") && withLanguages("agreements", texts.agreements)),
           ...(wants("card_states") && withLanguages("card_states", texts.cardStates)),
           alerts: this.announcements(),
-          banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })),
+          banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })) satisfies Banner[],
           contents_categories: news.map(({ id, id2, name }) => ({
             id,
             id2,
             name,
             contents: this.stories(id, origin).slice(0, NEWEST),
-          })),
+          })) satisfies Sent<Category>[],
           event_categories: eventCategories,
           events: this.events(origin),
         },

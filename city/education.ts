@@ -1,7 +1,8 @@
 import { Hono } from "hono";
+import type { LectionBadge } from "@/services/education";
 
 /** A subject's label, colour, the colour at 20 %, and two icons. */
-const subject = (label: string, [red, green, blue]: [number, number, number], icon: string) => [
+const subject = (label: string, [red, green, blue]: [number, number, number], icon: string): LectionBadge => [
   label,
   `rgb(${red}, ${green}, ${blue})`,
   `rgba(${red}, ${green}, ${blue}, .2)`,

@@ -1,8 +1,10 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
+import type { PersonRecord } from "@/services/session";
 import { agreements } from "./data/agreements";
 import { CARD_POINTS, type Resident } from "./data/residents";
 import type { People } from "./people";
+import type { Sent } from "./sent";
 
 /** The agreements that can be accepted by their number, as folder and position. */
 const numbers: Record<string, string> = { 12: "assistant 1", 30: "application 0" };
@@ -43,7 +45,7 @@ export function household(people: People) {
         }),
         ...(asks("benefits_history") && { benefits_history: resident.benefits ?? [] }),
         ...(asks("agreements") && { agreements: consentsOf(resident, true) }),
-      },
+      } satisfies Sent<PersonRecord>,
     });
   });
 

@@ -1,5 +1,7 @@
 import { type Context, Hono } from "hono";
+import type { QuizRecord } from "@/community/quiz/quiz";
 import { type Quiz, quizzes } from "./data/quizzes";
+import type { Sent } from "./sent";
 
 /** What a player answered, by the question's id; -1 for a question that was passed over. */
 type Given = Map<number, number>;
@@ -54,7 +56,7 @@ export class Quizzes {
             ...question,
             given_answer_id: given.get(question.id) ?? null,
           })),
-        })),
+        })) satisfies Sent<QuizRecord>[],
       });
     });
 

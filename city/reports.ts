@@ -1,5 +1,7 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
+import type { Filling } from "@/reports/filling";
+import type { FillingSubcategory } from "@/services/api/fillings";
 import { pastReports, type Report } from "./data/past-reports";
 import { BULKY_WASTE, categories } from "./data/reports";
 import { districtAt, fromDegrees } from "./morvik";
@@ -50,7 +52,7 @@ export class Reports {
       c.json(
         categories.flatMap(({ id, kinds }) =>
           kinds.map((kind) => ({ id: kind.id, parent: id, title: kind.title })),
-        ),
+        ) satisfies FillingSubcategory[],
       ),
     );
     api.get("/fillings/list", (c) => {
@@ -206,7 +208,7 @@ function matches(report: Report, words: readonly string[]) {
   return words.every((word) => text.includes(word));
 }
 
-const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report) => ({
+const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report): Filling => ({
   id,
   date: sent.toFormat("dd.MM.yyyy HH:mm"),
   status,
@@ -218,7 +220,7 @@ const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Re
   lng: lng.toFixed(6),
 });
 
-const inFull = (report: Report, reader: number | undefined) => ({
+const inFull = (report: Report, reader: number | undefined): Filling => ({
   ...briefly(report),
   text: report.text,
   comment: report.comment,

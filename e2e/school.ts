@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import type { City } from "../city/city";
 import { dashboard, expect } from "./city";
 
@@ -44,4 +44,23 @@ export const pupilOnShow = (page: Page, child: string) =>
 export async function ready(page: Page) {
   await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:PIN"))).toBe(PIN);
   await expect(dashboard(page)).toBeVisible();
+}
+
+/** The app with a child's data on show. */
+export async function openChild(page: Page, child: string) {
+  await ready(page);
+  await goTo(page, child);
+  await openAccount(page, child);
+  await expect(pupilOnShow(page, child)).toBeVisible();
+}
+
+export const openSection = (page: Page, route: string) =>
+  page.evaluate((name) => window.phone?.open?.(name), route);
+
+/** Pulls the section down by this part of it, which has the pupil's data loaded anew. */
+export async function pullDown(page: Page, part: Locator) {
+  await part.hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 4 });
+  await page.mouse.up();
 }

@@ -1,5 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { DateTime } from "luxon";
+import type { PersonRecord } from "@/services/session";
+import type { Sent } from "../sent";
 import { portraits } from "./portraits";
 import { cardStates } from "./texts";
 
@@ -10,7 +12,7 @@ export interface Resident {
   /** The account has an address and a password, and nothing else yet. */
   isUnfinished?: boolean;
   /** The fields that the profile request gives; -1 as `card_status` while there is no resident behind the account. */
-  person: Record<string, unknown> & { person_id: number; firstname: string; pin: string };
+  person: Sent<PersonRecord> & { person_id: number; pin: string };
   /** The days for which the transport ticket is valid, counted from today. */
   ticket?: [from: number, to: number];
   /** When each agreement was accepted, by its folder and its position there: `application 0`. */

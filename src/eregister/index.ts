@@ -1,4 +1,5 @@
 import { type TextKey, translateDefault } from "@/i18n";
+import { loadSubjects } from "@/services/education";
 import type { Id } from "@/services/values";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
 
@@ -30,7 +31,11 @@ declare module "@/services/routes" {
 
 type Screens = typeof import("./screens");
 
-const built = (name: keyof Screens) => screen(async () => ({ default: (await import("./screens"))[name] }));
+const built = (name: keyof Screens) =>
+  screen(async () => {
+    const [screens] = await Promise.all([import("./screens"), loadSubjects()]);
+    return { default: screens[name] };
+  });
 
 const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
 const section = (key: TextKey<"edziennik">) => `${text("title")} - ${text(key)}`;

@@ -1,21 +1,19 @@
 /** What every section of the schools' register is made of. */
 export { tryGetMessageAttachement } from "./client/attachment";
-export { type LibrusClient, NoAnswer } from "./client/client";
+export type { LibrusClient } from "./client/client";
 export type { Average, Grade } from "./client/dataset/grades";
-export { describeLesson } from "./client/dataset/lesson";
 export type { Note } from "./client/dataset/notes";
 export {
-  classTitle,
   fullName,
   getById,
   type Id,
   isText,
-  nameOf,
   type Reference,
   resolve,
 } from "./client/dataset/records";
 export { hoursOf } from "./client/dataset/school";
 export { newestFirst, shownDate } from "./client/dates";
+export { EmptyList } from "./client/empty-list";
 export { Fact } from "./client/fact";
 export { MissingList } from "./client/frame/missing";
 export { StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
@@ -18,26 +19,20 @@ interface Props {
 
 /** Somebody whose school data can be opened, or a way to others. */
 export function PersonRow({ picture, title, lines = [], isBusy, onPress, children }: Props) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  const color = { color: fontColors.light };
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (
     <>
-      <Pressable
-        role="button"
-        aria-busy={isBusy}
-        onPress={onPress}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Pressable role="button" aria-busy={isBusy} onPress={onPress} style={styles.row}>
         <View style={styles.picture}>{picture}</View>
         <View style={styles.texts} ref={Common.occludeView}>
-          <Text style={[styles.title, color]}>{title}</Text>
+          <Text kind="entry">{title}</Text>
           {lines.filter(Boolean).map((line) => (
-            <Text key={line} style={[styles.line, color]}>
+            <Text key={line} kind="small">
               {line}
             </Text>
           ))}
         </View>
-        {isBusy && <ActivityIndicator size="large" color={shapes.activityColor} />}
+        {isBusy && <ActivityIndicator size="large" color={activityColor} />}
       </Pressable>
       {children}
       <Separator />
@@ -46,11 +41,10 @@ export function PersonRow({ picture, title, lines = [], isBusy, onPress, childre
 }
 
 export function ListTitle({ text }: { text: string }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <>
       <Separator />
-      <Text role="heading" style={[styles.heading, { color: fontColors.light }]}>
+      <Text kind="heading" style={styles.heading}>
         {text}
       </Text>
       <Separator />
@@ -80,10 +74,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 54, alignItems: "center", marginRight: 16 },
   texts: { flex: 1 },
-  title: { fontSize: 18, lineHeight: 24 },
-  line: { fontSize: 14, lineHeight: 20, opacity: 0.8 },
-  heading: { paddingVertical: 13, paddingHorizontal: 20, fontSize: 18, lineHeight: 24, textAlign: "center" },
-  pressed: { opacity: 0.6 },
+  heading: { paddingVertical: 12, paddingHorizontal: 20, textAlign: "center" },
   face: { width: 54, height: 54, borderRadius: 27 },
   bones: { marginLeft: 16, gap: 8 },
   name: { width: 175, height: 16 },

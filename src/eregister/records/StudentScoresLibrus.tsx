@@ -1,9 +1,7 @@
 import { useState } from "react";
-import { StyleSheet } from "react-native";
-import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import { useLang, withCommonContext } from "@/services/context";
 import { ScreenBase } from "@/ui/screen";
-import { Text } from "@/ui/text";
-import { type Id, MissingList, mergedGrades, StudentMenu, usePupil } from "../pupil";
+import { EmptyList, MissingList, mergedGrades, StudentMenu, usePupil } from "../pupil";
 import { bySubject } from "./grades";
 import { Subject } from "./subject";
 
@@ -23,19 +21,15 @@ class StudentScoresLibrus extends ScreenBase {
 
 function Grades() {
   const { t } = useLang("edziennik");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { dataset } = usePupil();
   /** One grade is open at a time, whatever its subject. */
-  const [opened, setOpened] = useState<Id>();
+  const [opened, setOpened] = useState<string>();
   const grades = mergedGrades(dataset);
   if (!grades) return <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />;
-  if (grades.length === 0)
-    return <Text style={[styles.empty, { color: fontColors.light }]}>{t.text("no_scores")}</Text>;
+  if (grades.length === 0) return <EmptyList text={t.text("no_scores")} />;
   return bySubject(grades).map((subject) => (
     <Subject key={subject.name} subject={subject} opened={opened} onOpen={setOpened} />
   ));
 }
-
-const styles = StyleSheet.create({ empty: { marginTop: 40, fontSize: 18, textAlign: "center" } });
 
 export default withCommonContext(StudentScoresLibrus);

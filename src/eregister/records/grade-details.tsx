@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
+import { capitalize } from "@/services/text";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Grade, shownDate } from "../pupil";
 import { colorOf } from "./grades";
@@ -10,7 +11,6 @@ const WHITE = "#FFFFFF";
 /** What a grade was given for, by whom, and what they said about it. */
 export function GradeDetails({ grade }: { grade: Grade }) {
   const { t, tf } = useLang("edziennik");
-  const { capitalize } = Common.tools;
   const { Name, Weight, CountToTheAverage } = grade.Category || {};
   const { LastName } = grade.Teacher || {};
   const comment: string = (grade.comment && tf(grade.comment, "Text")) || "";
@@ -19,8 +19,14 @@ export function GradeDetails({ grade }: { grade: Grade }) {
       <View style={styles.line}>
         <GradeSign grade={grade} />
         <View style={styles.texts}>
-          {Name && <Text style={styles.name}>{capitalize(Name)}</Text>}
-          <Text style={styles.date}>{shownDate(grade.AddDate)}</Text>
+          {Name && (
+            <Text kind="entry" style={styles.white}>
+              {capitalize(Name)}
+            </Text>
+          )}
+          <Text kind="small" style={styles.white}>
+            {shownDate(grade.AddDate)}
+          </Text>
         </View>
       </View>
       <View style={styles.line}>
@@ -39,7 +45,7 @@ export function GradeDetails({ grade }: { grade: Grade }) {
 
 /** Points stand over the most that there were, as in a fraction. */
 function GradeSign({ grade }: { grade: Grade }) {
-  const [upper, lower] = Common.tools.filterEducationScoreSymbol(grade.Grade).twoLines.split("\n");
+  const [upper, lower] = educationTools.filterEducationScoreSymbol(grade.Grade).twoLines.split("\n");
   return (
     <View style={styles.frame}>
       <Text style={[styles.symbol, lower && styles.part]}>{upper}</Text>
@@ -64,6 +70,5 @@ const styles = StyleSheet.create({
   part: { fontSize: 16, lineHeight: 20 },
   bar: { width: 30, height: 2, backgroundColor: WHITE },
   texts: { flex: 1, justifyContent: "center" },
-  name: { color: WHITE, fontSize: 17, lineHeight: 22 },
-  date: { color: WHITE, fontSize: 14, lineHeight: 19 },
+  white: { color: WHITE },
 });

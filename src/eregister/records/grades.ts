@@ -1,5 +1,5 @@
-import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
+import { educationTools } from "@/services/education";
 import type { Grade, Id } from "../pupil";
 
 export interface Semester {
@@ -39,7 +39,7 @@ function groupOf<Group>(groups: Group[], isIt: (group: Group) => boolean, make: 
 export function bySubject(grades: readonly Grade[]): SubjectGrades[] {
   const subjects: SubjectGrades[] = [];
   for (const grade of grades) {
-    const name = Common.tools.filterEducationLectionName(grade.Subject.Name);
+    const name = educationTools.filterEducationLectionName(grade.Subject.Name);
     const subject = groupOf(
       subjects,
       (one) => one.name === name,

@@ -6,17 +6,17 @@ import { Fact, fullName, type Note, shownDate } from "../pupil";
 /** What a teacher noted: praise or blame, and by whom. */
 export function NoteCard({ note }: { note: Note }) {
   const { t, tf } = useLang("edziennik");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const isPraise = note.Positive > 0;
   const teacher = fullName(note.Teacher);
   const { CategoryName } = note.Category || {};
   return (
-    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <View style={styles.line}>
-        <Text style={[styles.kind, { color: isPraise ? fontColors.green : fontColors.red }]}>
+        <Text kind="strong" colour={isPraise ? "green" : "red"}>
           {note.Positive === undefined ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
         </Text>
-        <Text style={{ color: fontColors.light }}>{shownDate(note.Date)}</Text>
+        <Text kind="small">{shownDate(note.Date)}</Text>
       </View>
       <Fact label={t.text("contents")} text={tf(note, "Text")} />
       <View style={styles.line}>
@@ -30,5 +30,4 @@ export function NoteCard({ note }: { note: Note }) {
 const styles = StyleSheet.create({
   card: { gap: 10, marginBottom: 12, padding: 14, borderRadius: 10 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
-  kind: { fontFamily: "overpassbold", fontSize: 15, lineHeight: 20 },
 });

@@ -16,18 +16,16 @@ const kinds: Record<number, TextKey<"edziennik">> = {
 /** Who it is, and through whose account. */
 export function PupilHeader() {
   const { t } = useLang("edziennik");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { photo, FirstName, LastName, school, GroupId, ...account } = usePupil().dataset.common.profile;
   const kind = kinds[Number(GroupId)];
   const parent = Number(GroupId) === PARENT ? [account.ParentFirstName, account.ParentLastName] : [];
-  const color = { color: fontColors.light };
   return (
     <View style={styles.header}>
       <PupilPhoto photo={photo} size={74} />
       <View ref={Common.occludeView} style={styles.texts}>
-        <Text style={[styles.name, color]}>{`${FirstName} ${LastName}`}</Text>
-        <Text style={[styles.line, color]}>{school}</Text>
-        {kind && <Text style={[styles.line, color]}>{[t.text(kind), ...parent].join(" ")}</Text>}
+        <Text kind="heading">{`${FirstName} ${LastName}`}</Text>
+        <Text kind="small">{school}</Text>
+        {kind && <Text kind="small">{[t.text(kind), ...parent].join(" ")}</Text>}
       </View>
     </View>
   );
@@ -44,21 +42,22 @@ const frames: Record<number, { night: string; day: string }> = {
 
 export function GradeCounts() {
   const { t } = useLang("edziennik");
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme } = useCurrentTheme();
   const { dataset } = usePupil();
   const grades = mergedGrades(dataset);
   if (!grades) return <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />;
   const counts = dataset.ocenyLibrus?.length ? countsOf(grades) : undefined;
   if (!counts) return null;
-  const color = { color: themeStyles.fontColors.light };
   return (
     <>
       <SectionTitle text={t.text("scores_count")} />
       <View style={styles.counts}>
         {counts.map(({ value, count }) => (
           <View key={value} accessible style={[styles.count, { borderColor: frames[value]?.[theme] }]}>
-            <Text style={[styles.value, color]}>{value}</Text>
-            <Text style={[styles.line, color]}>{`${count} ${t.text("scores")}`}</Text>
+            <Text kind="title" role="none">
+              {value}
+            </Text>
+            <Text kind="small">{`${count} ${t.text("scores")}`}</Text>
           </View>
         ))}
       </View>
@@ -68,18 +67,21 @@ export function GradeCounts() {
 
 export function BehaviourGrades() {
   const { t } = useLang("edziennik");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
   const { zachowanie } = usePupil().dataset;
   if (!zachowanie) return <MissingList alert="EDUCATION_STUDENT_INFO_NETWORK_UKNNOWN_ERROR" />;
   if (Array.isArray(zachowanie)) return null;
-  const color = { color: fontColors.light };
   return (
     <>
       <SectionTitle text={t.text("behavior")} />
       <View style={styles.behaviour}>
-        <View style={[styles.final, { borderColor: shapes.blueBorderColor }]}>
-          <Text style={[styles.symbol, color]}>{zachowanie.symbolKon || "—"}</Text>
-          <Text style={[styles.caption, color]}>{t.text("score_final")}</Text>
+        <View style={[styles.final, { borderColor: blueBorderColor }]}>
+          <Text kind="heading" role="none" style={styles.caption}>
+            {zachowanie.symbolKon || "—"}
+          </Text>
+          <Text kind="small" style={styles.caption}>
+            {t.text("score_final")}
+          </Text>
         </View>
         <View style={styles.others}>
           <Fact label={t.text("est_periodic")} text={zachowanie.symbolPrzewOkr || "-"} />
@@ -96,13 +98,12 @@ const TRACK = 150;
 
 /** How much homework is due in each month, of whichever year. */
 export function HomeworkByMonth() {
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { praceDomowe } = usePupil().dataset;
   if (!praceDomowe) return <MissingList alert="EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR" />;
   const due = Array.isArray(praceDomowe) ? praceDomowe.map(({ termin }) => Number(termin.slice(5, 7))) : [];
   const counts = months.map((_, index) => due.filter((month) => month === index + 1).length);
   const most = Math.max(...counts, 1);
-  const color = { color: fontColors.light };
   return (
     <View style={styles.chart}>
       {months.map((month, index) => {
@@ -110,7 +111,9 @@ export function HomeworkByMonth() {
         return (
           <View key={month} accessible aria-label={`${month}: ${count}`} style={styles.column}>
             <View style={[styles.track, { backgroundColor: shapes.semitransparentBorder }]}>
-              <Text style={[styles.caption, color]}>{count}</Text>
+              <Text kind="small" style={styles.caption}>
+                {count}
+              </Text>
               <View
                 style={[
                   styles.bar,
@@ -118,7 +121,9 @@ export function HomeworkByMonth() {
                 ]}
               />
             </View>
-            <Text style={[styles.caption, color]}>{month}</Text>
+            <Text kind="small" style={styles.caption}>
+              {month}
+            </Text>
           </View>
         );
       })}
@@ -129,11 +134,8 @@ export function HomeworkByMonth() {
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 16 },
   texts: { flex: 1 },
-  name: { fontSize: 20, lineHeight: 26 },
-  line: { fontSize: 14, lineHeight: 19 },
   counts: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", rowGap: 12 },
   count: { width: "31%", alignItems: "center", paddingVertical: 14, borderWidth: 2, borderRadius: 12 },
-  value: { fontSize: 32, lineHeight: 40 },
   behaviour: { flexDirection: "row", gap: 20 },
   final: {
     flex: 1,
@@ -143,9 +145,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
   },
-  symbol: { fontSize: 22, lineHeight: 30, textAlign: "center" },
   others: { flex: 1, gap: 10 },
-  caption: { fontSize: 12, lineHeight: 17, textAlign: "center" },
+  caption: { textAlign: "center" },
   chart: { flexDirection: "row", justifyContent: "space-between" },
   column: { alignItems: "center", gap: 4 },
   track: { width: 20, height: TRACK, justifyContent: "flex-end", borderRadius: 10, overflow: "hidden" },

@@ -1,41 +1,36 @@
 import { pictures } from "@assets/pictures";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
+import { capitalize, truncate } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { type Average, type Grade, type Id, usePupil } from "../pupil";
+import { type Average, type Grade, usePupil } from "../pupil";
 import { GradeDetails } from "./grade-details";
 import { colorOf, isResult, resultLabel, type Semester, type SubjectGrades } from "./grades";
 
 interface OpenGrade {
   /** The grade whose details show. */
-  opened?: Id;
-  onOpen: (grade: Id) => void;
+  opened?: string;
+  onOpen: (grade: string) => void;
 }
 
 /** A subject's latest grades; touched, all of them. */
 export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenGrade) {
   const [isOpen, setOpen] = useState(false);
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const [latest] = subject.semesters;
   return (
     <>
       <View style={isOpen && { backgroundColor: shapes.backgroundColorSemitransparentDark }}>
-        <Pressable
-          role="button"
-          aria-expanded={isOpen}
-          onPress={() => setOpen(!isOpen)}
-          style={({ pressed }) => [styles.head, pressed && styles.pressed]}
-        >
+        <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
           <View style={styles.texts}>
-            <Text style={[styles.name, { color: fontColors.light }]}>
-              {Common.tools.truncate(Common.tools.capitalize(subject.name), 30)}
-            </Text>
+            <Text kind="entry">{truncate(capitalize(subject.name), 30)}</Text>
             {!isOpen && (
               <View style={styles.cells}>
                 {latest?.grades
@@ -77,7 +72,7 @@ function SemesterGrades({
   const grades = semester.grades.filter((grade) => !isResult(grade));
   return (
     <View style={styles.semester}>
-      <Text role="heading" style={[styles.title, { color: fontColors.light }]}>
+      <Text kind="heading" style={styles.title}>
         {`${t.text("period")} ${semester.num}`}
       </Text>
       <Averages subject={subject} semester={semester.num} />
@@ -90,14 +85,14 @@ function SemesterGrades({
           <Pressable
             key={keyOf(grade)}
             role="button"
-            aria-expanded={grade.Id === opened}
+            aria-expanded={keyOf(grade) === opened}
             hitSlop={7}
-            onPress={() => onOpen(grade.Id)}
+            onPress={() => onOpen(keyOf(grade))}
             style={[
               styles.cell,
               styles.large,
               { backgroundColor: colorOf(grade) },
-              grade.Id === opened && { borderWidth: 2, borderColor: fontColors.light },
+              keyOf(grade) === opened && { borderWidth: 2, borderColor: fontColors.light },
             ]}
           >
             <Text style={styles.mark}>{symbolOf(grade)}</Text>
@@ -105,7 +100,7 @@ function SemesterGrades({
         ))}
       </View>
       {grades
-        .filter(({ Id: id }) => id === opened)
+        .filter((grade) => keyOf(grade) === opened)
         .map((grade) => (
           <GradeDetails key={keyOf(grade)} grade={grade} />
         ))}
@@ -113,7 +108,7 @@ function SemesterGrades({
   );
 }
 
-const symbolOf = (grade: Grade) => Common.tools.filterEducationScoreSymbol(grade.Grade).oneLine;
+const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
 const averageOf = (averages: readonly Average[] | undefined, subject: SubjectGrades) =>
   averages?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
@@ -142,12 +137,11 @@ function Averages({ subject, semester }: { subject: SubjectGrades; semester: num
 
 function Result({ label, value = "" }: { label: TextKey<"edziennik">; value?: string | number }) {
   const { t } = useLang("edziennik");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  const color = { color: fontColors.light };
+  const { lightSemitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (
     <View style={styles.result}>
-      <Text style={[styles.label, color]}>{`${t.text(label).toLowerCase()}:`}</Text>
-      <Text style={[styles.value, color, { backgroundColor: shapes.lightSemitransparentBorder }]}>
+      <Text kind="small" style={styles.label}>{`${t.text(label).toLowerCase()}:`}</Text>
+      <Text kind="small" style={[styles.value, { backgroundColor: lightSemitransparentBorder }]}>
         {value}
       </Text>
     </View>
@@ -164,7 +158,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   texts: { flex: 1, gap: 8 },
-  name: { fontSize: 17, lineHeight: 22 },
   arrow: { width: 22, height: 22 },
   cells: { flexDirection: "row", flexWrap: "wrap", gap: 6 },
   cell: {
@@ -178,9 +171,9 @@ const styles = StyleSheet.create({
   large: { minWidth: 32, height: 32, margin: 4, borderRadius: 16 },
   mark: { color: "#FFFFFF", fontSize: 14, lineHeight: 18 },
   semester: { gap: 10, paddingHorizontal: 20, paddingBottom: 18 },
-  title: { fontSize: 14, lineHeight: 20 },
+  title: { fontSize: 16 },
   result: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 10 },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 19, textAlign: "right" },
+  label: { flexShrink: 1, textAlign: "right" },
   value: {
     minWidth: 44,
     paddingVertical: 3,
@@ -190,5 +183,4 @@ const styles = StyleSheet.create({
     fontSize: 14,
     textAlign: "center",
   },
-  pressed: { opacity: 0.6 },
 });

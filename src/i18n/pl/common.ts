@@ -93,6 +93,7 @@ export const common = {
   acc_pause: "Zatrzymaj film",
   acc_volume: "Głośność",
   acc_mute: "Wycisz",
+  acc_unread: "Nieprzeczytane",
   acc_film_place: "Miejsce w filmie",
   acc_film_time: "Pokaż, ile zostało",
   acc_film_controls: "Pokaż lub ukryj przyciski",

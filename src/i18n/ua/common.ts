@@ -94,6 +94,7 @@ export const common: SameShape<typeof polish> = {
   acc_pause: "Зупинити відео",
   acc_volume: "Гучність",
   acc_mute: "Вимкнути звук",
+  acc_unread: "Непрочитане",
   acc_film_place: "Місце у відео",
   acc_film_time: "Показати, скільки лишилося",
   acc_film_controls: "Показати або сховати кнопки",

@@ -12,7 +12,9 @@ export function PullToRefresh(props: PullToRefreshProps) {
   const [distance, setDistance] = useState(0);
 
   const begin = (y: number, target: EventTarget) => {
-    pull.current = scrollerOf(target as HTMLElement)?.scrollTop === 0 ? { from: y, to: y } : undefined;
+    // A list too short to scroll is always at its top.
+    const { scrollTop = 0 } = scrollerOf(target as HTMLElement) ?? {};
+    pull.current = scrollTop === 0 ? { from: y, to: y } : undefined;
   };
   const move = (y: number) => {
     if (!pull.current) return;
@@ -32,8 +34,9 @@ export function PullToRefresh(props: PullToRefreshProps) {
   const shown = refreshing ? FAR_ENOUGH / 2 : distance / 2;
   const gestures = {
     onMouseDown: (event: React.MouseEvent) => {
-      // Else the browser drags the picture away.
+      // Else the browser drags the picture away, or the text that an earlier pull has marked.
       if (event.target instanceof HTMLImageElement) event.preventDefault();
+      getSelection()?.removeAllRanges();
       begin(event.clientY, event.target);
     },
     onMouseMove: (event: React.MouseEvent) => move(event.clientY),

@@ -1,10 +1,11 @@
-import { afterEach, expect, test } from "vitest";
+import { afterEach, beforeAll, expect, test } from "vitest";
 import { Common } from "@/common";
-import { EducationTools } from ".";
+import { EducationTools, loadSubjects } from ".";
 import { subjects } from "./subjects";
 
 const tools = new EducationTools();
 
+beforeAll(loadSubjects);
 afterEach(() => {
   Common.educationLectionNameFilter = undefined;
 });
@@ -23,8 +24,8 @@ test.each([
 );
 
 test("the city's own look of a subject goes before the built-in one", () => {
-  const filter = { Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"] as const };
-  Common.educationLectionNameFilter = { filter, keys: ["Matematyka"] };
+  const filter = { Matematyka: ["M", "#000000", "rgba(0, 0, 0, .2)"] as const, Fizyka: "F" as never };
+  Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
   expect(tools.decodeEducationLectionName("Matematyka")[0]).toBe("M");
   expect(tools.decodeEducationLectionName("Fizyka")[0]).toBe("Fiz.");
 });

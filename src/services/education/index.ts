@@ -2,13 +2,11 @@ import { Common } from "@/common";
 import { api } from "../api";
 import { replyData } from "../http";
 import { safeTrim } from "../text";
+import type { LectionBadge } from "./badges";
 import { laidOut, type ScoreSymbol, scoreSymbol } from "./grades";
-import { subjects } from "./subjects";
 
+export type { LectionBadge } from "./badges";
 export type { ScoreSymbol } from "./grades";
-
-/** How a subject looks: its label, its colour, the colour at 20 %, and the names of two icons. */
-export type LectionBadge = readonly [label: string, color: string, pale: string, ...icons: string[]];
 
 declare module "@/common" {
   interface CommonRecord {
@@ -17,35 +15,12 @@ declare module "@/common" {
   }
 }
 
-/** By the number of the group, from 1. */
-const colors = [
-  [255, 116, 72],
-  [72, 178, 255],
-  [98, 255, 142],
-  [125, 117, 182],
-  [255, 113, 113],
-  [169, 169, 169],
-  [235, 127, 0],
-  [56, 184, 212],
-  [186, 65, 215],
-  [121, 65, 45],
-  [69, 103, 87],
-  [187, 169, 96],
-] as const;
+let badges: ReadonlyMap<string, LectionBadge> = new Map();
 
-function badge(group: number, label: string): LectionBadge {
-  const color = colors[group - 1] ?? [0, 0, 0];
-  const digits = color.map((part) => part.toString(16).padStart(2, "0").toUpperCase());
-  const icons = [1, 2].map((number) => `icon${group}_${number}.svg`);
-  return [label, `#${digits.join("")}`, `rgba(${color.join(", ")}, 0.2)`, ...icons];
+/** The built-in look of all subjects. They are many, and only the school register's screens need them. */
+export async function loadSubjects() {
+  ({ badges } = await import("./badges"));
 }
-
-const badges = new Map(
-  subjects.flatMap(([group, label, ...names]) => {
-    const shared = badge(group, label);
-    return names.map((name) => [name, shared] as const);
-  }),
-);
 
 const unknown: LectionBadge = ["Unkn", "#ff0000", "rgba(255, 0, 0, .2)"];
 
@@ -68,7 +43,8 @@ export class EducationTools {
   decodeEducationLectionName = (name: unknown): LectionBadge => {
     const subject = this.filterEducationLectionName(name);
     const { filter = {} } = Common.educationLectionNameFilter ?? {};
-    return (Object.hasOwn(filter, subject) && filter[subject]) || badges.get(subject) || unknown;
+    const own: unknown = Object.hasOwn(filter, subject) && filter[subject];
+    return Array.isArray(own) ? (own as unknown as LectionBadge) : (badges.get(subject) ?? unknown);
   };
 }
 

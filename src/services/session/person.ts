@@ -4,7 +4,7 @@ export interface PersonRecord {
   person_id?: Id;
   id?: Id;
   firstname: string;
-  lastname: string;
+  lastname?: string;
   email?: string;
   phone?: string;
   address_street?: string;
@@ -27,8 +27,8 @@ export interface PersonRecord {
   is_child?: Flag;
   parent_person_id?: number;
   parent_person_full_name?: string;
-  /** Sent as a number. */
-  is_student?: boolean;
+
+  is_student?: Flag;
   /** Above 0 for a pupil with an account at the school register. */
   is_student_librus?: Flag;
   /** The app PIN as the city holds it; empty when there is none. */

@@ -62,7 +62,12 @@ export function StudentMenu({ current, children, contentOver }: Props) {
                   onToggle={() => setGridOpen(!isGridOpen)}
                 />
                 {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
-                <View style={isGridOpen ? styles.hidden : styles.full} {...outOfReach(isGridOpen)}>
+                {/* What is open or half written in a section is one pupil's. */}
+                <View
+                  key={profileLibrus.common.profile.Id}
+                  style={isGridOpen ? styles.hidden : styles.full}
+                  {...outOfReach(isGridOpen)}
+                >
                   <Contents>{children}</Contents>
                   {contentOver}
                 </View>

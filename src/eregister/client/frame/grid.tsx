@@ -1,8 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
+import { Pressable } from "@/ui/pressable";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { useUnreadMessages } from "../pupil";
@@ -50,13 +52,13 @@ function Cell({
   onPress: () => void;
 }) {
   const { t } = useLang("edziennik");
-  const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="link"
-      aria-current={isCurrent ? "page" : undefined}
+      {...marked("aria-current", isCurrent)}
       onPress={onPress}
-      style={({ pressed }) => [styles.cell, { width: cellWidth() }, pressed && styles.pressed]}
+      style={[styles.cell, { width: cellWidth() }]}
     >
       <View style={[styles.ring, { borderColor: shapes.blueBorderColor }]}>
         <CachedSvgImage
@@ -66,7 +68,7 @@ function Cell({
         />
         {section.key === "messages" && <Unread />}
       </View>
-      <Text style={[styles.label, { color: isCurrent ? fontColors.blueLight : fontColors.light }]}>
+      <Text kind="small" colour={isCurrent ? "blueLight" : "light"} style={styles.label}>
         {t.text(section.label)}
       </Text>
     </Pressable>
@@ -95,7 +97,14 @@ const styles = StyleSheet.create({
     borderRadius: RING / 2,
   },
   picture: { width: 35, height: 35 },
-  label: { width: 110, marginTop: 4, fontSize: 13, lineHeight: 16, textAlign: "center" },
+  label: {
+    width: "100%",
+    paddingHorizontal: 2,
+    marginTop: 4,
+    fontSize: 13,
+    lineHeight: 16,
+    textAlign: "center",
+  },
   badge: {
     position: "absolute",
     top: -2,
@@ -109,5 +118,4 @@ const styles = StyleSheet.create({
     backgroundColor: "#D44242",
   },
   count: { color: "#FFFFFF", fontSize: 12, lineHeight: 16 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import type { Grade } from "../dataset/grades";
@@ -17,7 +18,7 @@ const SHOWN = 3;
 export function LatestGrades() {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const grades = mergedGrades(usePupil().dataset) ?? [];
   return (
     <>
@@ -29,13 +30,11 @@ export function LatestGrades() {
         <Pressable
           role="link"
           onPress={() => navigation?.navigate("StudentScoresLibrus")}
-          style={({ pressed }) => [
-            styles.tile,
-            { backgroundColor: shapes.semitransparentBorder },
-            pressed && styles.pressed,
-          ]}
+          style={[styles.tile, { backgroundColor: shapes.semitransparentBorder }]}
         >
-          <Text style={[styles.all, { color: fontColors.light }]}>{t.text("all_scores")}</Text>
+          <Text kind="small" style={styles.all}>
+            {t.text("all_scores")}
+          </Text>
           <CachedSvgImage
             pngSource={pictures["common/forward"]}
             style={styles.arrow}
@@ -48,19 +47,21 @@ export function LatestGrades() {
 }
 
 function GradeTile({ grade }: { grade: Grade }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  const [subject, , pale] = Common.tools.decodeEducationLectionName(grade.Subject.Name);
-  const { oneLine } = Common.tools.filterEducationScoreSymbol(grade.Grade);
-  const color = { color: fontColors.light };
+  const [subject, , pale] = educationTools.decodeEducationLectionName(grade.Subject.Name);
+  const { oneLine } = educationTools.filterEducationScoreSymbol(grade.Grade);
   return (
     <View
       accessible
       aria-label={`${grade.Subject.Name}: ${grade.Grade}, ${shownDate(grade.AddDate)}`}
       style={[styles.tile, { backgroundColor: pale }]}
     >
-      <Text style={[styles.subject, color]}>{subject}</Text>
-      <Text style={[styles.grade, color, oneLine.length > 5 && styles.long]}>{oneLine}</Text>
-      <Text style={[styles.date, color]}>{shownDate(grade.AddDate)}</Text>
+      <Text kind="small">{subject}</Text>
+      <Text colour="light" style={[styles.grade, oneLine.length > 5 && styles.long]}>
+        {oneLine}
+      </Text>
+      <Text kind="small" style={styles.date}>
+        {shownDate(grade.AddDate)}
+      </Text>
     </View>
   );
 }
@@ -77,11 +78,9 @@ const styles = StyleSheet.create({
     padding: 4,
     borderRadius: 10,
   },
-  subject: { fontSize: 13, lineHeight: 17 },
   grade: { fontSize: 24, lineHeight: 30 },
   long: { fontSize: 16 },
   date: { fontSize: 11, lineHeight: 15 },
-  all: { fontSize: 14, lineHeight: 18, textAlign: "center" },
+  all: { textAlign: "center" },
   arrow: { width: 22, height: 22 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,10 +1,12 @@
 import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
+import { capitalize } from "@/services/text";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { Fact } from "../fact";
@@ -42,7 +44,7 @@ export function Lessons() {
           <SectionTitle text={t.text("current_lesson")} />
           <LessonCard lesson={current}>
             <Progress share={current.progress} />
-            <Left minutes={current.minutesLeft} />
+            <Text kind="small" style={styles.left}>{`Zostało ${current.minutesLeft} minut`}</Text>
           </LessonCard>
         </>
       )}
@@ -62,15 +64,14 @@ export function Lessons() {
   );
 }
 
-const badgeOf = ({ zajecia }: TimelineLesson) => Common.tools.decodeEducationLectionName(zajecia);
+const badgeOf = ({ zajecia }: TimelineLesson) => educationTools.decodeEducationLectionName(zajecia);
 
 function Badge({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const [label, strong, pale] = badgeOf(lesson);
   return (
     <View style={[styles.badge, { backgroundColor: pale }]}>
       {children}
-      <Text style={[styles.subject, { color: fontColors.light }]}>{label}</Text>
+      <Text kind="small">{label}</Text>
       <View style={[styles.bar, { backgroundColor: strong }]} />
     </View>
   );
@@ -78,16 +79,15 @@ function Badge({ lesson, children }: { lesson: TimelineLesson; children?: ReactN
 
 function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
   const { t } = useLang("edziennik");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  const color = { color: fontColors.light };
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (
-    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <View style={styles.line}>
         <Badge lesson={lesson} />
         <View style={styles.facts}>
           <View style={styles.line}>
-            <Text style={[styles.time, color]}>{lesson.time}</Text>
-            <Text style={[styles.number, color]}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+            <Text kind="entry">{lesson.time}</Text>
+            <Text kind="body">{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
           </View>
           <View style={styles.line}>
             <Fact label={t.text("teacher")} text={lesson.teacher} />
@@ -107,11 +107,6 @@ function Progress({ share }: { share: number }) {
       <View style={[styles.done, { width: `${100 * share}%`, backgroundColor: buttonColors.icons }]} />
     </View>
   );
-}
-
-function Left({ minutes }: { minutes: number }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  return <Text style={[styles.left, { color: fontColors.light }]}>{`Zostało ${minutes} minut`}</Text>;
 }
 
 /** A tile with the room around it. */
@@ -144,13 +139,13 @@ function Later({ timeline: { later, nextDay, ofNextDay } }: { timeline: Timeline
 
 function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
   const { t } = useLang("edziennik");
-  const { fontColors } = useCurrentTheme().themeStyles;
-  const color = { color: fontColors.light };
   return (
     <View accessible aria-label={`${lesson.zajecia}, ${lesson.time}`} style={styles.tile}>
-      <Text style={[styles.small, color]}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+      <Text kind="small" style={styles.small}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
       <Badge lesson={lesson}>
-        <Text style={[styles.hours, color]}>{lesson.time}</Text>
+        <Text kind="small" style={styles.hours}>
+          {lesson.time}
+        </Text>
       </Badge>
     </View>
   );
@@ -158,16 +153,12 @@ function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
 
 function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
   const { t } = useLang("common");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const name = t("day_names_0")[DateTime.fromISO(day).weekday] ?? "";
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    >
-      <Text style={[styles.small, { color: fontColors.light }]}>
-        {`${Common.tools.capitalize(name)}\n${day.replaceAll("-", ".")}`}
+    <Pressable role="button" onPress={onPress} style={styles.tile}>
+      <Text kind="small" style={styles.small}>
+        {`${capitalize(name)}\n${day.replaceAll("-", ".")}`}
       </Text>
       <CachedSvgImage
         pngSource={pictures["common/forward"]}
@@ -182,18 +173,14 @@ const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderRadius: 10 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
   badge: { width: 60, height: 60, alignItems: "center", justifyContent: "center", gap: 4, borderRadius: 8 },
-  subject: { fontSize: 15, lineHeight: 19 },
   bar: { width: 30, height: 3 },
   facts: { flex: 1, gap: 6 },
-  time: { fontSize: 17, lineHeight: 22 },
-  number: { fontSize: 15, lineHeight: 22 },
   track: { height: 8, borderRadius: 4, overflow: "hidden" },
   done: { height: 8, borderRadius: 4 },
-  left: { fontSize: 14, lineHeight: 19, textAlign: "center" },
+  left: { textAlign: "center" },
   strip: { gap: 10, paddingRight: 10 },
   tile: { width: STEP - 10, justifyContent: "flex-end", gap: 4 },
   small: { fontSize: 11, lineHeight: 15, textAlign: "center" },
   hours: { fontSize: 9, lineHeight: 12 },
   arrow: { alignSelf: "center", width: 30, height: 44 },
-  pressed: { opacity: 0.6 },
 });

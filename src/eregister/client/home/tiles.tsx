@@ -100,21 +100,25 @@ interface TileProps {
   colors: Colors;
   title: string;
   text: string;
-  /** Of the row's width. */
+  /** Of the width, for one that stands beside another. */
   share?: number;
 }
 
-function Tile({ picture, colors, title, text, share = 100 }: TileProps) {
+function Tile({ picture, colors, title, text, share }: TileProps) {
   return (
     <LinearGradient
       colors={colors}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
-      style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flexGrow: share, flexBasis: share }]}
+      style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flex: share }]}
     >
       <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor="#FFFFFF" />
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.text}>{text}</Text>
+      <Text kind="small" style={styles.text}>
+        {title}
+      </Text>
+      <Text kind="strong" style={styles.text}>
+        {text}
+      </Text>
     </LinearGradient>
   );
 }
@@ -130,6 +134,5 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   sign: { position: "absolute", right: 6, bottom: -8, width: 60, height: 60, opacity: 0.18 },
-  title: { color: "#FFFFFF", fontSize: 13, lineHeight: 18 },
-  text: { color: "#FFFFFF", fontFamily: "overpassbold", fontSize: 17, lineHeight: 22 },
+  text: { color: "#FFFFFF" },
 });

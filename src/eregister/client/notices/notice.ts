@@ -1,10 +1,10 @@
-import { Common } from "@/common";
 import type { Langs } from "@/services/context";
+import { strip_tags, truncate } from "@/services/text";
 import type { Announcement } from "../dataset/notes";
 
 /** Of a text with markup, its first words on one line. */
 export const previewOf = (text: string, length = 80): string =>
-  Common.tools.truncate(Common.tools.strip_tags(text).replace(/\s+/g, " ").trim(), length);
+  truncate(strip_tags(text).replace(/\s+/g, " ").trim(), length);
 
 /** An announcement in the person's language. */
 export const noticeIn = (tf: Langs["tf"], { addedBy, dataPrezentacjiOd, ...row }: Announcement) => ({

@@ -1,13 +1,14 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
+import { capitalize, truncate } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { HtmlRenderer } from "@/ui/html";
+import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { fullName } from "../dataset/records";
+import { fullName, type Id } from "../dataset/records";
 import { newestFirst, shownDate } from "../dates";
 import { MissingList } from "../frame/missing";
 import { useScrollToTop } from "../frame/StudentMenu";
@@ -17,55 +18,55 @@ import { markAsRead, useReadMarks } from "./read-marks";
 
 /** The announcement that is open in place of the section, and the way to open one. */
 export function useOpenNotice() {
-  const [opened, setOpened] = useState<Notice>();
+  const { tf } = useLang();
+  const { announcements = [] } = usePupil().dataset;
+  const [openedId, setOpenedId] = useState<Id>();
   const scrollToTop = useScrollToTop();
-  const open = (notice: Notice | undefined) => {
-    setOpened(notice);
+  const row = announcements.find(({ id }) => id === openedId);
+  const show = (id?: Id) => {
+    setOpenedId(id);
     scrollToTop();
-    if (notice) markAsRead(notice.id);
   };
-  return { opened, open, close: () => open(undefined) };
+  const open = (id: Id) => {
+    show(id);
+    markAsRead(id);
+  };
+  return { opened: row && noticeIn(tf, row), open, close: () => show() };
 }
 
 /** The school's announcements, the newest first; a dot marks those that nobody has opened yet. */
-export function NoticeList({ onOpen }: { onOpen: (notice: Notice) => void }) {
+export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
   const { tf } = useLang();
   const { announcements } = usePupil().dataset;
   const isRead = useReadMarks();
   if (!announcements) return <MissingList alert="EDUCATION_ANNS_NETWORK_UKNNOWN_ERROR" />;
   return newestFirst(announcements, ({ dataPrezentacjiOd }) => dataPrezentacjiOd).map((row) => {
     const notice = noticeIn(tf, row);
-    return <NoticeRow key={row.id} notice={notice} isRead={isRead(row.id)} onPress={() => onOpen(notice)} />;
+    return <NoticeRow key={row.id} notice={notice} isRead={isRead(row.id)} onPress={() => onOpen(row.id)} />;
   });
 }
 
 function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolean; onPress: () => void }) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  const color = { color: fontColors.light };
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { t } = useLang("common");
   const [year, month, day] = notice.date.split("-");
   return (
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        { backgroundColor: shapes.semitransparentBorder },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.row, { backgroundColor: semitransparentBorder }]}
     >
       <View style={styles.date}>
         <Text style={styles.day}>{`${day}.${month}`}</Text>
         <Text style={styles.year}>{year}</Text>
       </View>
       <View style={styles.texts}>
-        <Text style={[styles.title, color]}>
-          {Common.tools.truncate(Common.tools.capitalize(notice.title.toLowerCase()), 30)}
-        </Text>
-        <Text style={[styles.preview, color]} numberOfLines={2}>
+        <Text kind="body">{truncate(capitalize(notice.title.toLowerCase()), 30)}</Text>
+        <Text kind="small" numberOfLines={2}>
           {previewOf(notice.text)}
         </Text>
       </View>
-      {!isRead && <View style={styles.unread} />}
+      {!isRead && <View accessible role="img" aria-label={t.text("acc_unread")} style={styles.unread} />}
     </Pressable>
   );
 }
@@ -73,17 +74,13 @@ function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolea
 /** An announcement in full, in place of the section. */
 export function OpenNotice({ notice, onClose }: { notice: Notice; onClose: () => void }) {
   const { t } = useLang("edziennik");
-  const { fontColors } = useCurrentTheme().themeStyles;
   useBack(onClose);
   const author = fullName(notice.addedBy);
-  const color = { color: fontColors.light };
   return (
     <View style={styles.page}>
       <Text style={styles.chip}>{shownDate(notice.date)}</Text>
-      {author && <Text style={[styles.author, color]}>{`Autor: ${author}`}</Text>}
-      <Text role="heading" style={[styles.heading, color]}>
-        {notice.title}
-      </Text>
+      {author && <Text kind="small">{`Autor: ${author}`}</Text>}
+      <Text kind="heading">{notice.title}</Text>
       <HtmlRenderer html={notice.text} setQuestion={(_text, _title, address) => openLink(address)} />
       <AppButton text={t.text("return")} mode="framed" onPress={onClose} />
     </View>
@@ -103,8 +100,6 @@ const styles = StyleSheet.create({
   day: { color: "#FFFFFF", fontSize: 18, lineHeight: 22 },
   year: { color: "#FFFFFF", fontSize: 13, lineHeight: 16 },
   texts: { flex: 1 },
-  title: { fontSize: 16, lineHeight: 22 },
-  preview: { fontSize: 14, lineHeight: 19, opacity: 0.8 },
   unread: {
     position: "absolute",
     top: -5,
@@ -126,7 +121,4 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 20,
   },
-  author: { fontSize: 15, lineHeight: 20 },
-  heading: { fontSize: 20, lineHeight: 27 },
-  pressed: { opacity: 0.6 },
 });

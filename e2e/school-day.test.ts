@@ -1,0 +1,90 @@
+import { expect, settled, test } from "./city";
+import { linked, openChild, openSection, pullDown, pupilOnShow } from "./school";
+
+const ANNA = "anna@morvik.example";
+
+test("a morning's look: the lesson that runs, the latest grades, and an announcement that counts as read then", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Antoni") });
+  await openChild(page, "Antoni");
+  await expect(page.getByText("Trwające zajęcie")).toBeVisible();
+  await expect(page.getByText("Zostało 25 minut")).toBeVisible();
+  await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(3);
+
+  await page.getByRole("button", { name: "Zebranie z rodzicami" }).click();
+  await expect(page.getByText("Autor: Renata Iks")).toBeVisible();
+  // The arrow closes what is open first, as the phone's button does.
+  await page.getByRole("button", { name: "Wróć" }).click();
+  await expect(page.getByText("Trwające zajęcie")).toBeVisible();
+  await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(2);
+
+  await page.getByRole("button", { name: "Home" }).click();
+  await page.getByRole("link", { name: "Ogłoszenia" }).click();
+  await expect(page.getByRole("img", { name: "Nieprzeczytane" }).last()).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem("secure:EDUCATION.readAnnouncements"))).toBe(
+    '["n6a1"]',
+  );
+});
+
+test("grades by subject; the sections' grid leaves open what is open", async ({ page, city, open }) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  await page.getByRole("link", { name: "Wszystkie oceny" }).click();
+  await page.getByRole("button", { name: /^Matematyka/ }).click();
+  await page.getByRole("button", { name: "4-", exact: true }).click();
+  await expect(page.getByText("Kartkówka")).toBeVisible();
+  await expect(page.getByText("ocena śródroczna:")).toBeVisible();
+  const menu = page.getByRole("button", { name: "Oceny" });
+  await menu.click();
+  await expect(page.getByText("Kartkówka")).toBeHidden();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Kartkówka")).toBeVisible();
+});
+
+test("a list that didn't come says so, and comes when it is asked for again", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  city.faults = [{ path: "/register/2.0/Notes", status: 503 }];
+  await openChild(page, "Maja");
+  await openSection(page, "StudentWarnsLibrus");
+  await expect(page.getByText("Wystąpił błąd podczas ładowania listy uwag")).toBeVisible();
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(page.getByText("Pozytywna")).toBeVisible();
+});
+
+test("a reload that fails takes nothing away, and the next one works with tokens that have run out", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  await openSection(page, "StudentWarnsLibrus");
+  const note = page.getByText("Pozytywna");
+  await expect(note).toBeVisible();
+  city.faults = [{ path: "/register", status: 500 }];
+  await page.clock.install();
+  await page.clock.fastForward(61_000);
+  await pullDown(page, note);
+  const message = page.getByRole("alertdialog");
+  await expect(message).toContainText("Nie można połączyć się z bazą danych");
+  await message.getByRole("button", { name: "OK" }).click();
+  await expect(note).toBeVisible();
+
+  city.faults = [];
+  city.register.expireTokens();
+  const asked = city.received("/register/2.0/Notes").length;
+  await pullDown(page, note);
+  await expect.poll(() => city.received("/register/2.0/Notes").length).toBeGreaterThan(asked);
+  await settled(page);
+  await expect(message).toHaveCount(0);
+  await expect(pupilOnShow(page, "Maja").last()).toBeVisible();
+  expect(city.received("/api/education/librus_oauth_refresh")).toHaveLength(1);
+});
