@@ -44,7 +44,7 @@ test("somebody finds a place to eat, gives it a star, and finds it again by that
   await expect(button(page, "Restauracja Mewa")).toBeVisible();
 });
 
-test("a partner on the map shows in a sheet, which the back button folds", async ({ page, city, open }) => {
+test("a partner on the map shows in a sheet, which the back button folds", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=map" });
   await button(page, "Filtry").nth(1).click();
