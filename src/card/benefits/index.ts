@@ -3,7 +3,9 @@ import { loadable } from "@/ui/loadable";
 import { type RouteRow, screen } from "@/ui/route";
 import type { PartnerRecord } from "./partners/partner";
 
-const hub = screen(() => import("./Cards"));
+const load = () => import("./screens");
+const hub = screen(async () => ({ default: (await load()).Cards }));
+const partner = screen(async () => ({ default: (await load()).CardsPartner }));
 
 declare module "@/services/routes" {
   interface Routes {
@@ -24,10 +26,11 @@ declare module "@/services/routes" {
 export const routes: readonly RouteRow[] = [
   ["Cards", hub, -1],
   ["CardsList", hub, -1],
-  ["CardsPartner", screen(() => import("./CardsPartner")), `${translateDefault("title", "cards")} - Partner`],
+  ["CardsPartner", partner, `${translateDefault("title", "cards")} - Partner`],
   ["CardsMap", hub, -1],
 ];
 
-export const FavouritePartners = loadable(() => import("./partners/favourites"));
+/** The partners with a star, for the screen of all that has one. */
+export const FavouritePartners = loadable(async () => ({ default: (await load()).FavouritePartners }));
 
 export { CardTicketTab } from "./CardTicketTab";

@@ -42,6 +42,8 @@ export function PartnerList({ filter = anything, onlyFavourites }: Props) {
   );
 }
 
+export const FavouritePartners = () => <PartnerList onlyFavourites />;
+
 const cardWidth = () => LayoutStyles.get().fieldsContainer.width;
 
 interface CardProps {
