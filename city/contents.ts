@@ -1,73 +1,32 @@
 import { Hono } from "hono";
 import { DateTime } from "luxon";
-import type { Banner, Category, Event, Post } from "@/home/dashboard/posts";
+import type { Banner, Event } from "@/home/dashboard/posts";
 import { eventCategories, events, type Happening } from "./data/events";
-import { announcements, type Both, news } from "./data/news";
+import { news } from "./data/news";
 import * as texts from "./data/texts";
+import { asAsked, both, News } from "./news";
 import { picture } from "./pictures";
 import type { Sent } from "./sent";
 
-/** The category in which the app opens announcements. */
-const ANNOUNCEMENTS = 7205;
 /** How many posts of each category stand in the start-up data. */
 const NEWEST = 5;
-
-const dayAndTime = "yyyy-MM-dd HH:mm";
 
 const withLanguages = (field: string, { pl, ua }: { pl: object; ua: object }) => ({
   [field]: pl,
   [`${field}_ua`]: ua,
 });
 
-const both = <Field extends string>(field: Field, [pl, ua]: Both) =>
-  ({ [field]: pl, [`${field}_ua`]: ua }) as Record<Field | `${Field}_ua`, string>;
-
-/** An editor publishes something in each category every few days, always in the morning. */
-function storyDate(position: number, category: number) {
-  return DateTime.now()
-    .startOf("day")
-    .minus({ days: position * 3 + category })
-    .set({ hour: 7 + category, minute: 15 * (position % 4) });
-}
-
 /** What the city has to say: the start-up data, and the texts that change rarely. */
 export class Contents {
   /** An editor who changes a text raises its number. */
   readonly versions = { texts: 3, agreements: 5 };
+  readonly news = new News();
   /** Pictures with a link that lead to what the city wants to be seen this week. */
   readonly banners = [
     { page: "Karta Mieszkańca", url: "/www/karta", image: "/storage/banners/card.png" },
     { page: "Budżet obywatelski", url: "/www/budzet", image: "/storage/banners/budget.png" },
     { page: "Segregacja odpadów", url: "/www/odpady", image: "/storage/banners/waste.png" },
   ];
-
-  /** The news of a category, the newest first. `origin` is where the city's pictures are. */
-  stories(categoryId: number, origin: string): Sent<Post>[] {
-    const index = news.findIndex(({ id }) => id === categoryId);
-    return (news[index]?.stories ?? []).map((story, position) => {
-      const published = storyDate(position, index);
-      return {
-        id: categoryId * 10 + position,
-        ...both("title", story.title),
-        ...both("short", story.lead),
-        image: `${origin}/www${picture(story.sign, index * 10 + position)}`,
-        publication_date: published.toFormat(dayAndTime),
-        publication_date_ts: published.toUnixInteger(),
-      };
-    });
-  }
-
-  /** Announcements that hold today, the newest first. */
-  announcements(): Sent<Post>[] {
-    const today = DateTime.now().startOf("day");
-    return announcements.map(({ title, lead, since, until, time }, position) => ({
-      id: ANNOUNCEMENTS * 10 + position,
-      ...both("title", title),
-      ...both("short", lead),
-      publication_date: `${today.minus({ days: since }).toISODate()} ${time}`,
-      publication_date_to: today.plus({ days: until }).toISODate(),
-    }));
-  }
 
   events(origin: string): Sent<Event>[] {
     return events.map((event, position) => happening(event, position, origin));
@@ -85,14 +44,14 @@ export class Contents {
           ...(wants("statics") && withLanguages("statics", texts.statics)),
           ...(wants("agreements") && withLanguages("agreements", texts.agreements)),
           ...(wants("card_states") && withLanguages("card_states", texts.cardStates)),
-          alerts: this.announcements(),
+          alerts: asAsked(this.news.announcements(origin), "pl,ua", "1"),
           banners: this.banners.map(({ url, image }) => ({ url: origin + url, image })) satisfies Banner[],
           contents_categories: news.map(({ id, id2, name }) => ({
             id,
             id2,
             name,
-            contents: this.stories(id, origin).slice(0, NEWEST),
-          })) satisfies Sent<Category>[],
+            contents: asAsked(this.news.stories(id, origin).slice(0, NEWEST), "pl,ua", "1"),
+          })),
           event_categories: eventCategories,
           events: this.events(origin),
         },
@@ -100,16 +59,27 @@ export class Contents {
     });
     api.get("/contents/statics", (c) => c.json(withLanguages("statics", texts.statics)));
     api.get("/contents/agreements", (c) => c.json(withLanguages("agreements", texts.agreements)));
+    api.get("/contents/posts", (c) => {
+      const { ids = "", langs, basic } = c.req.query();
+      const all = [...this.news.all(new URL(c.req.url).origin), ...this.events(new URL(c.req.url).origin)];
+      const posts = ids.split(",").flatMap((wanted) => all.find(({ id }) => String(id) === wanted) ?? []);
+      return c.json({ posts: asAsked(posts, langs, basic) });
+    });
+    api.route("/", this.news.routes());
     return api;
   }
 
-  /** The pages of the city's web site to which the banners lead. */
+  /** The pages of the city's web site to which banners and shared news lead. */
   webSite() {
     const site = new Hono();
     for (const { page, url } of this.banners)
       site.get(url, (c) =>
         c.html(`<!doctype html><title>${page}</title><h1>${page}</h1><p>Urząd Miasta Morvik</p>`),
       );
+    site.get("/www/wiadomosci/:id", (c) => {
+      const post = this.news.all("").find(({ id }) => String(id) === c.req.param("id"));
+      return post ? c.html(`<!doctype html><title>${post.title}</title>${post.content}`) : c.notFound();
+    });
     return site;
   }
 }

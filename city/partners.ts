@@ -3,7 +3,7 @@ import { DateTime } from "luxon";
 import { businesses } from "./data/partners";
 import { districts, morvik, toDegrees } from "./morvik";
 import { picture } from "./pictures";
-import { plain } from "./words";
+import { plain } from "./plain";
 
 type Partner = ReturnType<typeof settle>[number];
 type Discount = Partner["benefits"][number];

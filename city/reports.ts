@@ -8,7 +8,7 @@ import { districtAt, fromDegrees } from "./morvik";
 import { inside } from "./morvik/geometry";
 import { limits } from "./morvik/plan";
 import { type People, refusal } from "./people";
-import { plain } from "./words";
+import { plain } from "./plain";
 
 const PAGE = 20;
 const MOST_A_DAY = 5;

@@ -68,9 +68,9 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
   await page.clock.install();
   await open();
   const tiles: [tile: string | RegExp, screen: string][] = [
-    ["Silny wiatr nad morzem", "Article"],
-    ["Kładka na Wyspę Solną", "Article"],
-    ["Kultura", "Articles"],
+    ["Silny wiatr nad morzem", "Silny wiatr nad morzem do jutra rana"],
+    ["Kładka na Wyspę Solną", "Kładka na Wyspę Solną już otwarta"],
+    ["Kultura", "Wiadomości"],
     ["Rozpocznij quiz", "Ile wiesz o Morviku?"],
     [/^Pogoda: -?\d+°C/, "Weather"],
     ["Jazz w Spichlerzu, Dziś 19:00", "Events"],
@@ -88,8 +88,8 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
 test("a pull brings what is new, and the fixed texts aren't sent again", async ({ page, city, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
-  const [first, ...others] = city.contents.announcements();
-  city.contents.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
+  const [first, ...others] = city.contents.news.announcements();
+  city.contents.news.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
   // The dashboard slides in; hovering would scroll it on the way.
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
   await page.mouse.move(200, 400);

@@ -1,5 +1,4 @@
 import { webcrypto } from "node:crypto";
-import { EventEmitter } from "node:events";
 import { readFileSync } from "node:fs";
 import { centre } from "../city/morvik/districts";
 import type { Clock } from "./clock";
@@ -66,16 +65,13 @@ function plainStorage(stored: Record<string, string> = {}) {
   };
 }
 
-/** What native code shares with the app. */
+/** What native code shares with the app. It has no news for anybody. */
 class SharedObject {
-  private readonly events = new EventEmitter();
-  addListener(name: string, listener: () => void) {
-    this.events.on(name, listener);
-    return { remove: () => this.events.off(name, listener) };
+  addListener() {
+    return { remove() {} };
   }
-  removeListener = (name: string, listener: () => void) => void this.events.off(name, listener);
-  removeAllListeners = (name: string) => void this.events.removeAllListeners(name);
-  emit = (name: string, ...event: unknown[]) => void this.events.emit(name, ...event);
+  removeListener() {}
+  removeAllListeners() {}
   release() {}
 }
 
@@ -106,12 +102,6 @@ const expoAnswers = ({ secure, files, environment, request }: Phone): Answers =>
     isEnrolledAsync: async () => true,
     supportedAuthenticationTypesAsync: async () => [1],
     authenticateAsync: async () => ({ success: true }),
-  },
-  ExpoVideo: {
-    VideoPlayer: class extends SharedObject {
-      play() {}
-      pause() {}
-    },
   },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
@@ -178,6 +168,26 @@ const olderFileSystem = (files: Phone["files"]) => ({
 const existing = (answers: Answers, name: unknown): name is string =>
   typeof name === "string" && (name in answers || nativeNames.has(name));
 
+/** Answers what the packages' sources declare, if only without a word. */
+const declared = (own: object): object =>
+  new Proxy(own, {
+    get(_, member) {
+      if (member in own || typeof member === "symbol") return Reflect.get(own, member);
+      if (member.endsWith("PermissionsAsync")) return async () => ({ granted: true });
+      if (nativeClasses.has(member)) return SomeObject;
+      if (nativeFunctions.has(member))
+        return () => (nativeFunctions.get(member) ? Promise.resolve() : undefined);
+    },
+  });
+
+class SomeObject extends SharedObject {
+  constructor() {
+    super();
+    // biome-ignore lint/correctness/noConstructorReturn: only this way can it have members that nobody has written
+    return declared(this) as SomeObject;
+  }
+}
+
 /** The native side of the toolkit, under the names by which the app's code looks for it. */
 export function natives(phone: Phone) {
   const turbo = turboAnswers(phone);
@@ -186,19 +196,8 @@ export function natives(phone: Phone) {
     return quietly({ getConstants: () => ({}), ...turbo[name] });
   };
   const expo = expoAnswers(phone);
-  const expoModule = (name: unknown) => {
-    if (!existing(expo, name)) return;
-    const own = Object.assign(new SharedObject(), expo[name]);
-    return new Proxy(own, {
-      get(_, member) {
-        if (member in own || typeof member === "symbol") return Reflect.get(own, member);
-        if (member.endsWith("PermissionsAsync")) return async () => ({ granted: true });
-        if (nativeClasses.has(member)) return SharedObject;
-        if (nativeFunctions.has(member))
-          return () => (nativeFunctions.get(member) ? Promise.resolve() : undefined);
-      },
-    });
-  };
+  const expoModule = (name: unknown) =>
+    existing(expo, name) ? declared(Object.assign(new SharedObject(), expo[name])) : undefined;
   return {
     HermesInternal: { hasPromise: () => true },
     RN$Bridgeless: true,

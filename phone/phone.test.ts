@@ -36,8 +36,9 @@ for (const [name, owner] of Object.entries(owners))
         // Guests are told what they need to sign in for.
         if (owner.as && isAlert()) phone.report(`A message comes up: ${phone.texts.slice(-4).join(" / ")}`);
         expect.soft(phone.faults.splice(0), `The route ${route}`).toEqual([]);
-        await phone.back();
       }
+    // All of them close.
+    await phone.open("Main");
   });
 
 test("a newcomer is led into the app, signs in, and goes back", async ({ start }) => {

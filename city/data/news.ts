@@ -10,8 +10,15 @@ export interface Story {
 
 const story = (sign: string, title: Both, lead: Both): Story => ({ sign, title, lead });
 
+export interface Category {
+  id: number;
+  id2: number;
+  name: string;
+  stories: Story[];
+}
+
 /** What the city writes about, by category in the order of the menu; the newest story of each comes first. */
-export const news: { id: number; id2: number; name: string; stories: Story[] }[] = [
+export const news: Category[] = [
   {
     id: 7101,
     id2: 1,
@@ -196,6 +203,85 @@ export const news: { id: number; id2: number; name: string; stories: Story[] }[]
         [
           "Konserwatorzy odsłonili schody z 1891 roku. Na szczyt wejdziesz w przyszłym sezonie.",
           "Реставратори відкрили сходи 1891 року. Нагору можна буде піднятися наступного сезону.",
+        ],
+      ),
+    ],
+  },
+];
+
+/** News that stand beside one of the city's services, not among the others. */
+export const newsOfServices: (Category & { slug: string })[] = [
+  {
+    id: 8367,
+    id2: 8,
+    name: "Pogoda",
+    slug: "weather_articles",
+    stories: [
+      story(
+        "wind",
+        ["Skąd wiemy, czym oddychamy?", "Звідки ми знаємо, чим дихаємо?"],
+        [
+          "Siedem stacji mierzy powietrze co godzinę. Pokazujemy, jak czytać ich wyniki.",
+          "Сім станцій щогодини вимірюють повітря. Показуємо, як читати їхні дані.",
+        ],
+      ),
+      story(
+        "thermometer-hot",
+        ["Upał w mieście: gdzie się ochłodzić", "Спека в місті: де охолонути"],
+        [
+          "Kurtyny wodne, źródełka z wodą do picia i chłodne sale bibliotek na jednej mapie.",
+          "Водяні завіси, питна вода й прохолодні зали бібліотек на одній мапі.",
+        ],
+      ),
+    ],
+  },
+  {
+    id: 8669,
+    id2: 9,
+    name: "Schronisko",
+    slug: "shelter_articles",
+    stories: [
+      story(
+        "dog",
+        ["Sobotnie spacery z psami: zapisz się", "Суботні прогулянки із собаками: запишіться"],
+        [
+          "Nie trzeba doświadczenia. Na pierwszym spacerze pomoże Ci opiekun.",
+          "Досвід не потрібен. На першій прогулянці допоможе доглядач.",
+        ],
+      ),
+      story(
+        "cat",
+        ["Koty z przystani mają nowy dom", "Коти з пристані мають новий дім"],
+        [
+          "Ogrzewana kociarnia pomieści czterdzieści zwierząt. Zbudowali ją wolontariusze.",
+          "Опалюваний котячий будинок вмістить сорок тварин. Його збудували волонтери.",
+        ],
+      ),
+    ],
+  },
+  {
+    id: 8701,
+    id2: 10,
+    name: "Odpady",
+    slug: "waste_articles",
+    stories: [
+      story(
+        "coffee",
+        [
+          "Fusy, obierki, liście: co trafia do brązowego",
+          "Кавова гуща, лушпиння, листя: що йде в коричневий",
+        ],
+        [
+          "Z odpadów bio robimy kompost dla miejskich parków. Oto krótka ściąga.",
+          "З біовідходів робимо компост для міських парків. Ось коротка шпаргалка.",
+        ],
+      ),
+      story(
+        "lamp",
+        ["Gdzie oddać żarówki i baterie", "Куди здати лампочки й батарейки"],
+        [
+          "Pojemniki stoją już w 64 szkołach, urzędach i bibliotekach.",
+          "Контейнери вже стоять у 64 школах, установах і бібліотеках.",
         ],
       ),
     ],

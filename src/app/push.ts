@@ -1,6 +1,7 @@
 import { addDebugTextSpaced, Common, settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { getTranslateDirect } from "@/i18n";
+import { ANNOUNCEMENTS } from "@/news";
 import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";
 import { secureStorage } from "@/platform/storage";
@@ -15,9 +16,6 @@ import type { AppLock } from "./lock";
 const BEFORE_OPENING = 1000;
 /** A message at once would be gone with the first screen's own. */
 const BEFORE_MESSAGE = 3000;
-
-/** Where the city's announcements are filed. */
-const ANNOUNCEMENTS = 7205;
 
 /** What the city sends along. */
 interface Data {
@@ -103,10 +101,6 @@ export class Push {
 
 /** The dashboard doesn't know yet what the notification is about. */
 async function renewAnnouncements() {
-  const { applyMainAlerts } = Common;
-  if (!applyMainAlerts) return;
   const data = await getStartupInfoEx();
-  if (!data) return;
-  Common.startup_data = data;
-  applyMainAlerts(data.alerts ?? []);
+  if (data) Common.startup_data = data;
 }

@@ -10,7 +10,7 @@ const inDevelopment: typeof environment = __DEV__ ? environment : {};
 /**
  * Everything that differs from one city, build or run to the next. A build takes its values from the environment (the
  * names in capitals, set when the app is built); what isn't set points at the stand-in city and is worth nothing
- * elsewhere.
+ * elsewhere. `platform/environment/variables.json` says which of them a build for a real city needs.
  */
 export const settings = {
   /** The city's public web site. */

@@ -7,7 +7,7 @@ import { NothingCame } from "./nothing-came";
 import { Text } from "./text";
 import type { Pages } from "./use-answer";
 
-interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData"> {
+interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData" | "onScroll"> {
   ref?: Ref<FlatList<Entry>>;
   pages: Pages<Entry>;
   /** Stands for an entry that is on its way. */
@@ -47,6 +47,7 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
   return (
     <FlatList
       {...list}
+      scrollEventThrottle={16}
       style={styles.list}
       data={data}
       keyExtractor={keyOf}
@@ -89,6 +90,6 @@ const ignore = () => {};
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  entries: { paddingTop: 10, paddingBottom: 40 },
+  entries: { paddingTop: 10, paddingBottom: 80 },
   empty: { marginTop: 60, fontFamily: "overpassregular", fontSize: 18, textAlign: "center" },
 });

@@ -34,7 +34,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Pages side by side, of which a swipe brings the next. The one on show stays when their width changes. */
+/** Pages side by side, of which a swipe brings the next. The one on show stays when their width changes, or others come in before it. */
 export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPage, children }: Props) {
   const list = useRef<ScrollView>(null);
   /** Where it rests or is going to. */
@@ -42,6 +42,9 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
   /** Where the pager moves by itself: until it is there, the pages on the way don't count. */
   const target = useRef<number>(undefined);
   const [nearest, setNearest] = useState(firstPage);
+
+  const pages = useMemo(() => Children.toArray(children) as ReactElement[], [children]);
+  const pagesBefore = useRef(pages);
 
   const move = (page: number, animated: boolean) => list.current?.scrollTo({ x: page * pageWidth, animated });
   const scrollTo = (page: number) => {
@@ -58,6 +61,13 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
   useImperativeHandle(ref, () => ({ scrollTo, jumpTo }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width moves the pages
   useLayoutEffect(() => jumpTo(shown.current), [pageWidth]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other pages move the one on show
+  useLayoutEffect(() => {
+    const key = pagesBefore.current[shown.current]?.key;
+    pagesBefore.current = pages;
+    const place = pages.findIndex((page) => page.key === key);
+    if (place >= 0 && place !== shown.current) jumpTo(place);
+  }, [pages]);
 
   const { onScroll, onMomentumScrollEnd } = useScrollEnd((offset) => {
     const page = Math.round(offset / pageWidth);
@@ -67,7 +77,6 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
     shown.current = page;
     onPage(page);
   });
-  const pages = useMemo(() => Children.toArray(children) as ReactElement[], [children]);
   return (
     <ScrollView
       ref={list}
@@ -87,6 +96,8 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
         onScroll?.(event);
       }}
       onMomentumScrollEnd={onMomentumScrollEnd}
+      // A phone lays the pages out only after it was told where to go.
+      onContentSizeChange={() => target.current === undefined && move(shown.current, false)}
     >
       {pages.map((page, place) => (
         <View key={page.key} style={{ width: pageWidth, height: "100%" }}>

@@ -2,8 +2,7 @@ import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@t
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { Common } from "@/common";
-import type { AlertKey } from "@/i18n";
-import { answerTo, type Question } from "@/services/answers";
+import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
 import { useAppLocked } from "./app-lock";
@@ -16,6 +15,8 @@ interface Asked {
   isPersonal?: boolean;
   /** For how many milliseconds an answer is good: whoever comes back later has it asked anew. */
   staleTime?: number;
+  /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
+  every?: number;
 }
 
 interface AskedOnce<Answer> extends Asked {
@@ -25,10 +26,11 @@ interface AskedOnce<Answer> extends Asked {
 
 /** One answer of the city. */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
-  const { queryKey, staleTime, isPersonal, known } = asked;
+  const { queryKey, staleTime, every, isPersonal, known } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
+    refetchInterval: every,
     initialData: known,
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal),
@@ -39,6 +41,10 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
 type Item = { id: number | string };
 
 interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
+  /** The first page, if somebody else has asked for it already. */
+  first?: { entries: Entry[]; since: number };
+  /** Leaves out entries that came, but aren't to be seen any more. */
+  keep?: (entry: Entry) => boolean;
   /** Pages count from 0; an empty one is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
   /** A page with no more entries than this ends the list too. */
@@ -49,15 +55,17 @@ export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
 /** A list that comes page after page. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
-  const { queryKey, staleTime, isPersonal, shortPage = 0 } = asked;
+  const { queryKey, staleTime, isPersonal, first, shortPage = 0, keep = () => true } = asked;
   const query = useInfiniteQuery({
     queryKey,
     staleTime,
     queryFn: (context) =>
       answerTo({ ...asked, ask: (options) => asked.ask(context.pageParam, options) }, context),
     initialPageParam: 0,
+    initialData: first && { pages: [first.entries], pageParams: [0] },
+    initialDataUpdatedAt: first?.since,
     getNextPageParam: (last: Entry[], _pages, page) => (last.length > shortPage ? page + 1 : undefined),
-    select: entriesOf<Entry>,
+    select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
   return { ...query, alert: useAlertText(query.error) };
@@ -84,5 +92,5 @@ export function useMayAsk(isPersonal = false) {
 /** What the error says, in the person's language. */
 export function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
-  return error ? t.text(error.message as AlertKey) : undefined;
+  return error ? alertTextOf(t, error) : undefined;
 }

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { ANNOUNCEMENTS } from "@/news";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
@@ -8,8 +9,6 @@ import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
 import type { Post } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
-
-const ANNOUNCEMENTS = 7205;
 
 /** What may concern people today: closures, warnings, failures. */
 export function Announcements({ posts, navigation }: { posts: Post[]; navigation?: Navigation }) {

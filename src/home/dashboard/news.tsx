@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
+import { PictureTile } from "@/ui/picture-tile";
 import { Text } from "@/ui/text";
-import { PictureTile } from "./picture-tile";
 import type { Category } from "./posts";
 import { SectionHeader } from "./section-header";
 import { MARGIN, TileRow } from "./tile-row";

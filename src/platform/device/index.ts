@@ -1,4 +1,4 @@
-import app from "../../../package.json";
+import app from "../../../app.json";
 import { phone } from "../phone";
 import type { Device } from "./types";
 
@@ -16,5 +16,5 @@ export const device: Device = {
   totalMemory: phone.totalMemory,
   isPhysical: true,
   installationId: typeof localStorage === "undefined" ? "" : installationId(),
-  version: app.version,
+  version: app.expo.version,
 };

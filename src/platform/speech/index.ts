@@ -1,6 +1,9 @@
 import * as Speech from "expo-speech";
 
-/** Loading speech costs a start; who stops it needs no more than this. */
+/** Reads a text aloud. `onEnd` is told of the end, whatever has brought it. */
+export const speak = (text: string, language: string, onEnd: () => void) =>
+  Speech.speak(text, { language, onDone: onEnd, onStopped: onEnd, onError: onEnd });
+
 export const stopSpeaking = () => {
   Speech.stop();
 };

@@ -4,7 +4,19 @@ import { cityRegion } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import type { Tracking } from "@/services/location";
 import { ownLocation } from "@/services/location";
-import { MapButton, MapView, type MapViewHandle, NightMapStyle, OwnLocationButton } from "../map";
+import { getMarkerFillingsImages } from "@/services/markers";
+import { AppButton } from "../app-button";
+import {
+  ClusteredMap,
+  groupMarker,
+  MapButton,
+  MapCamera,
+  MapView,
+  type MapViewHandle,
+  MarkersPreload,
+  NightMapStyle,
+  OwnLocationButton,
+} from "../map";
 import { State } from "./state";
 
 export function Maps() {
@@ -19,24 +31,64 @@ export function Maps() {
     onServiceOff: () => {},
   };
   return (
-    <State name={`own position ${tracking}`}>
+    <>
+      <State name={`own position ${tracking}`}>
+        <View style={styles.map}>
+          <MapView
+            ref={map}
+            label="Morvik"
+            style={StyleSheet.absoluteFill}
+            initialRegion={cityRegion}
+            customMapStyle={theme === "night" ? NightMapStyle : undefined}
+            {...ownLocation.getMapProperties(tracking)}
+          />
+          <OwnLocationButton {...own} style={{ top: 20 }} />
+          <OwnLocationButton {...own} small style={{ top: 80 }} />
+          <MapButton
+            picture="map/plus"
+            label="Zoom in"
+            onPress={() => map.current?.animateToRegion(cityRegion)}
+            style={{ bottom: 40 }}
+          />
+        </View>
+      </State>
+      <Groups />
+    </>
+  );
+}
+
+const lamps = Array.from({ length: 200 }, (_, i) => ({
+  id: String(i),
+  latitude: cityRegion.latitude + 0.02 * Math.sin(i * i),
+  longitude: cityRegion.longitude + 0.03 * Math.cos(i * i * i),
+}));
+const grouping = { locate: (lamp: (typeof lamps)[number]) => lamp };
+const lampPicture = getMarkerFillingsImages().latarnie;
+
+function Groups() {
+  const [camera] = useState(() => new MapCamera(cityRegion, { staysWhereLeft: true }));
+  const [isShown, setShown] = useState(true);
+  return (
+    <State name="groups; the next map begins where a finger left this one">
+      <AppButton
+        mode="framed.little"
+        text={isShown ? "Leave" : "Come back"}
+        onPressInstant
+        onPress={() => setShown(!isShown)}
+      />
       <View style={styles.map}>
-        <MapView
-          ref={map}
-          label="Morvik"
-          style={StyleSheet.absoluteFill}
-          initialRegion={cityRegion}
-          customMapStyle={theme === "night" ? NightMapStyle : undefined}
-          {...ownLocation.getMapProperties(tracking)}
-        />
-        <OwnLocationButton {...own} style={{ top: 20 }} />
-        <OwnLocationButton {...own} small style={{ top: 80 }} />
-        <MapButton
-          picture="map/plus"
-          label="Zoom in"
-          onPress={() => map.current?.animateToRegion(cityRegion)}
-          style={{ bottom: 40 }}
-        />
+        {isShown && (
+          <ClusteredMap
+            {...camera.map}
+            label="Lamps"
+            style={StyleSheet.absoluteFill}
+            items={lamps}
+            grouping={grouping}
+            renderMarker={(lamp) => ({ id: lamp.id, coordinate: lamp, pictures: [{ source: lampPicture }] })}
+            renderCluster={(group) => groupMarker(group, (member) => camera.zoom(0.25, member))}
+          />
+        )}
+        <MarkersPreload pictures={[lampPicture]} />
       </View>
     </State>
   );

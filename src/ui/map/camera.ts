@@ -5,10 +5,15 @@ import { scaled } from "./regions";
 /** So quick that a second press on a button finds the map where the first one sent it. */
 const QUICKLY = 100;
 
+interface Options {
+  /** A new map begins where a finger left the last one. Otherwise it begins where a button sent it. */
+  staysWhereLeft?: boolean;
+}
+
 /**
  * Where a map looks, and how its buttons move it. It belongs to the screen, so that it outlives the map:
  *
- *     camera = new MapCamera(Common.region);
+ *     camera = new MapCamera(cityRegion);
  *     <MapView {...this.camera.map} label="…" />
  *     <ZoomButtons zoom={this.camera.zoom} top={260} />
  */
@@ -17,11 +22,14 @@ export class MapCamera {
   /** What is in view now. */
   private current: Region;
 
-  constructor(private start: Region) {
+  constructor(
+    private start: Region,
+    private readonly options: Options = {},
+  ) {
     this.current = start;
   }
 
-  /** The map's properties. A new map begins where a button sent the last one, not where a finger dragged it. */
+  /** The map's properties. */
   get map() {
     return { ref: this.hold, initialRegion: this.start, onRegionChange: this.follow };
   }
@@ -43,5 +51,6 @@ export class MapCamera {
   };
   private readonly follow = (region: Region) => {
     this.current = region;
+    if (this.options.staysWhereLeft) this.start = region;
   };
 }

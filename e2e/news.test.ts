@@ -1,0 +1,130 @@
+import type { Page } from "@playwright/test";
+import { expect, leaveFor, settled, test } from "./city";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
+const ofCategory = "/api/contents/posts/category/7101";
+
+/** A finger moves to the next page on the right, or to the left. */
+async function swipe(page: Page, by = 1) {
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(by * 390, 0);
+}
+
+test("months of news come without doubles, and whoever read one is at the same place again", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ at: "/?open=Articles" });
+  await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
+  // What comes in meanwhile moves all others to the next page.
+  const [newest] = city.contents.news.stories(7101, city.url);
+  city.contents.news.fresh.push({ category: 7101, post: { ...newest, id: 1, title: "Lodowisko otwarte" } });
+  const tenth = city.contents.news.stories(7101, city.url)[10];
+  const later = city.contents.news.stories(7101, city.url)[14];
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(button(page, String(later?.title))).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await expect(page.getByRole("button", { name: String(tenth?.title) })).toHaveCount(1);
+  const pages = city.received(ofCategory).map(({ query }) => /page=(\d)/.exec(query)?.[1]);
+  expect(new Set(pages).size).toBe(pages.length);
+
+  await button(page, String(later?.title)).click();
+  await expect(page.getByRole("heading", { name: String(later?.title) })).toBeVisible();
+  await expect.poll(() => stored(page, "READ")).toBe(String(later?.id));
+  await page.keyboard.press("Escape");
+  await expect(button(page, String(later?.title))).toBeInViewport();
+});
+
+test("a post gets its star once, is shared, and leads to its neighbours", async ({ page, city, open }) => {
+  await page.addInitScript(() => {
+    const shared: unknown[] = [];
+    Object.assign(navigator, { share: async (what: unknown) => shared.push(what) });
+    Object.assign(window, { shared });
+  });
+  await open({ at: "/?open=Article&id=7102001&category_id=7102", stored: { FAVORITES: "5" } });
+  const [newest, second, third] = city.contents.news.stories(7102, city.url);
+  const heading = (post = newest) => page.getByRole("heading", { name: String(post?.title) });
+  await expect(heading(second)).toBeInViewport();
+  await button(page, "Dodaj do ulunionych").evaluate((star: HTMLElement) => {
+    star.click();
+    star.click();
+  });
+  await expect(button(page, "Usun z ulunionych")).toBeVisible();
+  expect(await stored(page, "FAVORITES")).toBe("5,7102001");
+  await button(page, "Udostępnij").click();
+  expect(await page.evaluate(() => (window as never as { shared: { url: string }[] }).shared[0]?.url)).toBe(
+    second?.url,
+  );
+
+  await swipe(page);
+  await expect(heading(third)).toBeInViewport();
+  await swipe(page, -1);
+  await expect(heading(second)).toBeInViewport();
+  await settled(page);
+  await swipe(page, -1);
+  await expect(heading(newest)).toBeInViewport();
+  await expect.poll(() => stored(page, "READ")).toBe("7102001,7102002,7102000");
+});
+
+test("a notification's announcement takes the place of an article, with a star of its own", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ at: "/?open=Article&id=7102001&category_id=7102" });
+  await expect(page.getByRole("heading", { name: /^Biblioteka na Rybakach/ })).toBeVisible();
+  const [first, second] = city.contents.news.announcements();
+  await page.evaluate((id) => window.phone?.touch?.({ type: "alert", id }), first?.id);
+  await expect(page.getByRole("heading", { name: String(first?.title) })).toBeInViewport();
+  await button(page, "Dodaj do ulunionych").click();
+  await expect.poll(() => stored(page, "FAVORITES_ALERTS")).toBe(String(first?.id));
+  expect(await stored(page, "FAVORITES")).toBeNull();
+  await settled(page);
+  await swipe(page);
+  await expect(page.getByRole("heading", { name: String(second?.title) })).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("heading", { name: String(second?.title) })).not.toBeInViewport();
+});
+
+test("what doesn't come says so in its own place", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Article&id=7102001&category_id=7102" });
+  await expect(page.getByRole("heading", { name: /^Biblioteka na Rybakach/ })).toBeVisible();
+  city.faults.push({ path: "/api/contents/posts", status: 500 });
+  await settled(page);
+  await swipe(page);
+  await page.clock.runFor(1000);
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await page.evaluate(() => window.phone?.open?.("Alerts"));
+  await expect(page.getByRole("heading", { name: "Komunikaty" })).toBeVisible();
+  await leaveFor(page, 1000);
+  await expect(button(page, "Silny wiatr nad morzem")).toBeVisible();
+});
+
+test("a post is read aloud in its language, until the end or until it is left", async ({ page, open }) => {
+  await page.addInitScript(() => {
+    const said: { lang: string; text: string; onend: (event: object) => void }[] = [];
+    const speechSynthesis = { speak: (one: never) => said.push(one), cancel: () => {} };
+    Object.defineProperty(window, "speechSynthesis", { value: speechSynthesis });
+    Object.assign(window, { SpeechSynthesisUtterance: class {}, said });
+  });
+  await open({ at: "/?open=Article&id=7102001&category_id=7102", stored: { "SETTINGS.lang": "ua" } });
+  const said = () => page.evaluate(() => (window as never as { said: object[] }).said);
+  await button(page, "Прослухати статтю").click();
+  await expect.poll(said).toMatchObject([{ lang: "uk-UA", text: expect.stringMatching(/^Нова читальня/) }]);
+  await expect(button(page, "Зупинити")).toBeVisible();
+  await page.evaluate(() =>
+    (window as never as { said: { onend: (event: object) => void }[] }).said[0]?.onend({}),
+  );
+  await button(page, "Прослухати статтю").click();
+  await expect(button(page, "Зупинити")).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Alerts"));
+  await page.keyboard.press("Escape");
+  await expect(button(page, "Прослухати статтю")).toBeVisible();
+});

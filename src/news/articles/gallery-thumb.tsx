@@ -1,0 +1,55 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { usePictureSource } from "@/services/display";
+import { CachedSvgImage } from "@/ui/icon";
+import type { GalleryItem } from "@/ui/media";
+import { Pressable } from "@/ui/pressable";
+import { PlaceholderImage } from "@/ui/remote-image";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+
+/** The first of several pictures, and how many there are. It opens them all. */
+export function GalleryThumbButton({ gallery = [] }: { gallery?: readonly GalleryItem[] }) {
+  const { t } = useLang("common");
+  const { shapes, fontColors } = useCurrentTheme().themeStyles;
+  const { navigation } = useScreen();
+  const sourceOf = usePictureSource();
+  const [first] = gallery;
+  if (!first?.name) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${t.text("acc_picture")}: ${gallery.length}`}
+      onPress={() => navigation?.navigate("GalleryList", { gallery })}
+      style={styles.thumb}
+    >
+      <PlaceholderImage source={sourceOf(first.name)} style={styles.picture} />
+      <View style={[styles.count, { backgroundColor: shapes.exitCircleColor }]}>
+        <CachedSvgImage
+          pngSource={pictures["common/image"]}
+          style={styles.icon}
+          tintColor={fontColors.galleryCross}
+        />
+        <Text style={{ color: fontColors.galleryCross }}>{gallery.length}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  thumb: { marginTop: 30 },
+  picture: { width: "100%", height: 200, borderRadius: 14 },
+  count: {
+    position: "absolute",
+    left: 12,
+    bottom: 12,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+  },
+  icon: { width: 18, height: 18 },
+});

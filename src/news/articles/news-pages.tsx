@@ -1,0 +1,104 @@
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { type Id, isSameId } from "@/services/values";
+import { Footer, type FooterHandle } from "@/ui/footer";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pager, type PagerHandle } from "@/ui/pager";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { TabStrip } from "@/ui/tab-strip";
+import { ArticleCardSkeleton, ArticlesList } from "./articles-list";
+import { useNewest } from "./queries";
+
+export interface Category {
+  id: Id;
+  /** In Polish. */
+  name: string;
+}
+
+interface Props {
+  categories: readonly Category[];
+  chosen: Id | undefined;
+  onChoose: (category: Id) => void;
+}
+
+/** A page of news for each category, under their names. */
+export function NewsPages({ categories, chosen, onChoose }: Props) {
+  const { t } = useLang("main");
+  const { navigation } = useScreen();
+  const footer = useRef<FooterHandle>(null);
+  const nameOf = ({ name }: Category) => {
+    const translated = t.word("categories", name);
+    return translated === "Co nowego" ? `${t.text("whatisnew")}?` : translated;
+  };
+  return (
+    <View style={sharedStyles.container}>
+      <TabStrip
+        tabs={categories.map((category) => ({
+          key: String(category.id),
+          title: nameOf(category).toUpperCase(),
+        }))}
+        chosen={String(chosen)}
+        onChoose={onChoose}
+      />
+      <Lists {...{ categories, chosen, onChoose }} onScroll={(event) => footer.current?.animate(event)} />
+      <Footer ref={footer} navigation={navigation} />
+    </View>
+  );
+}
+
+function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: FooterHandle["animate"] }) {
+  const newest = useNewest(categories.map(({ id }) => id));
+  const position = Math.max(
+    0,
+    categories.findIndex(({ id }) => isSameId(id, chosen)),
+  );
+  const pager = useRef<PagerHandle>(null);
+  const shown = useRef(position);
+  useEffect(() => {
+    if (shown.current === position) return;
+    shown.current = position;
+    pager.current?.scrollTo(position);
+  }, [position]);
+
+  /** A list is there from when it first comes near, and then keeps its place. */
+  const opened = useRef(new Set<number>()).current;
+  for (const near of [position - 1, position, position + 1]) opened.add(near);
+
+  if (!newest.data && newest.alert)
+    return <NothingCame text={newest.alert} onRetry={newest.refetch} leadsOut />;
+  if (!newest.data)
+    return (
+      <View style={sharedStyles.container}>
+        <ArticleCardSkeleton />
+        <ArticleCardSkeleton />
+        <ArticleCardSkeleton />
+      </View>
+    );
+  const { data, dataUpdatedAt: since } = newest;
+  return (
+    <Pager
+      ref={pager}
+      pageWidth={Common.scaleWidth}
+      firstPage={position}
+      onPage={(page) => {
+        shown.current = page;
+        const category = categories[page];
+        if (category && page !== position) onChoose(category.id);
+      }}
+    >
+      {categories.map(({ id }, place) => {
+        const { [id]: entries } = data;
+        return (
+          <View key={id} style={sharedStyles.container}>
+            {opened.has(place) && (
+              <ArticlesList categoryId={id} first={entries && { entries, since }} onScroll={onScroll} />
+            )}
+          </View>
+        );
+      })}
+    </Pager>
+  );
+}

@@ -1,0 +1,76 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { usePictureSource } from "@/services/display";
+import { sharePage } from "@/services/share";
+import { type IdList, setStored, useStoredIds } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
+import { PlaceholderImage } from "@/ui/remote-image";
+import { RoundButton } from "@/ui/round-button";
+import type { ContentPost } from "./post";
+
+interface Props {
+  /** At the city; a picture without an address is neutral. */
+  image?: string;
+  onClose: () => void;
+  /** More round buttons, below the one that closes the page. */
+  children?: ReactNode;
+}
+
+/** The picture at the top of a page without a header, and what can be done with what it shows. */
+export function PictureHeader({ image, onClose, children }: Props) {
+  const { t } = useLang("common");
+  const sourceOf = usePictureSource();
+  const size = { width: Common.scaleWidth, height: 240 * Common.scale };
+  return (
+    <View style={size}>
+      <PlaceholderImage source={image ? sourceOf(image) : {}} style={size} />
+      <View style={styles.buttons}>
+        <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+/** Keeps something among the favourites. */
+export function StarButton({ list, id }: { list: IdList; id: Id }) {
+  const { t } = useLang("articles");
+  const ids = useStoredIds(list);
+  const hasStar = Boolean(ids?.includes(String(id)));
+  return (
+    <RoundButton
+      icon={hasStar ? "common/star-filled" : "common/star"}
+      label={t.text(hasStar ? "acc_fav_add" : "acc_fav_rem")}
+      onPress={() => setStored(list, id, !hasStar)}
+    />
+  );
+}
+
+export function ShareButton({ post: { url, title } }: { post: ContentPost }) {
+  const { t } = useLang("articles");
+  return (
+    <RoundButton
+      icon="common/share"
+      label={t.text("acc_share")}
+      disabled={!url}
+      onPress={() => url && sharePage(url, title)}
+    />
+  );
+}
+
+/** Shows where it is; faint without anything to do. */
+export function PlaceButton({ onPress }: { onPress?: () => void }) {
+  const { t } = useLang("articles");
+  return (
+    <RoundButton
+      icon="common/location"
+      label={t.text("acc_show_map")}
+      disabled={!onPress}
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { position: "absolute", top: 12, right: 15, gap: 12 } });

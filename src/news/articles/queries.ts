@@ -1,0 +1,94 @@
+import { api } from "@/services/api";
+import { useLang } from "@/services/context";
+import { idsToAsk, useStoredIds } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
+import { useAnswer, usePages } from "@/ui/use-answer";
+import { type ContentPost, holdsOn } from "./post";
+
+const FRESH = 5 * 60_000;
+/** One page brings the whole list. */
+const ALL = Number.POSITIVE_INFINITY;
+
+type Posts = { posts?: ContentPost[] };
+
+/** The newest posts of all categories at once, by category. */
+export function useNewest(categories: readonly Id[]) {
+  const lang = useLang().lang.title;
+  return useAnswer({
+    queryKey: ["newest", categories, lang],
+    staleTime: FRESH,
+    ask: (options) => api.contents.getNewestPosts({ ids: categories, quality: 2, lang }, options),
+    read: ({ newest }: { newest?: Record<string, ContentPost[]> }) => newest,
+    alerts: ["ARTICLES_NETWORK_FAILED_ERROR", "ARTICLES_NETWORK_UKNNOWN_ERROR"],
+  });
+}
+
+const ofArticles = ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"] as const;
+const ofAnnouncements = ["ALERTS_NETWORK_FAILED_ERROR", "ALERTS_NETWORK_UKNNOWN_ERROR"] as const;
+
+export function useCategory(categoryId: Id, first?: { entries: ContentPost[]; since: number }) {
+  const lang = useLang().lang.title;
+  return usePages({
+    queryKey: ["posts of category", String(categoryId), lang],
+    staleTime: FRESH,
+    first,
+    ask: (page, options) =>
+      api.contents.getPostsForCategory({ categoryId, page, basic: true, lang }, options),
+    read: ({ posts }: { posts?: { contents?: ContentPost[] } }) => posts?.contents,
+    alerts: [...ofArticles],
+  });
+}
+
+export function useAnnouncements() {
+  const lang = useLang().lang.title;
+  return usePages({
+    queryKey: ["announcements", lang],
+    shortPage: ALL,
+    ask: (_, options) => api.contents.getAlerts({ lang }, options),
+    read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.filter((post) => holdsOn(post)),
+    alerts: [...ofAnnouncements],
+  });
+}
+
+/** What got a star. A post that loses it is gone at once. */
+function useStarred(
+  list: "FAVORITES" | "FAVORITES_ALERTS",
+  alerts: typeof ofArticles | typeof ofAnnouncements,
+) {
+  const lang = useLang().lang.title;
+  const ids = useStoredIds(list);
+  return usePages({
+    queryKey: ["starred", list, lang],
+    shortPage: ALL,
+    ask: async (_, options) =>
+      api.contents.getPosts({ ids: await idsToAsk(list), basic: true, lang }, options),
+    read: ({ posts }: Posts) => posts,
+    keep: (post) => (!ids || ids.includes(String(post.id))) && (list === "FAVORITES" || holdsOn(post)),
+    alerts: [...alerts],
+  });
+}
+
+export const useStarredArticles = () => useStarred("FAVORITES", ofArticles);
+export const useStarredAnnouncements = () => useStarred("FAVORITES_ALERTS", ofAnnouncements);
+
+interface Wanted {
+  id: Id;
+  /** Nobody sees it yet: when it doesn't come, nobody is asked. */
+  isAhead: boolean;
+  /** Where it comes from, when that isn't the city's news. */
+  address?: string;
+}
+
+export function usePost({ id, isAhead, address }: Wanted) {
+  const lang = useLang().lang.title;
+  return useAnswer({
+    queryKey: ["post", address ?? String(id)],
+    staleTime: FRESH,
+    ask: ({ once, ...rest }) => {
+      const options = { ...rest, once: once || isAhead };
+      return address ? api.getPure(address, options) : api.contents.getPosts({ ids: id, lang }, options);
+    },
+    read: ({ posts }: Posts) => posts?.[0],
+    alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],
+  });
+}

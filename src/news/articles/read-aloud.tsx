@@ -1,0 +1,58 @@
+import { pictures } from "@assets/pictures";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+import { speak, stopSpeaking } from "@/platform/speech";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import type { ContentPost } from "./post";
+import { spoken } from "./spoken";
+
+/** Reads a post aloud, as long as it is in sight. */
+export function useReadAloud(post: ContentPost, isInSight: boolean) {
+  const { lang } = useLang();
+  const [isSpeaking, setSpeaking] = useState(false);
+  /** The end of one reading may be told when the next has begun. */
+  const reading = useRef(0);
+  const stop = useCallback(() => {
+    if (!reading.current) return;
+    reading.current = 0;
+    setSpeaking(false);
+    stopSpeaking();
+  }, []);
+  const begin = () => {
+    const { text, language } = spoken(post, lang.title);
+    if (!text) return;
+    const own = Date.now();
+    reading.current = own;
+    setSpeaking(true);
+    speak(text, language, () => {
+      if (reading.current !== own) return;
+      reading.current = 0;
+      setSpeaking(false);
+    });
+  };
+  useEffect(() => (isInSight ? stop : undefined), [isInSight, stop]);
+  return { isSpeaking, toggle: isSpeaking ? stop : begin, stop };
+}
+
+export function ReadAloudSwitch({ isSpeaking, toggle }: { isSpeaking: boolean; toggle: () => void }) {
+  const { t } = useLang("articles");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable role="button" onPress={toggle} style={styles.switch}>
+      <CachedSvgImage
+        pngSource={pictures[isSpeaking ? "common/pause" : "common/volume"]}
+        style={styles.icon}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="small">{t.text(isSpeaking ? "pause" : "listen")}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  switch: { flexDirection: "row", alignItems: "center", gap: 6, minHeight: 44 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,8 @@
+/** Screens and the parts that other features show load as one, with the first of them that is opened. */
+export { default as Alerts } from "./Alerts";
+export { default as Article } from "./Article";
+export { default as Articles } from "./Articles";
+export { ArticleView } from "./articles/article-view";
+export { ArticlesList } from "./articles/articles-list";
+export { GalleryThumbButton } from "./articles/gallery-thumb";
+export { PictureHeader, PlaceButton } from "./articles/picture-header";
