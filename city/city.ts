@@ -16,6 +16,7 @@ import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
 import { notices } from "./notices";
 import { Notifications } from "./notifications";
+import { Partners } from "./partners";
 import { People } from "./people";
 import { pictures } from "./pictures";
 import { poll } from "./poll";
@@ -75,6 +76,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
+  readonly partners = new Partners();
   readonly quizzes = new Quizzes();
   readonly buses = new Buses();
   readonly notifications = new Notifications();
@@ -106,6 +108,7 @@ export class City {
     this.app.route("/api", this.register.cityRoutes());
     this.app.route("/register", this.register.routes());
     this.app.route("/api", this.reports.routes());
+    this.app.route("/api", this.partners.routes());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());

@@ -1,16 +1,14 @@
 import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { pickDay } from "@/ui/date-picker";
 import { IconDropdown, ThemedDropdown } from "@/ui/dropdown";
+import { FilterField, FilterForm } from "@/ui/filter-form";
 import { CachedSvgImage } from "@/ui/icon";
-import { Separator } from "@/ui/separator";
-import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { categoryOf, districtOf, type ReportFilter, withDay } from "./filter";
@@ -28,59 +26,35 @@ type Edit = (change: Partial<ReportFilter>) => void;
 /** The filter to be edited. Nothing is filtered anew before the button is pressed. */
 export function FillingsFilterForm({ filter, onFilter, onClear, enableSorting, ownFillingsOption }: Props) {
   const { t } = useLang("fillings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const [edited, setEdited] = useState(filter);
   // Whatever changes the filter elsewhere, such as a chip, ends what was being edited.
   useEffect(() => setEdited(filter), [filter]);
   const edit: Edit = (change) => setEdited((now) => ({ ...now, ...change }));
-  const act = (action: () => void) => () => {
-    Keyboard.dismiss();
-    action();
-  };
   return (
-    <View style={[styles.panel, { backgroundColor: shapes.backgroundColor }]}>
-      <ScrollView
-        style={styles.scroll}
-        contentContainerStyle={LayoutStyles.get().fieldsContainer}
-        keyboardShouldPersistTaps="handled"
-      >
-        <TextField
-          placeholder={t.text("search")}
-          value={edited.filterKeywords}
-          onChange={(filterKeywords) => edit({ filterKeywords })}
+    <FilterForm onFilter={() => onFilter(edited)} onClear={onClear}>
+      <TextField
+        placeholder={t.text("search")}
+        value={edited.filterKeywords}
+        onChange={(filterKeywords) => edit({ filterKeywords })}
+      />
+      <Category edited={edited} edit={edit} />
+      {enableSorting && <Sorting edited={edited} edit={edit} />}
+      <View style={styles.dates}>
+        <Day end="filterDateFrom" label={t.text("date_from")} edited={edited} onPick={setEdited} />
+        <Day end="filterDateTo" label={t.text("date_to")} edited={edited} onPick={setEdited} />
+      </View>
+      <District edited={edited} edit={edit} rows={enableSorting ? 4 : 5} />
+      {ownFillingsOption && (
+        <CheckboxRow
+          text={t.text("show_only_own")}
+          textStyle={[styles.text, { color: fontColors.light }]}
+          getValue={() => edited.ownFillings}
+          onPress={() => edit({ ownFillings: !edited.ownFillings })}
+          style={styles.own}
         />
-        <Category edited={edited} edit={edit} />
-        {enableSorting && <Sorting edited={edited} edit={edit} />}
-        <View style={styles.dates}>
-          <Day end="filterDateFrom" label={t.text("date_from")} edited={edited} onPick={setEdited} />
-          <Day end="filterDateTo" label={t.text("date_to")} edited={edited} onPick={setEdited} />
-        </View>
-        <District edited={edited} edit={edit} rows={enableSorting ? 4 : 5} />
-        {ownFillingsOption && (
-          <CheckboxRow
-            text={t.text("show_only_own")}
-            textStyle={[styles.text, { color: fontColors.light }]}
-            getValue={() => edited.ownFillings}
-            onPress={() => edit({ ownFillings: !edited.ownFillings })}
-            style={styles.own}
-          />
-        )}
-        <View style={styles.buttons}>
-          <AppButton
-            mode="framed"
-            text={t.text("clear", "common")}
-            onPress={act(onClear)}
-            style={styles.button}
-          />
-          <AppButton
-            text={t.text("filter", "common")}
-            onPress={act(() => onFilter(edited))}
-            style={styles.button}
-          />
-        </View>
-      </ScrollView>
-      <Separator />
-    </View>
+      )}
+    </FilterForm>
   );
 }
 
@@ -100,7 +74,7 @@ function Category({ edited, edit }: FieldProps) {
     icon: <CachedSvgImage pngSource={iconPng} style={styles.icon} tintColor={buttonColors.icons} />,
   }));
   return (
-    <Labelled text={t.text("category")}>
+    <FilterField label={t.text("category")}>
       <IconDropdown
         accessibilityLabel={t.text("category")}
         data={[{ id: "", value: t.text("all") }, ...categories]}
@@ -109,7 +83,7 @@ function Category({ edited, edit }: FieldProps) {
           edit({ filterCategoryId: categories.find((category) => category.value === value)?.id ?? "" })
         }
       />
-    </Labelled>
+    </FilterField>
   );
 }
 
@@ -118,14 +92,14 @@ function Sorting({ edited, edit }: FieldProps) {
   const sorts = getFillingsSorts().map((label) => ({ label, value: t.word("sorts", label) }));
   const chosen = sorts.find(({ label }) => label === edited.filterSort) ?? sorts[0];
   return (
-    <Labelled text={t.text("sort")}>
+    <FilterField label={t.text("sort")}>
       <ThemedDropdown
         label={t.text("sort")}
         data={sorts}
         selected={chosen?.value}
         onChangeText={(value) => edit({ filterSort: sorts.find((sort) => sort.value === value)?.label })}
       />
-    </Labelled>
+    </FilterField>
   );
 }
 
@@ -134,7 +108,7 @@ function District({ edited, edit, rows }: FieldProps & { rows: number }) {
   const name = (district: { id: number; name: string }) => (district.id ? district.name : t.text("all"));
   const districts = getFillingsDistrictLayers().map((row) => ({ ...row, value: name(row) }));
   return (
-    <Labelled text={t.text("district")}>
+    <FilterField label={t.text("district")}>
       <ThemedDropdown
         label={t.text("district")}
         data={districts}
@@ -144,7 +118,7 @@ function District({ edited, edit, rows }: FieldProps & { rows: number }) {
           edit({ filterDistrict: districts.find((district) => district.value === value)?.id ?? 0 })
         }
       />
-    </Labelled>
+    </FilterField>
   );
 }
 
@@ -184,20 +158,7 @@ function Day({ end, label, edited, onPick }: DayProps) {
   );
 }
 
-function Labelled({ text, children }: { text: string; children: React.ReactNode }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  return (
-    <View style={styles.labelled}>
-      <Text style={[styles.label, { color: fontColors.light }]}>{text}</Text>
-      {children}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  panel: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
-  scroll: { flexGrow: 0 },
-  labelled: { marginBottom: 8 },
   label: { marginBottom: -14, marginLeft: 20, fontFamily: "overpassregular", fontSize: 13, lineHeight: 17 },
   text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
   icon: { width: 22, height: 22 },
@@ -215,6 +176,4 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   own: { marginTop: 12 },
-  buttons: { flexDirection: "row", gap: 12 },
-  button: { flex: 1, width: "auto" },
 });

@@ -43,9 +43,6 @@ export const conditionsOf = (filter: ReportFilter): ReportConditions => ({
   district: filter.filterDistrict,
 });
 
-export const isFiltering = ({ filterSort, ownFillings, ...conditions }: ReportFilter) =>
-  Object.values(conditions).some(Boolean);
-
 export const categoryOf = ({ filterCategoryId }: ReportFilter) =>
   getFillingsCategories().find(({ id }) => id === filterCategoryId);
 

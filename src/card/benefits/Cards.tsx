@@ -1,13 +1,20 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { type TextKey, translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { PagePlaceholder } from "@/ui/placeholder";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
+import { anything, type PartnerFilter } from "./partners/filter";
+import { PartnerFilterChips } from "./partners/filter-chips";
+import { PartnerFilterForm } from "./partners/filter-form";
+import { PartnerList } from "./partners/list";
+import { PartnersMap } from "./partners/map";
+import type { PartnerRecord } from "./partners/partner";
 
 interface Tab {
   label: TextKey<"cards">;
@@ -32,22 +39,44 @@ const keys = Object.keys(tabs) as CardTab[];
 
 interface State {
   mode?: CardTab;
+  filter: PartnerFilter;
+  /** The one that was touched on the map. */
+  partner?: PartnerRecord["id"];
+  /** Each increase opens or shuts the filter panel. */
+  panelOpen: number;
+  panelClose: number;
+  /** Each increase has the form begin anew with the filter as it is. */
+  form: number;
+  /** What there is between the tabs and the lower edge: the filter panel opens no farther. 0 before it is known. */
+  height: number;
 }
+
+const HANDLE = 20;
 
 /** All about the resident card. The phone's back button is left to what stands in the tabs, and else to the stack. */
 class Cards extends ScreenBase<object, State> {
   static componentName = "Cards";
-  state: State = { mode: this.firstTab };
+  state: State = {
+    mode: this.firstTab,
+    filter: anything,
+    panelOpen: 0,
+    panelClose: 0,
+    form: 0,
+    height: 0,
+  };
   private wasSignedIn = Boolean(Common.key);
 
   private get requestedTab(): CardTab | undefined {
+    const name: string | undefined = this.props.route?.name;
+    if (name === "CardsList") return "list";
+    if (name === "CardsMap") return "map";
     return keys.find((key) => key === this.parameters<"Cards">().mode);
   }
 
   private get firstTab(): CardTab | undefined {
     const { mode, showOwnCard, cardsNotification } = this.parameters<"Cards">();
     if (showOwnCard || cardsNotification) return "family";
-    return mode ? this.requestedTab : "card";
+    return this.requestedTab ?? (mode ? undefined : "card");
   }
 
   componentDidMount() {
@@ -76,6 +105,23 @@ class Cards extends ScreenBase<object, State> {
   choose = (mode: CardTab | undefined) =>
     this.setState({ mode }, () => Common.setScreenName(this.screenName()));
 
+  applyForm = (filter: PartnerFilter) =>
+    this.setState(({ panelClose }) => ({ filter, panelClose: panelClose + 1 }));
+
+  /** What was being edited ends when a chip or the cross changes the filter. */
+  setFilter = (filter: PartnerFilter) => this.setState(({ form }) => ({ filter, form: form + 1 }));
+
+  clearFilter = () =>
+    this.setState(({ form, panelClose }) => ({
+      filter: anything,
+      form: form + 1,
+      panelClose: panelClose + 1,
+    }));
+
+  showPartner = (partner: PartnerRecord["id"]) => this.setState({ partner });
+
+  openFilterForm = () => this.setState(({ panelOpen }) => ({ panelOpen: panelOpen + 1 }));
+
   render() {
     const { mode } = this.state;
     return (
@@ -94,7 +140,12 @@ class Cards extends ScreenBase<object, State> {
               chosen={mode}
               onChoose={this.choose}
             />
-            <View style={sharedStyles.container}>{mode && this.renderTab(mode)}</View>
+            <View
+              style={sharedStyles.container}
+              onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
+            >
+              {mode && this.renderTab(mode)}
+            </View>
           </>
         }
       />
@@ -111,11 +162,56 @@ class Cards extends ScreenBase<object, State> {
   }
 
   private renderContents(mode: CardTab) {
-    switch (mode) {
-      default:
-        return <PagePlaceholder />;
-    }
+    if (mode !== "map" && mode !== "list") return <PagePlaceholder />;
+    const { filter, height } = this.state;
+    const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilter };
+    return (
+      <>
+        {/* First, for the keyboard: the list below has no end. */}
+        {height > 0 && this.renderFilterPanel(mode === "map")}
+        <View style={styles.filtered}>
+          {mode === "map" ? (
+            <PartnersMap
+              {...chips}
+              openFilterForm={this.openFilterForm}
+              chosen={this.state.partner}
+              onChoose={this.showPartner}
+            />
+          ) : (
+            <>
+              <PartnerFilterChips {...chips} />
+              <PartnerList filter={filter} />
+            </>
+          )}
+        </View>
+      </>
+    );
+  }
+
+  private renderFilterPanel(isMap: boolean) {
+    const { filter, panelOpen, panelClose, form, height } = this.state;
+    return (
+      <SlidingFilterPanel
+        key={`${isMap} ${this.theme}`}
+        offsetTop={0}
+        handlerHeight={HANDLE}
+        initialHeight={0}
+        containerMaximumHeight={Math.min(isMap ? 415 : 490, height)}
+        containerHeightReset={panelClose}
+        containerHeightSetMax={panelOpen}
+      >
+        <PartnerFilterForm
+          key={form}
+          filter={filter}
+          onFilter={this.applyForm}
+          onClear={this.clearFilter}
+          canSort={!isMap}
+        />
+      </SlidingFilterPanel>
+    );
   }
 }
+
+const styles = StyleSheet.create({ filtered: { flex: 1, paddingTop: HANDLE } });
 
 export default withCommonContext(Cards);

@@ -1,5 +1,11 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import { type RouteRow, screen } from "@/ui/route";
+import type { PartnerRecord } from "./partners/partner";
+
+const load = () => import("./screens");
+const hub = screen(async () => ({ default: (await load()).Cards }));
+const partner = screen(async () => ({ default: (await load()).CardsPartner }));
 
 declare module "@/services/routes" {
   interface Routes {
@@ -12,16 +18,19 @@ declare module "@/services/routes" {
       cardsNotification?: boolean;
     };
     CardsList: undefined;
-    CardsPartner: undefined;
+    CardsPartner: { partner: Pick<PartnerRecord, "id">; showOnMap?: boolean };
     CardsMap: undefined;
   }
 }
 
 export const routes: readonly RouteRow[] = [
-  ["Cards", screen(() => import("./Cards")), -1],
-  ["CardsList", placeholder, -1],
-  ["CardsPartner", placeholder, `${translateDefault("title", "cards")} - Partner`],
-  ["CardsMap", placeholder, -1],
+  ["Cards", hub, -1],
+  ["CardsList", hub, -1],
+  ["CardsPartner", partner, `${translateDefault("title", "cards")} - Partner`],
+  ["CardsMap", hub, -1],
 ];
+
+/** The partners with a star, for the screen of all that has one. */
+export const FavouritePartners = loadable(async () => ({ default: (await load()).FavouritePartners }));
 
 export { CardTicketTab } from "./CardTicketTab";

@@ -1,184 +1,27 @@
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from "react";
-import { Animated, type FocusEvent, Platform, Pressable, StyleSheet, View } from "react-native";
-import {
-  PanGestureHandler,
-  type PanGestureHandlerStateChangeEvent,
-  State,
-} from "react-native-gesture-handler";
-import { Common } from "@/common";
-import { useCurrentTheme } from "@/services/context";
-import { glide, useNativeDriver } from "../motion";
-import { outOfReach } from "../out-of-reach";
-import { useBack } from "../screen/use-screen";
-import { sharedStyles } from "../styles";
-import { type Scroller, ScrollersContext } from "./scroll";
-import { type Settle, stay } from "./settling";
+import { type ComponentProps, Suspense } from "react";
+import { loadable } from "../loadable";
+import type { SheetScroll as Scroll } from "./scroll";
+import type { Sheet as RealSheet } from "./sheet";
 
-export { SheetScroll } from "./scroll";
 export { byDirection, byQuarter, type Release } from "./settling";
+export type { SheetHandle } from "./sheet";
 
-export interface SheetHandle {
-  open(): void;
-  /** Back to where it stood at first. */
-  fold(options?: { atOnce: boolean }): void;
-}
+/** What follows a finger is a large library, so it comes with the first sheet. */
+const load = () => import("./parts");
 
-interface Props {
-  ref?: Ref<SheetHandle>;
-  /** What it holds: its handle's name for screen readers. */
-  label: string;
-  /** As far as it can be pushed down. All heights are measured from the lower edge of what the sheet lies over. */
-  lowest: number;
-  /** Where it stands at first, if not at its lowest. */
-  start?: number;
-  /** How high it opens. What is longer can be pulled higher; without it, all of it shows. */
-  open?: number;
-  /** Where it goes when it is let go: `byQuarter`, `byDirection`, or it stays. */
-  settle?: Settle;
-  locked?: boolean;
-  /** The person has left it at this height. */
-  onRest?: (height: number, isOpen: boolean) => void;
-  children: ReactNode;
-}
+/** What scrolls up and down in a sheet. It is there as soon as the sheet is. */
+export const SheetScroll = loadable<ComponentProps<typeof Scroll>>(async () => ({
+  default: (await load()).SheetScroll,
+}));
 
-const DURATION = 150;
-/** So low, one sees no more than that something is there. */
-const HINT = 100;
-
-/** Lies over the lower part of a screen and is dragged by whatever doesn't scroll in it. Its contents say how high it is. */
-export function Sheet(props: Props) {
-  const { ref, label, lowest, start = lowest, settle = stay, onRest, children } = props;
-  const { shapes } = useCurrentTheme().themeStyles;
-  const [length, setLength] = useState(2 * Common.scaleHeight);
-  const top = Math.max(length, lowest + 1);
-  const open = Math.min(props.open ?? top, top);
-  const [rest, setRest] = useState(start);
-  const isOpen = rest > start;
-  const { translateY, base, drag, onGestureEvent } = useHeight({ start, lowest, top, scale: Common.scale });
-  const { scrollers, add } = useScrollers();
-
-  const move = (to: number, duration = DURATION) => {
-    setRest(to);
-    return glide(base, to, { duration });
-  };
-  const isMoving = useRef(false);
-  const leaveAt = (to: number) => {
-    isMoving.current = true;
-    move(to).start(({ finished }) => {
-      isMoving.current = false;
-      if (finished) onRest?.(to, to > start);
-    });
-  };
-  /** A mouse that has dragged the handle presses it too. */
-  const toggle = () => !isMoving.current && leaveAt(isOpen ? start : open);
-  useImperativeHandle(ref, () => ({
-    open: () => move(open).start(),
-    fold: ({ atOnce } = { atOnce: false }) => move(start, atOnce ? 0 : DURATION).start(),
-  }));
-
-  const onHandlerStateChange = ({ nativeEvent }: PanGestureHandlerStateChangeEvent) => {
-    if (nativeEvent.oldState !== State.ACTIVE) return;
-    const from = Math.min(rest, top);
-    const at = Math.min(Math.max(from - nativeEvent.translationY / Common.scale, lowest), top);
-    base.setValue(at);
-    drag.setValue(0);
-    // A list in it may take over a drag that has just begun.
-    leaveAt(nativeEvent.state === State.END ? settle({ from, at, lowest, open }) : from);
-  };
-
-  /** The keyboard also reaches what is still below the edge. */
-  const onFocus = ({ target }: FocusEvent) => {
-    const { matches } = target as unknown as Partial<Element>;
-    const isTouched = matches && !matches.call(target, ":focus-visible");
-    if (!isTouched && rest < open) leaveAt(open);
-  };
-
-  return (
-    <View style={styles.area}>
-      {isOpen && <BackFolds fold={() => leaveAt(start)} />}
-      <PanGestureHandler
-        enabled={!props.locked}
-        activeOffsetY={[-4, 4]}
-        failOffsetX={[-10, 10]}
-        waitFor={scrollers}
-        onGestureEvent={onGestureEvent}
-        onHandlerStateChange={onHandlerStateChange}
-      >
-        <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
-          <View onLayout={({ nativeEvent }) => setLength(Math.floor(nativeEvent.layout.height))}>
-            <Pressable
-              role="button"
-              aria-label={label}
-              aria-expanded={isOpen}
-              onPress={toggle}
-              style={[
-                styles.handle,
-                { backgroundColor: shapes.backgroundColor, borderColor: shapes.dingBorderColor },
-              ]}
-            >
-              <View style={[sharedStyles.ding, styles.bar, { backgroundColor: shapes.dingColor }]} />
-            </Pressable>
-            <View
-              style={{ backgroundColor: shapes.backgroundColor }}
-              onFocus={onFocus}
-              {...outOfReach(rest < HINT)}
-            >
-              <ScrollersContext.Provider value={add}>{children}</ScrollersContext.Provider>
-            </View>
-          </View>
-        </Animated.View>
-      </PanGestureHandler>
-    </View>
-  );
-}
-
-function BackFolds({ fold }: { fold: () => void }) {
-  useBack(fold);
-  return null;
-}
-
-/** The phone moves the sheet with the finger without asking the app, which may be busy. */
-function useHeight({ start, lowest, top, scale }: Record<"start" | "lowest" | "top" | "scale", number>) {
-  const [base] = useState(() => new Animated.Value(start));
-  const [drag] = useState(() => new Animated.Value(0));
-  const [onGestureEvent] = useState(() =>
-    Animated.event([{ nativeEvent: { translationY: drag } }], { useNativeDriver }),
-  );
-  const translateY = useMemo(
-    () =>
-      // Fingers move on the window, the sheet on the canvas that the root has scaled to it.
-      Animated.subtract(base, Animated.multiply(drag, 1 / scale)).interpolate({
-        inputRange: [lowest, top],
-        outputRange: [-lowest, -top],
-        extrapolate: "clamp",
-      }),
-    [base, drag, scale, lowest, top],
-  );
-  return { translateY, base, drag, onGestureEvent };
-}
-
-function useScrollers() {
-  const [scrollers, setScrollers] = useState<Scroller[]>([]);
-  const add = useCallback((scroller: Scroller) => {
-    setScrollers((before) => [...before, scroller]);
-    return () => setScrollers((before) => before.filter((other) => other !== scroller));
-  }, []);
-  return { scrollers, add };
-}
-
-/** A browser scrolls what is merely hidden to whatever the keyboard reaches below the edge. */
-const overflow = Platform.OS === "web" ? ("clip" as "hidden") : "hidden";
-
-const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, overflow, pointerEvents: "box-none" },
-  sheet: { position: "absolute", top: "100%", left: 0, right: 0 },
-  handle: {
-    height: 24,
-    alignItems: "center",
-    justifyContent: "center",
-    borderTopWidth: 1,
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
-  },
-  bar: { borderRadius: 2 },
+const LoadedSheet = loadable<ComponentProps<typeof RealSheet>>(async () => {
+  await SheetScroll.preload();
+  return { default: (await load()).Sheet };
 });
+
+/** Lies over the lower part of a screen, and is pulled up. */
+export const Sheet = (props: ComponentProps<typeof RealSheet>) => (
+  <Suspense>
+    <LoadedSheet {...props} />
+  </Suspense>
+);

@@ -1,0 +1,76 @@
+import type { Page } from "@playwright/test";
+import { expect, press, test } from "./city";
+
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
+const list = "/api/partners/listex";
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const openForm = (page: Page) => button(page, "Filtry").last().press("Enter");
+
+async function choose(page: Page, field: string, value: string) {
+  await page.getByRole("combobox", { name: field }).click();
+  await page.getByRole("option", { name: value, exact: true }).click();
+}
+
+test("somebody finds a place to eat, gives it a star, and finds it again by that", async ({
+  page,
+  city,
+  open,
+}) => {
+  const asked = () => new URLSearchParams(city.received(list).at(-1)?.query);
+  await page.clock.install({ time: new Date("2026-06-05T23:30:00") });
+  await open({ at: "/?open=Cards&mode=list" });
+  await expect(button(page, "Muzeum Bursztyn")).toBeAttached();
+  await openForm(page);
+  await page.getByLabel("Nazwa...").fill(" ryb ");
+  await choose(page, "Kategoria", "Gastonomia");
+  await press(page, "FILTRUJ");
+  await expect(button(page, "Muzeum Bursztyn")).toHaveCount(0);
+  expect([asked().get("query"), asked().get("category")]).toEqual(["ryb", "6"]);
+
+  await button(page, "Restauracja Mewa").click();
+  await expect(page.getByText("OTWARTE TERAZ")).toBeVisible();
+  await expect(page.getByText(/^Odległość: \d+ km/)).toBeVisible();
+  await button(page, "Dodaj do ulunionych").click();
+  await expect(button(page, "Usun z ulunionych")).toBeVisible();
+  await button(page, "Wróć").last().click();
+
+  await button(page, "ryb").click();
+  await openForm(page);
+  await expect(page.getByLabel("Nazwa...")).toHaveValue("");
+  await choose(page, "Sortuj", "Ulubione");
+  await press(page, "FILTRUJ");
+  await expect(button(page, "Restauracja Bursztyn")).toHaveCount(0);
+  await expect(button(page, "Restauracja Mewa")).toBeVisible();
+});
+
+test("a partner on the map shows in a sheet, which the back button folds", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=map" });
+  await button(page, "Filtry").nth(1).click();
+  await page.getByLabel("Nazwa...").fill("Galeria");
+  await choose(page, "Dzielnica", "Stare Miasto");
+  await press(page, "FILTRUJ");
+  const marker = page.getByRole("button", { name: /^Galeria / }).first();
+  const name = String(await marker.getAttribute("aria-label"));
+  await marker.press("Enter");
+  const sheet = page.getByRole("button", { name, expanded: false });
+  await expect(sheet).toBeVisible();
+  await sheet.press("Enter");
+  await expect(page.getByText("Opis partnera")).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Opis partnera")).not.toBeInViewport();
+  await expect(sheet).toBeVisible();
+});
+
+test("a partner that doesn't come leaves a way back and a way on", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=list" });
+  city.faults.push({ path: "/api/partners/1", status: 400, body: { message: { content: "Przerwa" } } });
+  await button(page, "Restauracja Bursztyn").click();
+  await expect(page.getByText(/^Nie można wczytać danych partnera/)).toBeVisible();
+  await expect(button(page, "Wróć").last()).toBeVisible();
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(page.getByText("Opis partnera")).toBeVisible();
+});

@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useLang, withCommonContext } from "@/services/context";
+import { sharePage } from "@/services/share";
+import { NothingCame } from "@/ui/nothing-came";
+import { CloseButton, RoundButton } from "@/ui/round-button";
+import { ScreenBase } from "@/ui/screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { sharedStyles } from "@/ui/styles";
+import { PartnerDetails, Photos, useStar } from "./partners/details";
+import type { PartnerRecord } from "./partners/partner";
+import { PlaceMap } from "./partners/place-map";
+import { usePartner } from "./partners/queries";
+
+/** A partner of the resident card, on a page of its own. */
+class CardsPartner extends ScreenBase {
+  static componentName = "CardsPartner";
+  backPress = this.leave;
+
+  render() {
+    const { partner, showOnMap } = this.parameters<"CardsPartner">();
+    const { backgroundColor } = this.themeStyles.shapes;
+    return (
+      <View style={[sharedStyles.container, { backgroundColor }]}>
+        {partner?.id ? (
+          <Page key={partner.id} id={partner.id} startsOnMap={showOnMap} onClose={this.leave} />
+        ) : (
+          <CloseButton onPress={this.leave} />
+        )}
+      </View>
+    );
+  }
+}
+
+interface Props {
+  id: PartnerRecord["id"];
+  startsOnMap?: boolean;
+  onClose: () => void;
+}
+
+function Page({ id, startsOnMap = false, onClose }: Props) {
+  const { t, lang } = useLang("common");
+  const { data: partner, alert, refetch } = usePartner(id, lang.title);
+  const [isOnMap, setOnMap] = useState(startsOnMap);
+  if (isOnMap && partner?.location)
+    return <PlaceMap partner={partner} location={partner.location} onClose={() => setOnMap(false)} />;
+  const isMissing = !partner && alert;
+  return (
+    <>
+      <ScrollView contentContainerStyle={!partner?.gallery?.length && styles.belowButtons}>
+        {isMissing && <NothingCame text={alert} onRetry={refetch} />}
+        {partner && !Common.forceSkeletons ? (
+          <>
+            <View style={styles.photos}>
+              <Photos partner={partner} />
+            </View>
+            <PartnerDetails partner={partner} onMap={() => setOnMap(true)} />
+          </>
+        ) : (
+          !isMissing && <Skeleton />
+        )}
+      </ScrollView>
+      <View style={[styles.buttons, partner?.gallery?.length ? styles.overPhotos : styles.inRow]}>
+        <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
+        {partner && <Buttons partner={partner} />}
+      </View>
+    </>
+  );
+}
+
+function Buttons({ partner }: { partner: PartnerRecord }) {
+  const { t } = useLang("common");
+  const share = () => sharePage(partner.www || partner.name, partner.name);
+  return (
+    <>
+      <RoundButton {...useStar(partner)} />
+      <RoundButton icon="common/share" label={t.text("acc_share")} onPress={share} />
+    </>
+  );
+}
+
+const Skeleton = () => (
+  <View style={styles.skeleton} aria-busy>
+    {[240, 24, 16, 70, 24, 120].map((height, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+      <SkeletonBone key={index} containerStyle={{ height }} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  belowButtons: { paddingTop: 80 },
+  photos: { paddingLeft: 20, marginBottom: 16 },
+  buttons: { position: "absolute", top: 20, right: 15, gap: 20 },
+  overPhotos: { flexDirection: "column" },
+  inRow: { flexDirection: "row-reverse" },
+  skeleton: { gap: 20, padding: 20 },
+});
+
+export default withCommonContext(CardsPartner);

@@ -1,0 +1,202 @@
+import type { PictureName } from "@assets/pictures";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { adjustImageQualitySource } from "@/services/display";
+import { openLink } from "@/services/links";
+import { setStored, useStoredIds } from "@/services/stored-ids";
+import { filterUrlFromNbsp, preparePhoneNumber, prepareUrl } from "@/services/text";
+import { HtmlRenderer } from "@/ui/html";
+import { IconButton } from "@/ui/icon-button";
+import { Pager } from "@/ui/pager";
+import { PlaceholderImage } from "@/ui/remote-image";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { showWayTo, useDistance, Way } from "@/ui/way";
+import { OpeningHoursView } from "./opening-hours-view";
+import type { PartnerRecord } from "./partner";
+
+interface Props {
+  partner: PartnerRecord;
+}
+
+/** The star of a partner, and what a touch does to it. It rests until the phone has said which partners have one. */
+export function useStar({ id }: Pick<PartnerRecord, "id">) {
+  const { t } = useLang("common");
+  const ids = useStoredIds("FAVORITES_PARTNERS");
+  const isOn = Boolean(ids?.includes(String(id)));
+  return {
+    icon: isOn ? "common/star-filled" : "common/star",
+    label: t.text(isOn ? "acc_favs_rem" : "acc_favs_add"),
+    disabled: !ids,
+    onPress: () => void setStored("FAVORITES_PARTNERS", id, !isOn),
+  } as const;
+}
+
+/** A partner that was touched on the map, in the sheet that lies over it. */
+export function PartnerPanel({ partner }: Props) {
+  const { t } = useLang("cards");
+  const distance = useDistance(partner.location);
+  const star = useStar(partner);
+  return (
+    <View style={styles.panel}>
+      <View style={styles.top}>
+        <Heading partner={partner} />
+        <IconButton
+          icon="common/external"
+          label={t.text("acc_location", "common")}
+          disabled={!partner.address}
+          onPress={() => showWayTo(partner.address ?? "")}
+        />
+      </View>
+      <Photos partner={partner} />
+      <Way distance={distance} />
+      <Contacts partner={partner} first={{ ...star, text: "fav" }} />
+      <About partner={partner} />
+    </View>
+  );
+}
+
+/** The same on the partner's own page, from which one can go on to the map. */
+export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }) {
+  const { t } = useLang("cards");
+  const distance = useDistance(partner.location);
+  return (
+    <View style={styles.panel}>
+      <Heading partner={partner} />
+      <Way distance={distance} />
+      <Contacts
+        partner={partner}
+        first={{
+          text: "location",
+          icon: "common/location",
+          label: t.text("location"),
+          disabled: !partner.location,
+          onPress: onMap,
+        }}
+      />
+      <About partner={partner} />
+    </View>
+  );
+}
+
+const Heading = ({ partner }: Props) => (
+  <View style={styles.heading}>
+    <Text kind="heading" numberOfLines={2}>
+      {partner.name}
+    </Text>
+    <OpeningHoursView {...partner} />
+  </View>
+);
+
+export function Photos({ partner: { gallery = [] } }: Props) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const [page, setPage] = useState(0);
+  if (gallery.length === 0) return null;
+  return (
+    <View style={[styles.photos, { width: Common.scaleWidth }]}>
+      <Pager pageWidth={Common.scaleWidth} onPage={setPage}>
+        {gallery.map(({ name }, index) => (
+          <PlaceholderImage
+            // biome-ignore lint/suspicious/noArrayIndexKey: a picture can stand in a gallery twice
+            key={index}
+            source={adjustImageQualitySource(filterUrlFromNbsp(name), Common.imageQuality)}
+            style={styles.photo}
+          />
+        ))}
+      </Pager>
+      {gallery.length > 1 && (
+        <View style={styles.dots} aria-hidden>
+          {gallery.map((_, index) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
+              key={index}
+              style={[styles.dot, { backgroundColor: index === page ? buttonColors.icons : shapes.white }]}
+            />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface Action {
+  text: TextKey<"cards">;
+  icon: PictureName;
+  label?: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+/** The ways to a partner. Those that it doesn't offer stay grey. */
+function Contacts({ partner, first }: Props & { first: Action }) {
+  const { t } = useLang("cards");
+  const { phone, www, pricelist_url, email } = partner;
+  const link = (text: Action["text"], icon: PictureName, value = "", addressOf = prepareUrl): Action => ({
+    text,
+    icon,
+    disabled: !value,
+    onPress: () => void openLink(addressOf(value)),
+  });
+  const actions = [
+    first,
+    link("call", "common/phone", phone, (number) => `tel:${preparePhoneNumber(number)}`),
+    link("www", "menu/language", www),
+    link("price1", "menu/discounts", pricelist_url),
+    link("email", "common/mail", email, (address) => `mailto:${address}`),
+  ];
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <>
+      <Separator />
+      <View style={styles.contacts}>
+        {actions.map(({ text, icon, label, disabled, onPress }) => {
+          const colour = disabled ? buttonColors.disabledGray : buttonColors.icons;
+          return (
+            <View key={text} style={styles.contact}>
+              <IconButton
+                icon={icon}
+                label={label ?? t.text(text)}
+                tintColor={colour}
+                disabled={disabled}
+                onPress={onPress}
+                style={[styles.circle, { borderColor: colour }]}
+              />
+              <Text colour={disabled ? "gray" : "light"} style={styles.caption} aria-hidden>
+                {t.text(text)}
+              </Text>
+            </View>
+          );
+        })}
+      </View>
+      <Separator />
+    </>
+  );
+}
+
+function About({ partner }: Props) {
+  const { t } = useLang("cards");
+  if (!partner.description) return null;
+  return (
+    <>
+      <Text kind="heading">{t.text("partner_descr")}</Text>
+      <HtmlRenderer html={partner.description} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 16, paddingHorizontal: 20, paddingBottom: 60 },
+  top: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
+  heading: { flex: 1, gap: 4 },
+  photos: { height: 240, marginLeft: -20 },
+  photo: { width: "100%", height: "100%" },
+  dots: { position: "absolute", bottom: 12, alignSelf: "center", flexDirection: "row", gap: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  contacts: { flexDirection: "row", justifyContent: "space-between" },
+  contact: { width: 62, alignItems: "center", gap: 6 },
+  circle: { borderWidth: 1, borderRadius: 22 },
+  caption: { fontSize: 11, lineHeight: 14 },
+});

@@ -1,0 +1,28 @@
+import { useLang } from "@/services/context";
+import { FilterChips } from "@/ui/filter-chips";
+import type { PartnerFilter } from "./filter";
+
+interface Props {
+  filter: PartnerFilter;
+  onFilter: (filter: PartnerFilter) => void;
+  onClear: () => void;
+  /** Gets the height of the bar, 0 without one. */
+  onHeight?: (height: number) => void;
+}
+
+/** What partners are being filtered for. */
+export function PartnerFilterChips({ filter, onFilter, ...bar }: Props) {
+  const { t } = useLang("cards");
+  const { keywords, category, discountType, district } = filter;
+  const chip = (text: string, key: string, without: Partial<PartnerFilter>) =>
+    text ? [{ key, text, onRemove: () => onFilter({ ...filter, ...without }) }] : [];
+  const chips = [
+    ...keywords.flatMap((word) =>
+      chip(word, `word ${word}`, { keywords: keywords.filter((other) => other !== word) }),
+    ),
+    ...chip(t.word("categories", category), "category", { category: "" }),
+    ...chip(t.word("discount_types", discountType), "discountType", { discountType: "" }),
+    ...chip(district, "district", { district: "" }),
+  ];
+  return <FilterChips chips={chips} {...bar} />;
+}

@@ -1,0 +1,44 @@
+import { getDiscountTypes } from "@/common";
+import { partnerCategories } from "./categories";
+
+/** What somebody looks for among partners and discounts, in the server's Polish words. Empty is anything. */
+export interface PartnerFilter {
+  keywords: readonly string[];
+  category: string;
+  discountType: string;
+  sort: string;
+  district: string;
+}
+
+export const anything: PartnerFilter = {
+  keywords: [],
+  category: "",
+  discountType: "",
+  sort: "",
+  district: "",
+};
+
+export const ALL = "Wszystkie";
+/** The thirty best discounts: a size of its own to people, another question to the server. */
+export const TOP_30 = "Top 30";
+export const FAVOURITES = "Ulubione";
+export const sorts = ["A do Z", "Z do A", FAVOURITES] as const;
+
+export function withKeyword(filter: PartnerFilter, typed: string): PartnerFilter {
+  const keyword = typed.trim();
+  if (!keyword || filter.keywords.includes(keyword)) return filter;
+  return { ...filter, keywords: [...filter.keywords, keyword] };
+}
+
+export const categoryIdOf = ({ category }: PartnerFilter) =>
+  partnerCategories().find(({ title }) => title === category)?.id;
+
+/** What the server is asked for. */
+export const conditionsOf = (filter: PartnerFilter) => ({
+  query: filter.keywords.join(","),
+  discountType: filter.discountType && Math.max(getDiscountTypes().indexOf(filter.discountType), 0),
+  top30: filter.discountType === TOP_30,
+  order: filter.sort && (filter.sort === "Z do A" ? "name_desc" : "name_asc"),
+  district: filter.district,
+  category: categoryIdOf(filter),
+});

@@ -1,0 +1,111 @@
+import { pictures } from "@assets/pictures";
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { adjustImageQualitySource } from "@/services/display";
+import { decodeCategoryFromList } from "@/services/markers";
+import { filterUrlFromNbsp } from "@/services/text";
+import { CachedSvgImage } from "@/ui/icon";
+import { PagedList } from "@/ui/paged-list";
+import { Pressable } from "@/ui/pressable";
+import { PlaceholderImage } from "@/ui/remote-image";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { anything, type PartnerFilter } from "./filter";
+import { OpenNow } from "./opening-hours-view";
+import type { PartnerRecord } from "./partner";
+import { usePartnerList } from "./queries";
+
+interface Props {
+  filter?: PartnerFilter;
+  /** Only the partners with a star. */
+  onlyFavourites?: boolean;
+}
+
+/** The card's partners that the filter lets through. */
+export function PartnerList({ filter = anything, onlyFavourites }: Props) {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  const partners = usePartnerList(filter, onlyFavourites);
+  const open = (partner: PartnerRecord) => navigation?.navigate("CardsPartner", { partner });
+  return (
+    <PagedList
+      pages={partners}
+      renderItem={({ item }) => <PartnerCard partner={item} onOpen={open} />}
+      skeleton={<SkeletonBone containerStyle={[styles.card, { width: cardWidth() }]} />}
+      empty={t.text(onlyFavourites ? "no_fav_partners" : "no_matching")}
+      leadsOut
+    />
+  );
+}
+
+export const FavouritePartners = () => <PartnerList onlyFavourites />;
+
+const cardWidth = () => LayoutStyles.get().fieldsContainer.width;
+
+interface CardProps {
+  partner: PartnerRecord;
+  onOpen: (partner: PartnerRecord) => void;
+}
+
+const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { categoryPng } = decodeCategoryFromList(partner.categories);
+  const ground = { backgroundColor: shapes.backgroundColorSemitransparentDark };
+  return (
+    <Pressable
+      role="button"
+      aria-label={partner.name}
+      onPress={() => onOpen(partner)}
+      style={[styles.card, { width: cardWidth(), backgroundColor: shapes.white }]}
+    >
+      {partner.image && (
+        <PlaceholderImage
+          source={adjustImageQualitySource(filterUrlFromNbsp(partner.image), Common.imageQuality)}
+          style={StyleSheet.absoluteFill}
+          whole={!partner.primary_image}
+        />
+      )}
+      <View style={[styles.category, ground]}>
+        <CachedSvgImage
+          pngSource={categoryPng || pictures["menu/card-partners"]}
+          style={styles.icon}
+          tintColor={buttonColors.icons}
+        />
+      </View>
+      <View style={[styles.bar, ground]}>
+        <OpenNow {...partner} isBrief />
+        <Text kind="strong" numberOfLines={1}>
+          {partner.name}
+        </Text>
+      </View>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { alignSelf: "center", height: 170, marginBottom: 20, borderRadius: 8, overflow: "hidden" },
+  category: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: 56,
+    height: 56,
+    alignItems: "center",
+    justifyContent: "center",
+    borderBottomLeftRadius: 8,
+  },
+  icon: { width: 33, height: 33 },
+  bar: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    minHeight: 60,
+    justifyContent: "center",
+    paddingHorizontal: 14,
+  },
+});

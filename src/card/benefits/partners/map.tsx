@@ -1,0 +1,150 @@
+import { useCallback, useMemo, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
+import {
+  ClusteredMap,
+  type Group,
+  groupMarker,
+  type LatLng,
+  MapButtons,
+  MarkersPreload,
+  useMapControls,
+} from "@/ui/map";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { byQuarter, Sheet } from "@/ui/sheet";
+import { sharedStyles } from "@/ui/styles";
+import { categoryMarker, partnerCategories } from "./categories";
+import { PartnerPanel } from "./details";
+import { categoryIdOf, type PartnerFilter } from "./filter";
+import { PartnerFilterChips } from "./filter-chips";
+import { sayLocationIsOff } from "./messages";
+import type { PartnerRecord } from "./partner";
+import { usePartner, usePartnersOnMap } from "./queries";
+import { spread } from "./spread";
+
+type Id = PartnerRecord["id"];
+type Placed = PartnerRecord & { location: LatLng };
+
+const isPlaced = (partner: PartnerRecord): partner is Placed => Boolean(partner.location);
+
+interface Props {
+  filter: PartnerFilter;
+  onFilter: (filter: PartnerFilter) => void;
+  onClear: () => void;
+  openFilterForm: () => void;
+  /** The partner that was touched last. It is still there when the person comes back to the map. */
+  chosen: Id | undefined;
+  onChoose: (id: Id) => void;
+}
+
+/** The partners that the filter lets through, on a map. The one that is touched shows in a sheet over it. */
+export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen, onChoose }: Props) {
+  const { t } = useLang("cards");
+  const { name } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const controls = useMapControls();
+  const { camera, map, nightStyle } = controls;
+  const partners = usePartnersOnMap(filter);
+  /** Of the chips, which push the map's buttons down. */
+  const [chipsHeight, setChipsHeight] = useState(0);
+  const category = categoryIdOf(filter);
+  const all = useMemo(() => spread((partners.data ?? []).filter(isPlaced)), [partners.data]);
+  const shown = useMemo(
+    () => all.filter(({ categories }) => !category || categories?.some((id) => isSameId(id, category))),
+    [all, category],
+  );
+  const renderMarker = useCallback(
+    (partner: (typeof shown)[number]) => ({
+      id: String(partner.id),
+      coordinate: partner.drawnAt,
+      pictures: [{ source: categoryMarker(category ?? partner.categories?.[0]) }],
+      label: partner.name,
+      onPress: () => onChoose(partner.id),
+    }),
+    [category, onChoose],
+  );
+  const renderCluster = useCallback(
+    (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),
+    [camera],
+  );
+  return (
+    <View style={sharedStyles.container}>
+      <ClusteredMap
+        {...map}
+        style={StyleSheet.absoluteFill}
+        label={t.text("map")}
+        customMapStyle={nightStyle}
+        items={shown}
+        grouping={grouping}
+        renderMarker={renderMarker}
+        renderCluster={renderCluster}
+      />
+      <MarkersPreload pictures={partnerCategories().map(({ marker }) => marker)} />
+      <MapButtons
+        controls={controls}
+        top={chipsHeight}
+        openFilters={openFilterForm}
+        onServiceOff={() => sayLocationIsOff(name)}
+      />
+      <View style={[styles.chips, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
+        <PartnerFilterChips filter={filter} onFilter={onFilter} onClear={onClear} onHeight={setChipsHeight} />
+      </View>
+      {partners.alert && !partners.data && (
+        <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
+          <NothingCame text={partners.alert} onRetry={partners.refetch} leadsOut />
+        </View>
+      )}
+      {partners.isLoading && (
+        <View style={[styles.cover, styles.loading]} role="progressbar" aria-busy>
+          <ActivityIndicator size="large" color="#ffffff" />
+        </View>
+      )}
+      {chosen !== undefined && <ChosenPartner key={chosen} id={chosen} />}
+    </View>
+  );
+}
+
+const grouping = { locate: ({ location }: Placed) => location };
+
+/** How much of the sheet shows at first: the partner's name, and whether it is open. */
+const FOLDED = 89;
+/** The map above an open sheet. */
+const MAP_ABOVE = 93;
+
+function ChosenPartner({ id }: { id: Id }) {
+  const { t, lang } = useLang("cards");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const { data: partner, alert, refetch } = usePartner(id, lang.title);
+  const [height, setHeight] = useState(0);
+  return (
+    <View style={styles.sheet} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {height > 0 && (
+        <Sheet
+          label={partner?.name ?? t.text("partner")}
+          lowest={FOLDED}
+          open={height - MAP_ABOVE}
+          settle={byQuarter}
+        >
+          {partner ? (
+            <PartnerPanel partner={partner} />
+          ) : alert ? (
+            <NothingCame text={alert} onRetry={refetch} />
+          ) : (
+            <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
+          )}
+        </Sheet>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { position: "absolute", top: 0, left: 0, right: 0 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  // The map can be moved, and the filter changed, before the partners are there.
+  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
+  sheet: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+  waiting: { height: 65 },
+});

@@ -1,0 +1,52 @@
+import type { Flag, Id } from "@/services/values";
+import type { LatLng } from "@/ui/map";
+import type { WeeklyHours } from "./opening-hours";
+
+/** A discount that a partner gives to those who have the card. */
+export interface Discount {
+  id: Id;
+  name: string;
+  stripped?: string;
+  description?: string;
+}
+
+/** A partner of the card as its server sends it; a list has less of it than the partner's own page. */
+export interface SentPartner {
+  id: Id;
+  name: string;
+  address?: string;
+  lat?: Id | null;
+  lng?: Id | null;
+  categories?: readonly Id[];
+  benefits?: readonly Discount[];
+  description?: string;
+  stripped?: string;
+  gallery?: readonly { name: string }[];
+  hours?: WeeklyHours;
+  is_open_24_7?: Flag;
+  phone?: string;
+  www?: string;
+  pricelist_url?: string;
+  email?: string;
+  primary_image?: string;
+  logo?: string;
+}
+
+export type PartnerRecord = ReturnType<typeof partnerOf>;
+
+export const partnerOf = (sent: SentPartner) => ({
+  ...sent,
+  image: sent.primary_image || sent.logo,
+  phone: sent.phone || phoneIn(sent.description),
+  benefits: sent.benefits?.map((benefit) => ({ ...benefit, description: benefit.stripped })) ?? [],
+  location: locationOf(sent),
+});
+
+/** Some partners are nowhere in the city. */
+function locationOf({ lat, lng }: SentPartner): LatLng | undefined {
+  const [latitude, longitude] = [Number(lat), Number(lng)];
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
+
+/** Partners who fill in no number often write it into their text. */
+const phoneIn = (description = "") => /.tel\. ([^<]*)</is.exec(description)?.[1]?.trim();

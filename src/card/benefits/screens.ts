@@ -1,0 +1,4 @@
+/** What these share would else come with every start. */
+export { default as Cards } from "./Cards";
+export { default as CardsPartner } from "./CardsPartner";
+export { FavouritePartners } from "./partners/list";

@@ -1,0 +1,2 @@
+export { SheetScroll } from "./scroll";
+export { Sheet } from "./sheet";
