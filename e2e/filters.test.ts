@@ -30,7 +30,9 @@ test("the app lock takes an open list away and leaves the field", async ({ page,
 });
 
 async function drag(page: Page, down: number) {
-  const box = await page.getByRole("button", { name: "Filtry" }).boundingBox();
+  const handle = page.getByRole("button", { name: "Filtry" });
+  await handle.scrollIntoViewIfNeeded();
+  const box = await handle.boundingBox();
   const [x, y] = [(box?.x ?? 0) + 150, (box?.y ?? 0) + 10];
   await page.mouse.move(x, y);
   await page.mouse.down();

@@ -17,8 +17,11 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
 
   // The newest has nothing after it; the older one lies to the right.
   await page.mouse.move(195, 400);
-  await page.mouse.wheel(390, 0);
-  await expect(page.getByRole("heading", { name: "Sprzedaż działki nr 213, ul. Wrzosowa" })).toBeVisible();
+  const older = page.getByRole("heading", { name: "Sprzedaż działki nr 213, ul. Wrzosowa" });
+  await expect(async () => {
+    await page.mouse.wheel(390, 0);
+    await expect(older).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await page.getByRole("link", { name: /mapa.pdf/ }).click();
   await expect(page.frameLocator("iframe").getByRole("heading", { name: "mapa.pdf" })).toBeVisible();
   await page.keyboard.press("Escape");
