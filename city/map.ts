@@ -16,6 +16,8 @@ const isLook = (name: string): name is keyof typeof looks => Object.hasOwn(looks
 export function map() {
   const app = new Hono();
 
+  app.get("/www/directions", (c) => c.text(`Do: ${c.req.query("daddr")}`));
+
   app.get("/tiles/style.json", (c) => {
     const look = c.req.query("look") ?? "day";
     return isLook(look) ? c.json(mapStyle(look, new URL(c.req.url).origin)) : c.notFound();

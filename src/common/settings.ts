@@ -85,6 +85,10 @@ export const settings = {
   mapCentre: centre,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),
+  /** In kilometres an hour, from one end of the city to the other. */
+  drivingSpeed: 60,
+  /** A page on the web that shows the way to the address in `daddr`. */
+  directions: environment.CITY_DIRECTIONS ?? `${cityOrigin}/www/directions`,
   /** The first is the one that the air quality shows until another is chosen. */
   airStations,
 } as const;

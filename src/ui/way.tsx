@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { settings } from "@/common";
+import { locationService } from "@/platform/location";
+import { useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { getCurrentPosition, onGPSNoPermissions, tryEnableGPS } from "@/services/location";
+import { haversineDistanceKm, type LatLng } from "./map";
+import { useScreen } from "./screen/use-screen";
+import { Text } from "./text";
+
+/** In milliseconds. */
+const OLDEST_POSITION = 10_000;
+
+/** How many kilometres away a place is, as the crow flies; nothing until that is known. It is found out once. */
+export function useDistance(place: LatLng | undefined): number | undefined {
+  const { name } = useScreen();
+  const [distance, setDistance] = useState<number>();
+  const measure = useEffectEvent(async (to: LatLng) => {
+    if (!(await tryEnableGPS({ allowUnifiedError: true })).status) return;
+    if (!(await locationService.askPermission())) return void onGPSNoPermissions(false, name);
+    const position = await getCurrentPosition("useDistance", OLDEST_POSITION);
+    if (!position) return;
+    const { latitude, longitude } = position.coords;
+    return haversineDistanceKm(latitude, longitude, to.latitude, to.longitude);
+  });
+  const { latitude, longitude } = place ?? {};
+  useEffect(() => {
+    setDistance(undefined);
+    if (latitude === undefined || longitude === undefined) return;
+    let isWanted = true;
+    measure({ latitude, longitude }).then((found) => isWanted && setDistance(found));
+    return () => {
+      isWanted = false;
+    };
+  }, [latitude, longitude]);
+  return distance;
+}
+
+/** Whole minutes, at the speed at which one gets through the city. */
+export const driveMinutes = (kilometres: number) => Math.floor((60 * kilometres) / settings.drivingSpeed);
+
+/** How far it is and how long it takes to drive there. Who is there already reads nothing. */
+export function Way({ distance }: { distance: number | undefined }) {
+  const { t } = useLang("cards");
+  if (!distance || distance < 0.005) return null;
+  const minutes = driveMinutes(distance);
+  const hours = minutes >= 60 ? `${Math.floor(minutes / 60)}${t.text("h")} ` : "";
+  return (
+    <Text kind="small">
+      {`${t.text("distance")}: ${Math.round(distance)} ${t.text("km")}`}
+      {minutes > 0 && `   ${t.text("drive_time")}: ${hours}${minutes % 60} ${t.text("min")}`}
+    </Text>
+  );
+}
+
+/** The way there, in the person's browser or map. */
+export const showWayTo = (address: string) =>
+  openLink(`${settings.directions}?daddr=${encodeURIComponent(`${address}, Poland`)}`);
