@@ -3,7 +3,8 @@ import { expect, press, settled, test } from "./city";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
-const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
 
 /** A Monday, shortly before midnight on the city's clocks. */
 const LATE = Date.UTC(2027, 4, 10, 23, 0);
@@ -18,7 +19,7 @@ test("somebody finds what to do on a day, swipes on through it, and finds the st
   await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
   await button(page, "Poranna rozgrzewka").click();
   await expect(heading(page, "Poranna rozgrzewka nad kanałem")).toBeInViewport();
-  await expect(page.getByText("10 Maja 2027 - Poniedziałek")).toBeVisible();
+  await expect(page.getByText("10 Maja 2027 - Poniedziałek").first()).toBeVisible();
   await button(page, "Dodaj do ulunionych").click();
   await expect(button(page, "Usun z ulunionych")).toBeVisible();
   await settled(page);
@@ -52,7 +53,7 @@ test("the newest choice of day and category holds at once, however slow the city
   await button(page, "Czerwiec 2027").click();
   await page.getByRole("button", { name: "Filtry" }).press("Enter");
   await button(page, "Wydarzenia sportowe").click();
-  await expect(button(page, "Wto 1")).toHaveAttribute("aria-pressed", "true");
+  await expect(page.getByRole("button", { name: "Wto 1", exact: true })).toHaveAttribute("aria-pressed", "true");
   release();
   await expect(button(page, /^Kosz dla każdego/)).toBeVisible();
   await expect(page.getByRole("button", { name: /^(Bajkowe|Zmierz)/ })).toHaveCount(0);

@@ -24,11 +24,14 @@ test.each([
 
 test("categories have the person's words, unknown ones those of the city", () => {
   const event = { id: 1, categories_labels: "Inne" };
-  expect(categoriesOf({ ...event, categories: ["8452", 8451] }, t)).toBe("Przedsiębiorczość, Dostępne online");
+  expect(categoriesOf({ ...event, categories: ["8452", 8451] }, t)).toBe(
+    "Przedsiębiorczość, Dostępne online",
+  );
   expect(categoriesOf({ ...event, categories: [5] }, t)).toBe("Inne");
 });
 
 test("0 is no place", () => {
   expect(locationOf({ id: 1, lat: "54.6", lng: "17.01" })).toEqual({ latitude: 54.6, longitude: 17.01 });
-  for (const lat of [0, "0", "", null, undefined]) expect(locationOf({ id: 1, lat, lng: 17 })).toBeUndefined();
+  for (const lat of [0, "0", "", null, undefined])
+    expect(locationOf({ id: 1, lat, lng: 17 })).toBeUndefined();
 });
