@@ -4,6 +4,9 @@ const { getDefaultConfig } = require("expo/metro-config");
 const config = getDefaultConfig(__dirname);
 const api = Number(process.env.API_PORT ?? 8090);
 
+/** Half of the first page are texts: a letter with an accent as it is takes less room than its escape. */
+config.transformer.minifierConfig.output.ascii_only = false;
+
 /** In development the page comes from Metro: /api and /tiles go on to the stand-in city. */
 config.server.enhanceMiddleware = (metro) => (req, res, next) => {
   if (!/^\/(api|environment|nominatim|register|tiles|www|_city)(\/|\?|$)/.test(req.url))

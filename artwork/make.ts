@@ -35,16 +35,19 @@ for (const { name, png, width, height, group } of made) {
     writeFileSync(`${file}.png`, await sharp(png).resize(width, height).png(fewColours).toBuffer());
 }
 
-const rows = made
-  .filter(({ group }) => !group.outside)
-  .map(({ name }) => `  "${name}": require("./${name}.png"),`);
+const rowsOf = (apart?: string) =>
+  made
+    .filter(({ group }) => !group.outside && group.apart === apart)
+    .map(({ name }) => `  "${name}": require("./${name}.png"),`)
+    .join("\n");
+
 writeFileSync(
   `${target}/index.ts`,
   `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
 const files = {
-${rows.join("\n")}
+${rowsOf()}
 };
 
 export type PictureName = keyof typeof files;
@@ -52,7 +55,18 @@ export type PictureName = keyof typeof files;
 export const pictures: Record<PictureName, ImageSourcePropType> = files;
 `,
 );
+for (const apart of new Set(table.flatMap((group) => group.apart ?? [])))
+  writeFileSync(
+    `${target}/${apart}.ts`,
+    `// Made by \`npm run pictures\` from artwork/table.ts.
+import type { ImageSourcePropType } from "react-native";
 
-await makeSheet(made);
+export const pictures: Record<string, ImageSourcePropType> = {
+${rowsOf(apart)}
+};
+`,
+  );
+
+await makeSheet(made.filter(({ group }) => !group.apart));
 const bytes = made.reduce((sum, { png }) => sum + png.length, 0);
 console.log(`${made.length} pictures, ${Math.round(bytes / 1024)} KB; look at them on artwork/sheet.png`);

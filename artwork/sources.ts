@@ -15,6 +15,8 @@ export type Group = {
   tinted?: boolean;
   /** Android draws a map's markers as large as the names of their files say. */
   marker?: boolean;
+  /** The name of a file of its own for these, which only those load who draw them: they are many. */
+  apart?: string;
   /** Where the files go when it's the system that shows them, not a screen. */
   outside?: string;
   weight?: Weight;

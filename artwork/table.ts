@@ -8,8 +8,16 @@ import { family, nobody, portrait } from "./drawings/people";
 import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
 import { supportBanner } from "./drawings/support";
+import * as transport from "./drawings/transport";
 import { forecast } from "./drawings/weather";
 import type { Group } from "./sources";
+
+/** The lines that have a picture of their own; all others share one. */
+const lineNames =
+  `2 3 4 5 6 7 8 9 10 11 12 63 68 100 106 107 108 110 111 112 113 115 116 117 118 120 122 123 124 126
+  127 130 131 132 136 138 143 148 149 154 155 156 157 158 162 166 167 168 169 171 174 175 176 178 179 184 186 189 195
+  199 200 205 207 208 210 212 213 227 232 249 255 256 258 262 267 268 269 283 289 295 307 512 606 607 612 622 658 911
+  N1 N2 N3 N4 N5 N6 N8 N9 N14 N16 N78 T1 T8`.split(/\s+/);
 
 /**
  * Every picture of the app. To add one, write a row in the group where it is used and run
@@ -440,6 +448,84 @@ export const table: Group[] = [
       services: signs.panel("scissors", "#4d6a80", "#2f4258"),
       shopping: signs.panel("shopping-bag", "#257f8f", "#1f4e6b"),
       health: signs.panel("heartbeat", "#b54a4a", "#7d2f4a"),
+    },
+  },
+  {
+    folder: "transport",
+    use: "The pages of the transport section",
+    tinted: true,
+    size: 35,
+    rows: {
+      map: "map-trifold",
+      lines: "path",
+      stops: "signpost",
+      shared: "scooter",
+      parking: "wheelchair",
+      favourites: "heart",
+    },
+  },
+  {
+    folder: "transport",
+    use: "Stops, and what there is on board",
+    tinted: true,
+    size: 25,
+    rows: {
+      bus: "bus:fill",
+      tram: "tram:fill",
+      "bus-and-tram": "train-simple:fill",
+      trolleybus: "lightning:fill",
+      live: "broadcast:bold",
+      "not-live": "clock:regular",
+      wheelchair: "wheelchair:bold",
+      conditioning: "snowflake:bold",
+      bicycles: "bicycle:bold",
+      tickets: "ticket:bold",
+      "other-stop": "arrows-clockwise",
+      direction: "swap",
+      walk: "person-simple-walk",
+      request: "hand-palm",
+      planner: "compass:fill",
+    },
+  },
+  {
+    folder: "transport-marker",
+    use: "Stops and vehicles on a map",
+    marker: true,
+    size: 42,
+    rows: {
+      "stop-bus": markers.pin("bus", "#3782F2"),
+      "stop-tram": markers.pin("tram", "#EB4335"),
+      "stop-bustram": markers.pin("train-simple", "#148fa6"),
+    },
+  },
+  {
+    folder: "transport-marker",
+    use: "The same",
+    marker: true,
+    size: 50,
+    rows: { bus: transport.vehicle("#2b6fa8"), tram: transport.vehicle("#c2473f") },
+  },
+  {
+    folder: "line",
+    use: "The line's name on a vehicle on a map",
+    marker: true,
+    apart: "transport-markers",
+    size: 30,
+    rows: Object.fromEntries([
+      ...lineNames.map((name) => [name, transport.line(name)]),
+      ["other", transport.line("")],
+    ]),
+  },
+  {
+    folder: "path",
+    use: "The numbered stops of a trip on a map: still ahead, the one that counts, already passed",
+    marker: true,
+    apart: "transport-markers",
+    size: 26,
+    rows: {
+      ...transport.pathStops("ahead", 120),
+      ...transport.pathStops("current", 120),
+      ...transport.pathStops("passed", 120),
     },
   },
   {

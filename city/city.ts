@@ -5,6 +5,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
+import { Buses } from "./buses";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
@@ -74,6 +75,7 @@ export class City {
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
   readonly quizzes = new Quizzes();
+  readonly buses = new Buses();
   readonly notifications = new Notifications();
   readonly register = new Register();
   readonly journal: Entry[] = [];
@@ -104,6 +106,7 @@ export class City {
     this.app.route("/api", this.reports.routes());
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
+    this.app.route("/api", this.buses.routes());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
     this.app.route("/", tutorial());

@@ -8,6 +8,7 @@ import { districtAt, fromDegrees } from "./morvik";
 import { inside } from "./morvik/geometry";
 import { limits } from "./morvik/plan";
 import { type People, refusal } from "./people";
+import { plain } from "./plain";
 
 const PAGE = 20;
 const MOST_A_DAY = 5;
@@ -201,10 +202,6 @@ const orders: Record<string, (a: Report, b: Report) => number> = {
   type: (a, b) => Number(a.categoryId) - Number(b.categoryId) || a.kindId - b.kindId,
   status: (a, b) => a.status.localeCompare(b.status, "pl"),
 };
-
-/** Lower case and without accents, as people type in a hurry. */
-const plain = (text: string) =>
-  text.toLowerCase().normalize("NFD").replace(/\p{M}/gu, "").replaceAll("ł", "l");
 
 function matches(report: Report, words: readonly string[]) {
   const text = plain(`${report.id} ${report.text} ${report.address} ${titles.get(report.kindId)?.title}`);

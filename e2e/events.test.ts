@@ -30,6 +30,8 @@ test("somebody finds what to do on a day, swipes on through it, and finds the st
   await expect(heading(page, "Morze na płótnie")).toBeInViewport();
   await expect.poll(async () => (await stored(page, "READ"))?.split(",")).toHaveLength(2);
 
+  await page.keyboard.press("Escape");
+  await expect(button(page, "MAJ 2027")).toBeInViewport();
   await page.evaluate(() => window.phone?.open?.("Favorites"));
   await page.getByRole("tab", { name: "WYDARZENIA" }).click();
   await button(page, /^Poranna rozgrzewka/).click();
@@ -53,7 +55,10 @@ test("the newest choice of day and category holds at once, however slow the city
   await button(page, "Czerwiec 2027").click();
   await page.getByRole("button", { name: "Filtry" }).press("Enter");
   await button(page, "Wydarzenia sportowe").click();
-  await expect(page.getByRole("button", { name: "Wto 1", exact: true })).toHaveAttribute("aria-pressed", "true");
+  await expect(page.getByRole("button", { name: "Wto 1", exact: true })).toHaveAttribute(
+    "aria-pressed",
+    "true",
+  );
   release();
   await expect(button(page, /^Kosz dla każdego/)).toBeVisible();
   await expect(page.getByRole("button", { name: /^(Bajkowe|Zmierz)/ })).toHaveCount(0);

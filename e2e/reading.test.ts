@@ -47,3 +47,17 @@ test("questions open one by one and stay open", async ({ page, open }) => {
   await group.click();
   await expect(page.getByText("Nic.")).toBeVisible();
 });
+
+test("a text that is open grows with the chosen size", async ({ page, open }) => {
+  await open({ at: "/?open=Agreements" });
+  await page.getByRole("button", { name: "Karta Mieszkańca", exact: true }).click();
+  await page.getByRole("button", { name: "REGULAMIN KARTY MIESZKAŃCA", exact: true }).click();
+  const text = page.getByRole("heading", { name: "Regulamin Karty Mieszkańca", exact: true });
+  const size = () => text.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+  await expect(text).toBeVisible();
+  const before = await size();
+  await page.evaluate(() => window.phone?.open?.("Settings"));
+  await page.getByRole("slider", { name: "Rozmiar czcionki" }).fill("25");
+  await page.getByRole("button", { name: "Zamknij" }).click();
+  await expect.poll(size).toBeGreaterThan(before);
+});

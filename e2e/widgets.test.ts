@@ -88,7 +88,7 @@ test("the bar at the bottom makes room for a list and comes back", async ({ page
   await page.mouse.wheel(0, -100);
   await expect.poll(movedBy).toBe(0);
   await shortcut.click();
-  await expect(page.getByRole("heading", { name: "Alerts" })).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Komunikaty" })).toBeVisible();
 });
 
 test("a pager holds the pages beside the one on show, which stays when the phone is turned", async ({

@@ -5,7 +5,6 @@ import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
-import { setAppLocked } from "@/ui/app-lock";
 import type { Shell } from "./shell";
 
 declare module "@/common" {
@@ -56,7 +55,7 @@ export class AppLock {
     const needEnterBio = this.canAskForFinger();
     const needEnterPin = !needEnterBio && this.hasPin();
     if (needEnterBio || needEnterPin) {
-      setAppLocked(true);
+      Common.isAppLocked = true;
       Common.needSkipLocalAuthentication = false;
     }
     if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
@@ -115,13 +114,13 @@ export class AppLock {
   }
 
   private mirror() {
-    setAppLocked(this.isLocked);
+    Common.isAppLocked = this.isLocked;
   }
 
   /** Leaves the biometric lock for the PIN's, or the other way round. */
   private changeTo(lock: "needEnterBio" | "needEnterPin") {
     this.skipStateChange = true;
-    setAppLocked(true);
+    Common.isAppLocked = true;
     this.shell.setState({ needEnterBio: lock === "needEnterBio", needEnterPin: lock === "needEnterPin" });
   }
 
@@ -133,7 +132,7 @@ export class AppLock {
 
   /** Takes the lock away: after unlocking, and when the session that it guards has ended. */
   open() {
-    setAppLocked(false);
+    Common.isAppLocked = false;
     this.shell.setState({ needEnterBio: false, needEnterPin: false });
     this.tryNavigateOnUnlock();
   }

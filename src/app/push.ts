@@ -101,10 +101,6 @@ export class Push {
 
 /** The dashboard doesn't know yet what the notification is about. */
 async function renewAnnouncements() {
-  const { applyMainAlerts } = Common;
-  if (!applyMainAlerts) return;
   const data = await getStartupInfoEx();
-  if (!data) return;
-  Common.startup_data = data;
-  applyMainAlerts(data.alerts ?? []);
+  if (data) Common.startup_data = data;
 }

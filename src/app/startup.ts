@@ -1,6 +1,6 @@
 import { fonts } from "@assets/fonts";
 import { loadAsync } from "expo-font";
-import { addDebugText, Common, isIOS, settings, type ThemeStyles } from "@/common";
+import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
 import type { Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
@@ -139,7 +139,7 @@ export class Startup {
     }
     this.step("Checking Store version", () => this.checkStoreVersion());
     educationTools.fetchEducationLectionNameFilter();
-    Common.weatherTools = new WeatherTools();
+    Common.weatherTools = followed(new WeatherTools());
     this.fetchFontSize();
     this.fetchImageQuality();
     // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.

@@ -1,9 +1,12 @@
+import { useSyncExternalStore } from "react";
 import { Dimensions } from "react-native";
 import { secureStorage } from "@/platform/storage";
+import { followed, onChange } from "./followed";
 import * as helpers from "./helpers";
 import { settings } from "./settings";
 import * as tables from "./tables";
 
+export { followed } from "./followed";
 export * from "./helpers";
 export { settings } from "./settings";
 export * from "./tables";
@@ -82,7 +85,8 @@ type AtLoad = typeof atLoad;
  *       interface CommonRecord { setAlert: (request: AlertRequest) => void }
  *     }
  *
- * Members are read when they are needed, never copied while code loads: they may not be there yet, or change.
+ * Members are read when they are needed, never copied while code loads: they may not be there yet, or change. What is
+ * drawn takes them from `useCommon`.
  */
 export interface CommonRecord extends AtLoad {
   /** The session; there is one while `key` is set. */
@@ -96,7 +100,15 @@ export interface CommonRecord extends AtLoad {
   bioMode?: number;
 }
 
-export const Common = atLoad as CommonRecord;
+export const Common = followed(atLoad as CommonRecord);
+
+/**
+ * What a component shows of it: the component is drawn anew when that is another value.
+ *
+ *     const size = useCommon(({ fontSize }) => fontSize);
+ */
+export const useCommon = <Value>(select: (common: CommonRecord) => Value): Value =>
+  useSyncExternalStore(onChange, () => select(Common));
 
 export function isHooksEnabled() {
   return Object.values(Common.hooks).some(Boolean);

@@ -1,7 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useLang, withCommonContext } from "@/services/context";
+import { usePictureSource } from "@/services/display";
 import { type GalleryItem, openGallery } from "@/ui/media";
 import { CachedRemoteImage } from "@/ui/remote-image";
 import { CloseButton } from "@/ui/round-button";
@@ -46,6 +46,7 @@ const Gap = () => <View style={styles.gap} />;
 
 function Row({ item, onPress }: { item: GalleryItem; onPress: () => void }) {
   const { t } = useLang("common");
+  const sourceOf = usePictureSource();
   const caption = captionText(item.title);
   return (
     <Pressable
@@ -54,11 +55,7 @@ function Row({ item, onPress }: { item: GalleryItem; onPress: () => void }) {
       onPress={onPress}
       style={styles.row}
     >
-      <CachedRemoteImage
-        key={item.name}
-        source={Common.tools.adjustImageQualitySource(item.name, Common.imageQuality)}
-        style={StyleSheet.absoluteFill}
-      />
+      <CachedRemoteImage key={item.name} source={sourceOf(item.name)} style={StyleSheet.absoluteFill} />
       {caption ? <Text style={styles.caption}>{caption}</Text> : null}
     </Pressable>
   );

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import { adjustImageQualitySource } from "@/services/display";
+import { usePictureSource } from "@/services/display";
 import { openGallery } from "@/ui/media";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { LayoutStyles } from "@/ui/styles";
@@ -54,7 +54,8 @@ export function PhotoPager({ paths }: Props) {
 
 /** Small photos side by side; each one opens the gallery. */
 export function Thumbnails({ paths }: Props) {
-  const sources = paths.map((path) => adjustImageQualitySource(settings.web + path, Common.imageQuality));
+  const sourceOf = usePictureSource();
+  const sources = paths.map((path) => sourceOf(settings.web + path));
   const gallery = sources.map(({ uri }) => ({ name: uri }));
   return (
     <View style={styles.grid}>

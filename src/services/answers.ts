@@ -1,5 +1,5 @@
-import { onlineManager, QueryClient, type QueryFunctionContext } from "@tanstack/react-query";
-import type { AlertKey } from "@/i18n";
+import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
+import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { type RequestOptions, type Result, replyData } from "./http";
 import { onSession } from "./session";
@@ -28,17 +28,28 @@ export interface Question<Reply, Answer> {
   read: (reply: Reply) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
   alerts: [failed: AlertKey, nothing: AlertKey];
+  /** The person waits for nothing: one attempt, and no question whether to try again. */
+  isQuiet?: boolean;
 }
+
+/** The city says in its own words why it doesn't answer; `read` throws it. */
+export class Refusal extends Error {}
+
+/** What to tell the person about an answer that didn't come. */
+export const alertTextOf = (t: Translator, error: Error) =>
+  error instanceof Refusal
+    ? translateBackendError(t, error.message)
+    : t.text(error.message as AlertKey, "alerts");
 
 /**
  * Asks the city, without a network as soon as there is one again. Whoever has an answer already isn't bothered with
  * questions when the next one doesn't come. The error's message is the key of the text that says so.
  */
 export async function answerTo<Reply, Answer>(
-  { ask, read, alerts: [failed, nothing] }: Question<Reply, Answer>,
+  { ask, read, alerts: [failed, nothing], isQuiet }: Question<Reply, Answer>,
   { client, queryKey, signal }: QueryFunctionContext,
 ): Promise<Answer> {
-  const once = client.getQueryData(queryKey) !== undefined;
+  const once = isQuiet || client.getQueryData(queryKey) !== undefined;
   let result: Result<Reply>;
   try {
     do result = await ask({ once, signal });
@@ -51,3 +62,13 @@ export async function answerTo<Reply, Answer>(
   if (!answer) throw new Error(nothing);
   return answer;
 }
+
+/** For an answer without which nothing opens. One that is still good isn't asked for again. */
+export const fetchAnswer = <Reply, Answer>(
+  asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
+): Promise<Answer> =>
+  answers.fetchQuery({
+    queryKey: asked.queryKey,
+    staleTime: asked.staleTime,
+    queryFn: (context) => answerTo(asked, context),
+  });

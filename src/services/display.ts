@@ -1,6 +1,6 @@
 import * as ScreenOrientation from "expo-screen-orientation";
 import { encode } from "js-base64";
-import { getCardStateNames, settings } from "@/common";
+import { getCardStateNames, settings, useCommon } from "@/common";
 import { secureStorage } from "@/platform/storage";
 
 export const orientation = {
@@ -26,7 +26,16 @@ export const getImageQuality = () => storedNumber("SETTINGS.imageQuality", 1, 2)
 export const getFontSize = () => storedNumber("SETTINGS.fontSize", 12, UNSET_FONT_SIZE);
 
 export const getFontSizeDecoded = (value: unknown) => Number.parseInt(String(value), 10) || UNSET_FONT_SIZE;
+/** The size in which the person reads texts. */
+export const useFontSize = () => useCommon(({ fontSize }) => getFontSizeDecoded(fontSize));
+
 export const getFontSizeStyle = (value: unknown) => ({ fontSize: getFontSizeDecoded(value) });
+
+/** What gives the address of a picture in the quality that the person has chosen. */
+export function usePictureSource() {
+  const quality = useCommon(({ imageQuality }) => imageQuality);
+  return (address: string) => adjustImageQualitySource(address, quality);
+}
 
 /** The picture by way of the city's server, which scales it down for the chosen quality. */
 export const adjustImageQualitySource = (address: string, quality: number) => ({

@@ -1,19 +1,10 @@
-import { useSyncExternalStore } from "react";
-import { Common } from "@/common";
-import { Changes } from "./changes";
+import { useCommon } from "@/common";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** The lock shows, or is due. `setAppLocked` sets it, so that those who draw by it hear of it. */
-    readonly isAppLocked?: boolean;
+    /** The lock shows, or is due. */
+    isAppLocked?: boolean;
   }
 }
 
-const changes = new Changes();
-
-export function setAppLocked(isAppLocked: boolean) {
-  Object.assign(Common, { isAppLocked });
-  changes.announce();
-}
-
-export const useAppLocked = () => useSyncExternalStore(changes.subscribe, () => Boolean(Common.isAppLocked));
+export const useAppLocked = () => useCommon(({ isAppLocked }) => Boolean(isAppLocked));

@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { adjustImageQualitySource } from "@/services/display";
+import { usePictureSource } from "@/services/display";
 import { PlaceholderImage } from "./remote-image";
 
 interface Props {
@@ -22,7 +22,8 @@ interface Props {
 /** A picture to touch, with words on it. */
 export function PictureTile({ image, width, height, label, onPress, corner, children }: Props) {
   const size = { width, height: height * Common.scale };
-  const source = image ? adjustImageQualitySource(image, Common.imageQuality) : pictures["placeholder/event"];
+  const sourceOf = usePictureSource();
+  const source = image ? sourceOf(image) : pictures["placeholder/event"];
   return (
     <Pressable
       role="button"

@@ -2,8 +2,7 @@ import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@t
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 import { Common } from "@/common";
-import type { AlertKey } from "@/i18n";
-import { answerTo, type Question } from "@/services/answers";
+import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
 import { useAppLocked } from "./app-lock";
@@ -16,6 +15,8 @@ interface Asked {
   isPersonal?: boolean;
   /** For how many milliseconds an answer is good: whoever comes back later has it asked anew. */
   staleTime?: number;
+  /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
+  every?: number;
 }
 
 interface AskedOnce<Answer> extends Asked {
@@ -25,10 +26,11 @@ interface AskedOnce<Answer> extends Asked {
 
 /** One answer of the city. */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
-  const { queryKey, staleTime, isPersonal, known } = asked;
+  const { queryKey, staleTime, every, isPersonal, known } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
+    refetchInterval: every,
     initialData: known,
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal),
@@ -90,5 +92,5 @@ export function useMayAsk(isPersonal = false) {
 /** What the error says, in the person's language. */
 export function useAlertText(error: Error | null) {
   const { t } = useLang("alerts");
-  return error ? t.text(error.message as AlertKey) : undefined;
+  return error ? alertTextOf(t, error) : undefined;
 }

@@ -15,5 +15,6 @@ export const routes: readonly RouteRow[] = [
   ["WeatherAirNotification", placeholder],
 ];
 
-export type { WeatherSlot } from "./forecast";
-export { WeatherTools } from "./tools";
+export { getWeatherIconPngAuto } from "./codes";
+export type { DayWeather, WeatherSlot } from "./forecast";
+export { feelTemp, WeatherTools } from "./tools";

@@ -17,6 +17,13 @@ const FRESH_FOR = 600_000;
 
 type SetTheme = (theme: string) => void;
 
+/** What the air feels like, from degrees Celsius and km/h. */
+export function feelTemp(temperature: number, wind: number): number {
+  const chill = wind ** 0.16;
+  const felt = 13.12 + 0.6215 * temperature - 11.37 * chill + 0.3965 * temperature * chill;
+  return Number.isNaN(felt) ? temperature : Math.round(felt) || 0;
+}
+
 /** The forecast that all screens share. It loads nothing until a screen asks. */
 export class WeatherTools {
   loaded = false;
@@ -30,6 +37,7 @@ export class WeatherTools {
   /** The dashboard's own refresh runs. */
   loading = false;
 
+  feelTemp = feelTemp;
   getWeatherTitle = getWeatherTitle;
   getWeatherIconPngAuto = getWeatherIconPngAuto;
   isDayAuto = isDayAuto;
@@ -40,13 +48,6 @@ export class WeatherTools {
     const { loaded, loadedTime = 0 } = this;
     const isSameHour = new Date(loadedTime).getHours() === new Date().getHours();
     return loaded && Date.now() - loadedTime <= FRESH_FOR && isSameHour;
-  }
-
-  /** What the air feels like, from degrees Celsius and km/h. */
-  feelTemp(temperature: number, wind: number): number {
-    const chill = wind ** 0.16;
-    const felt = 13.12 + 0.6215 * temperature - 11.37 * chill + 0.3965 * temperature * chill;
-    return Number.isNaN(felt) ? temperature : Math.round(felt) || 0;
   }
 
   /**

@@ -1,4 +1,3 @@
-import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { isSameId } from "@/services/values";
 import type { Id } from "./dataset/records";
@@ -26,7 +25,7 @@ const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusTok
 const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
 
 export async function readAccounts(personId: Id): Promise<LibrusAccountEntry[]> {
-  const stored = await Common.getSecureStoreItemAsyncSafe(listKey(personId));
+  const stored = await secureStorage.get(listKey(personId));
   try {
     const entries: unknown = JSON.parse(stored || "[]");
     return Array.isArray(entries) ? entries.filter((entry) => entry?.id2) : [];
@@ -40,7 +39,7 @@ const storeAccounts = (personId: Id, entries: LibrusAccountEntry[]) =>
 
 export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
   const [token, refreshToken] = await Promise.all(
-    [tokenKey, refreshKey].map((keyOf) => Common.getSecureStoreItemAsyncSafe(keyOf(personId, account))),
+    [tokenKey, refreshKey].map((keyOf) => secureStorage.get(keyOf(personId, account))),
   );
   return { token: token ?? "", refreshToken: refreshToken ?? undefined };
 }

@@ -29,8 +29,8 @@ test.each([
 ])("%d K is %i °C", (temp, celsius) => {
   const slot = { dt_txt: "", main: { temp }, wind: {}, weather: [{ icon: "01d" }] };
   const weather = { by_hours_first_8: [slot, { ...slot, firstToday: 1 }] };
-  expect(currentWeather({ weather } as never)?.temperature).toBe(celsius);
-  expect(currentWeather({ weather: { by_hours_first_8: [slot] } } as never)).toBeUndefined();
+  expect(currentWeather(weather as never)?.temperature).toBe(celsius);
+  expect(currentWeather({ by_hours_first_8: [slot] } as never)).toBeUndefined();
 });
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 10, 21, 0), toFake: ["Date"] }));

@@ -1,22 +1,20 @@
 import { pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
+import { feelTemp } from "@/weather";
 import { SectionHeader } from "./section-header";
 import { MARGIN } from "./tile-row";
-import type { CurrentWeather } from "./weather";
+import { type CurrentWeather, currentWeather } from "./weather";
 
-interface Props {
-  /** None until a forecast has come. */
-  weather?: CurrentWeather;
-  navigation?: Navigation;
-}
-
-export function WeatherTile({ weather, navigation }: Props) {
+/** The weather of this hour, once a forecast has come. */
+export function WeatherTile({ navigation }: { navigation?: Navigation }) {
+  const forecast = useCommon(({ weatherTools }) => weatherTools.weather);
+  const weather = forecast && currentWeather(forecast);
   const { theme, themeStyles } = useCurrentTheme();
   const { t } = useLang("main");
   const isDay = theme === "day";
@@ -55,7 +53,7 @@ function Now({ weather }: { weather: CurrentWeather }) {
   const { theme, themeStyles } = useCurrentTheme();
   const { t } = useLang("weather");
   const { temperature, wind, humidity, iconSvg } = weather;
-  const felt = Common.weatherTools.feelTemp?.(temperature, wind) ?? temperature;
+  const felt = feelTemp(temperature, wind);
   const details = [styles.detail, { color: themeStyles.fontColors.light }];
   const icon = Common.scaleWidth < 360 ? styles.smallIcon : styles.icon;
   const label = { color: themeStyles.fontColors.selectableSelected };

@@ -54,7 +54,6 @@ class Settings extends ScreenBase<object, State> {
   private async presetSettings() {
     Common.imageQuality = await getImageQuality();
     Common.fontSize = await getFontSize();
-    this.forceUpdate();
   }
 
   private readonly tryLoadSettings = async () =>
@@ -113,13 +112,11 @@ class Settings extends ScreenBase<object, State> {
   private readonly setImageQuality = (quality: number) => {
     Common.imageQuality = quality;
     secureStorage.set("SETTINGS.imageQuality", String(quality));
-    this.forceUpdate();
   };
 
   private readonly setFontSize = (size: number) => {
     Common.fontSize = size;
     secureStorage.set("SETTINGS.fontSize", String(size));
-    this.forceUpdate();
   };
 
   private readonly setDefaults = () => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { useCommon } from "@/common";
 import { Slider } from "@/platform/slider";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getFontSizeStyle } from "@/services/display";
@@ -16,6 +16,8 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
   const { t } = useLang("settings");
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
   const text = { color: fontColors.light };
+  const imageQuality = useCommon((common) => common.imageQuality);
+  const fontSize = useCommon((common) => common.fontSize);
   return (
     <Section title={t.text("interface")}>
       <Label>{t.text("photo_q")}</Label>
@@ -26,10 +28,10 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           </Text>
         ))}
       </View>
-      {Common.imageQuality > 0 && (
+      {imageQuality > 0 && (
         <Slider
           label={t.text("photo_q")}
-          value={Common.imageQuality}
+          value={imageQuality}
           min={1}
           max={3}
           onRelease={onImageQuality}
@@ -37,12 +39,12 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
         />
       )}
       <Label>{t.text("font_size")}</Label>
-      {Common.fontSize > 0 && (
+      {fontSize > 0 && (
         <>
-          <Text style={[styles.size, text]}>{Common.fontSize}pt</Text>
+          <Text style={[styles.size, text]}>{fontSize}pt</Text>
           <Slider
             label={t.text("font_size")}
-            value={Common.fontSize}
+            value={fontSize}
             min={12}
             max={25}
             onRelease={onFontSize}
@@ -50,7 +52,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           />
         </>
       )}
-      <Text style={[styles.sample, text, getFontSizeStyle(Common.fontSize)]}>{t.text("text")}</Text>
+      <Text style={[styles.sample, text, getFontSizeStyle(fontSize)]}>{t.text("text")}</Text>
     </Section>
   );
 }

@@ -1,8 +1,7 @@
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { getFontSizeDecoded } from "@/services/display";
+import { useFontSize } from "@/services/display";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "@/ui/html";
 import { RoundButton } from "@/ui/round-button";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -33,7 +32,7 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
   const page = useRef<ScrollView>(null);
   const [isFar, setFar] = useState(false);
   const host = { setQuestion: askBeforeOpening(name), videoOpenCBDirect: voice.stop };
-  const size = getFontSizeDecoded(Common.fontSize) / 18;
+  const size = useFontSize() / 18;
   return (
     <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
       <ScrollView

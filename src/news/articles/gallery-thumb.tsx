@@ -1,8 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { adjustImageQualitySource } from "@/services/display";
+import { usePictureSource } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
 import type { GalleryItem } from "@/ui/media";
 import { Pressable } from "@/ui/pressable";
@@ -15,6 +14,7 @@ export function GalleryThumbButton({ gallery = [] }: { gallery?: readonly Galler
   const { t } = useLang("common");
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
+  const sourceOf = usePictureSource();
   const [first] = gallery;
   if (!first?.name) return null;
   return (
@@ -24,10 +24,7 @@ export function GalleryThumbButton({ gallery = [] }: { gallery?: readonly Galler
       onPress={() => navigation?.navigate("GalleryList", { gallery })}
       style={styles.thumb}
     >
-      <PlaceholderImage
-        source={adjustImageQualitySource(first.name, Common.imageQuality)}
-        style={styles.picture}
-      />
+      <PlaceholderImage source={sourceOf(first.name)} style={styles.picture} />
       <View style={[styles.count, { backgroundColor: shapes.exitCircleColor }]}>
         <CachedSvgImage
           pngSource={pictures["common/image"]}

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { adjustImageQualitySource } from "@/services/display";
+import { usePictureSource } from "@/services/display";
 import { sharePage } from "@/services/share";
 import { type IdList, setStored, useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
@@ -21,13 +21,11 @@ interface Props {
 /** The picture at the top of a page without a header, and what can be done with what it shows. */
 export function PictureHeader({ image, onClose, children }: Props) {
   const { t } = useLang("common");
+  const sourceOf = usePictureSource();
   const size = { width: Common.scaleWidth, height: 240 * Common.scale };
   return (
     <View style={size}>
-      <PlaceholderImage
-        source={image ? adjustImageQualitySource(image, Common.imageQuality) : {}}
-        style={size}
-      />
+      <PlaceholderImage source={image ? sourceOf(image) : {}} style={size} />
       <View style={styles.buttons}>
         <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
         {children}

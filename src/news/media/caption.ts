@@ -1,4 +1,4 @@
-import { Common } from "@/common";
+import { strip_tags, truncate } from "@/services/text";
 
 const LONGEST = 150;
 
@@ -14,8 +14,8 @@ export function captionText(title = ""): string {
     .replace(/&(bdquo|rdquo|nbsp);/g, " ")
     .replace(/&lt;/gi, "<")
     .replace(/&gt;/gi, ">");
-  return Common.tools.strip_tags(text);
+  return strip_tags(text);
 }
 
 /** As much of it as there is room for under a picture. */
-export const shortCaption = (title?: string) => Common.tools.truncate(captionText(title).trim(), LONGEST);
+export const shortCaption = (title?: string) => truncate(captionText(title).trim(), LONGEST);

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { orientation } from "@/services/display";
 import { CloseButton } from "@/ui/round-button";
 import { useBack } from "@/ui/screen/use-screen";
 
@@ -66,7 +67,7 @@ function useFreeTurning(isFree: boolean) {
   useEffect(() => {
     if (!isFree) return;
     Common.tools.orientationUnlock().catch(() => {});
-    return () => void Common.tools.orientationLockToPortrait().catch(() => {});
+    return () => void orientation.orientationLockToPortrait().catch(() => {});
   }, [isFree]);
 }
 

@@ -137,6 +137,11 @@ export default function BrowserMap(props: MapViewProps) {
     };
   }, []);
 
+  const { minZoomLevel } = props;
+  useEffect(() => {
+    map?.setMinZoom((minZoomLevel ?? FARTHEST) - LEVELS_APART);
+  }, [map, minZoomLevel]);
+
   const look = mapType === "satellite" ? "air" : customMapStyle?.length ? "night" : "day";
   const tilesKey = JSON.stringify(tiles);
   const dress = useEffectEvent((city: StyleSpecification) => withOverlay(city, props, own));

@@ -5,7 +5,13 @@ import { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./
 
 export type { Place } from "./addresses";
 export { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
-export { type OwnLocation, ownLocation, type Tracking, type TrackingOptions } from "./own-location";
+export {
+  findOwnPosition,
+  type OwnLocation,
+  ownLocation,
+  type Tracking,
+  type TrackingOptions,
+} from "./own-location";
 export { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./position";
 export { onGPSNoPermissions, tryEnableGPS } from "./service";
 

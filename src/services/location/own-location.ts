@@ -39,32 +39,33 @@ export class OwnLocation {
     onTracking("starting");
     let isOn = false;
     try {
-      isOn = await this.start(options);
+      const position = await findOwnPosition(options);
+      if (position) options.onPosition(position);
+      isOn = Boolean(position);
     } finally {
       // Whether the screen still stands or not, the next press counts.
       this.isWorking = false;
       onTracking(isOn ? "on" : "off");
     }
   };
+}
 
-  private async start({
-    onPosition,
-    onServiceOff,
-    whenFocused,
-  }: Omit<TrackingOptions, "tracking" | "onTracking">) {
-    const service = await tryEnableGPS({ allowUnifiedError: true });
-    if (!service.status) {
-      onServiceOff();
-      return false;
-    }
-    if (!(await locationService.askPermission())) {
-      onGPSNoPermissions(false, whenFocused);
-      return false;
-    }
-    const position = await getCurrentPosition("OwnLocation.onMyLocationWithServiceEnabled", GPSSingleAge);
-    if (position) onPosition(position.coords);
-    return Boolean(position);
+/** Where the person is, after asking for the location service and the permission if need be. */
+export async function findOwnPosition({
+  onServiceOff,
+  whenFocused,
+}: Pick<TrackingOptions, "onServiceOff" | "whenFocused">): Promise<LatLng | undefined> {
+  const service = await tryEnableGPS({ allowUnifiedError: true });
+  if (!service.status) {
+    onServiceOff();
+    return;
   }
+  if (!(await locationService.askPermission())) {
+    onGPSNoPermissions(false, whenFocused);
+    return;
+  }
+  const position = await getCurrentPosition("findOwnPosition", GPSSingleAge);
+  return position ? position.coords : undefined;
 }
 
 export const ownLocation = new OwnLocation();

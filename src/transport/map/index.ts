@@ -1,4 +1,4 @@
-import { placeholder, type RouteRow } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -6,4 +6,4 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [["Transport", placeholder, -1]];
+export const routes: readonly RouteRow[] = [["Transport", screen(() => import("./Transport")), -1]];

@@ -4,7 +4,7 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme } from "@/services/context";
-import { getFontSizeDecoded } from "@/services/display";
+import { useFontSize } from "@/services/display";
 import { openLink } from "@/services/links";
 import { BackPill } from "../back-pill";
 import { CachedSvgImage } from "../icon";
@@ -65,7 +65,7 @@ const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? v
 function TitleRow({ title, leftIcon }: Pick<Props, "title" | "leftIcon">) {
   const { fontColors } = useCurrentTheme().themeStyles;
   const [iconWidth, setIconWidth] = useState(0);
-  const { larger } = sizes();
+  const larger = useFontSize() + 2;
   const width = iconWidth ? Common.scaleWidth - 40 - iconWidth : undefined;
   return (
     <View style={styles.titleRow}>
@@ -89,7 +89,7 @@ function Item({ item }: { item: unknown }) {
 
 function Bullets({ points }: { points: readonly unknown[] }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const { larger } = sizes();
+  const larger = useFontSize() + 2;
   const arrow = { width: 0.8 * larger, height: 0.8 * larger, marginTop: larger / 6, marginRight: larger / 3 };
   const texts = points.filter((point) => typeof point === "string");
   if (!texts.length) return null;
@@ -119,7 +119,7 @@ function Paragraph({
   isInList?: boolean;
 }) {
   const { fontColors } = useCurrentTheme().themeStyles;
-  const { normal } = sizes();
+  const normal = useFontSize();
   const style = isSubtitle
     ? { color: fontColors.blueLight, fontSize: normal }
     : { color: fontColors.light, fontSize: normal, lineHeight: 1.3 * normal };
@@ -145,12 +145,6 @@ function Paragraph({
     </Text>
   );
 }
-
-/** The text size that the person has chosen, and that of what stands out. */
-const sizes = () => ({
-  normal: getFontSizeDecoded(Common.fontSize),
-  larger: getFontSizeDecoded(Common.fontSize + 2),
-});
 
 const styles = StyleSheet.create({
   onlyBack: { height: 100 },

@@ -1,8 +1,7 @@
 import type { CustomBlockRenderer } from "@native-html/render";
 import { Image, Pressable, type ViewStyle } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { adjustImageQualitySource } from "@/services/display";
+import { usePictureSource } from "@/services/display";
 import { filterUrlFromNbsp } from "@/services/text";
 import { openGallery } from "../media";
 import { PlaceholderImage } from "../remote-image";
@@ -28,7 +27,7 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
 function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {
   const { t } = useLang("common");
   const host = useHost();
-  const source = adjustImageQualitySource(filterUrlFromNbsp(address), Common.imageQuality);
+  const source = usePictureSource()(filterUrlFromNbsp(address));
   const open = () => {
     openGallery({ gallery: [{ title: "", name: source.uri }], index: 0 }, () => {
       host.current.galleryCloseCBDirect?.();

@@ -1,8 +1,7 @@
 import { Suspense, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import { getFontSizeDecoded } from "@/services/display";
+import { useFontSize } from "@/services/display";
 import { loadable } from "../loadable";
 import { Text } from "../text";
 import { HostContext, type HtmlHost, useLatest } from "./host";
@@ -21,7 +20,8 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
   const latest = useLatest(host);
   const { fontColors } = useCurrentTheme().themeStyles;
   const { fontFamily, fontSize, color, textAlign, ...box } = StyleSheet.flatten(style) ?? {};
-  const size = fontSize ?? getFontSizeDecoded(Common.fontSize);
+  const chosenSize = useFontSize();
+  const size = fontSize ?? chosenSize;
   const textColor = (color as string) ?? fontColors.light;
   const base = useMemo(
     () => ({

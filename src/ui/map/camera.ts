@@ -13,7 +13,7 @@ interface Options {
 /**
  * Where a map looks, and how its buttons move it. It belongs to the screen, so that it outlives the map:
  *
- *     camera = new MapCamera(Common.region);
+ *     camera = new MapCamera(cityRegion);
  *     <MapView {...this.camera.map} label="…" />
  *     <ZoomButtons zoom={this.camera.zoom} top={260} />
  */

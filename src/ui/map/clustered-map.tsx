@@ -1,6 +1,6 @@
 import { useMemo, useState } from "react";
 import { type MapMarker, MapView, type MapViewProps } from "@/platform/map";
-import { cluster, type Group, type Grouping } from "./clusters";
+import { cluster, type Group, type Grouping, reaches } from "./clusters";
 
 interface Props<T> extends MapViewProps {
   items: readonly T[];
@@ -36,7 +36,8 @@ export function ClusteredMap<T>({
       {...map}
       markers={drawn}
       onRegionChangeComplete={(now) => {
-        setRegion(now);
+        // What is drawn reaches farther than the view: while that holds, nothing is computed anew.
+        if (!reaches(region, now)) setRegion(now);
         onRegionChangeComplete?.(now);
       }}
     />

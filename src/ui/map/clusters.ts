@@ -51,7 +51,7 @@ export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 
   }));
   return {
     within({ latitude, longitude, latitudeDelta, longitudeDelta }) {
-      const zoom = Math.floor(Math.log2(360 / longitudeDelta));
+      const zoom = zoomOf(longitudeDelta);
       const found: ReturnType<Clusters<T>["within"]> = { alone: [], groups: [] };
       for (const { layer, index } of indexes)
         for (const { properties, geometry } of index.getClusters(
@@ -80,6 +80,14 @@ export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 
     },
   };
 }
+
+const zoomOf = (longitudeDelta: number) => Math.floor(Math.log2(360 / longitudeDelta));
+
+/** Whether what was drawn for one region is right for another one too. */
+export const reaches = (drawn: Region, now: Region) =>
+  zoomOf(drawn.longitudeDelta) === zoomOf(now.longitudeDelta) &&
+  Math.abs(now.latitude - drawn.latitude) + now.latitudeDelta / 2 <= drawn.latitudeDelta &&
+  Math.abs(now.longitude - drawn.longitude) + now.longitudeDelta / 2 <= drawn.longitudeDelta;
 
 const pointOf = ({ coordinates: [longitude = 0, latitude = 0] }: { coordinates: number[] }): LatLng => ({
   latitude,

@@ -1,6 +1,4 @@
-import { useSyncExternalStore } from "react";
-import { Common } from "@/common";
-import { Changes } from "../changes";
+import { Common, useCommon } from "@/common";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -9,7 +7,6 @@ declare module "@/common" {
   }
 }
 
-const changes = new Changes();
 const inFront = new Set<{ readonly componentName: string }>();
 
 /** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
@@ -19,15 +16,11 @@ export function setFocused(screen: { readonly componentName: string }, focused: 
   else inFront.delete(screen);
   const isInFront = [...inFront].some((other) => other.componentName === componentName);
   Common.isComponentFocused = { ...Common.isComponentFocused, [componentName]: isInFront };
-  changes.announce();
 }
 
 /** What stands in no screen has no name to ask for, and is always in front. */
 export const useIsInFront = (componentName: string) =>
-  useSyncExternalStore(
-    changes.subscribe,
-    () => !componentName || Boolean(Common.isComponentFocused?.[componentName]),
-  );
+  useCommon(({ isComponentFocused }) => !componentName || Boolean(isComponentFocused?.[componentName]));
 
 /** Draws the caller anew whenever another screen comes to the front. */
-export const useFocusMap = () => useSyncExternalStore(changes.subscribe, () => Common.isComponentFocused);
+export const useFocusMap = () => useCommon(({ isComponentFocused }) => isComponentFocused);

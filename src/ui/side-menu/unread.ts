@@ -1,6 +1,6 @@
 import { DateTime } from "luxon";
 import { useCallback, useEffect, useState } from "react";
-import { Common } from "@/common";
+import { useCommon } from "@/common";
 import { secureStorage } from "@/platform/storage";
 
 interface Announcement {
@@ -22,10 +22,11 @@ export function countUnread(announcements: readonly Announcement[], read: string
 /** The number to show now, and the way to count anew. */
 export function useUnread(): [number, () => void] {
   const [unread, setUnread] = useState(0);
+  const announcements = useCommon(({ startup_data }) => startup_data.alerts);
   const count = useCallback(async () => {
     const read = await secureStorage.get("READ");
-    setUnread(countUnread(Common.startup_data.alerts ?? [], read));
-  }, []);
+    setUnread(countUnread(announcements ?? [], read));
+  }, [announcements]);
   useEffect(() => {
     count();
   }, [count]);

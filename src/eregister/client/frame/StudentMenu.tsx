@@ -10,8 +10,8 @@ import {
 } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
-import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
+import { translateDefault } from "@/i18n";
 import { pressBack } from "@/platform/back";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
@@ -39,7 +39,7 @@ export function StudentMenu({ current, children, contentOver }: Props) {
   const { profileLibrus } = useContext(CommonContext) as CommonContextValue;
   const [isGridOpen, setGridOpen] = useState(false);
   const { label } = sections.find(({ key }) => key === current) ?? sections[0];
-  const reported = (text: TextKey<"edziennik">) => Common.translateDefault.text(text, "edziennik");
+  const reported = (text: TextKey<"edziennik">) => translateDefault.text(text, "edziennik");
   const getScreenName = () => reported("title") + (isGridOpen ? "" : ` - ${reported(label)}`);
   return (
     <ScreenLayout

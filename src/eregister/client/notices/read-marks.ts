@@ -1,5 +1,4 @@
 import { useQuery } from "@tanstack/react-query";
-import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { answers } from "@/services/answers";
 import { isSameId } from "@/services/values";
@@ -10,7 +9,7 @@ const queryKey = ["register", "read announcements"];
 
 async function readMarks(): Promise<Id[]> {
   try {
-    const ids: unknown = JSON.parse((await Common.getSecureStoreItemAsyncSafe(STORED)) || "[]");
+    const ids: unknown = JSON.parse((await secureStorage.get(STORED)) || "[]");
     return Array.isArray(ids) ? ids : [];
   } catch {
     return [];

@@ -1,0 +1,75 @@
+import { expect, test } from "./city";
+
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
+test("the grid opens over a page, and the back button and the arrow lead the same way out", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=Transport&page=-1" });
+  const cell = (name: string) => page.getByRole("button", { name, exact: true });
+  const title = page.getByRole("heading");
+  await expect(title).toHaveText("Transport");
+  await cell("Lista przystanków").click();
+  await expect(title).toHaveText("Lista przystanków");
+  await expect(cell("Ulubione")).toHaveCount(0);
+
+  await page.keyboard.press("Escape");
+  await expect(cell("Lista przystanków")).toHaveAttribute("aria-current", "true");
+  await cell("Live mapa").click();
+  await page.getByRole("button", { name: "Wróć" }).click();
+  await expect(cell("Live mapa")).toHaveAttribute("aria-current", "true");
+  await page.evaluate(() => window.phone?.open?.("Transport", { page: 1, page_set_time: Date.now() }));
+  await expect(cell("Lista linii")).toHaveAttribute("aria-current", "true");
+  await page.keyboard.press("Escape");
+  await expect(cell("Lista linii")).toHaveCount(0);
+});
+
+test.describe("the live map", () => {
+  test("a vehicle leads to its trip, and back undoes one step at a time", async ({ page, open, city }) => {
+    await open({ at: "/?open=Transport" });
+    await page.getByRole("button", { name: "Live mapa" }).click();
+    await page
+      .getByRole("button", { name: /^Linia / })
+      .first()
+      .press("Enter");
+    const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
+    const tripStop = page.getByRole("button", { name: /^\d+\. / }).first();
+
+    city.faults.push({ path: "/api/transport/buses/route/", status: 404 });
+    await showTrip.click();
+    await page.getByRole("button", { name: "OK" }).click();
+    await expect(showTrip).toBeVisible();
+    city.faults = [];
+
+    await showTrip.click();
+    await tripStop.press("Enter");
+    await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toHaveCount(0);
+    await page.keyboard.press("Escape");
+    await expect(showTrip).toBeVisible();
+    await page.keyboard.press("Escape");
+    await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
+  });
+
+  test("what was opened by a late answer stays closed, and lost positions are no message", async ({
+    page,
+    open,
+    city,
+  }) => {
+    await open({ at: "/?open=Transport" });
+    await page.getByRole("button", { name: "Live mapa" }).click();
+    const vehicle = page.getByRole("button", { name: /^Linia / }).first();
+    await vehicle.press("Enter");
+    const release = city.hold("/api/transport/buses/route/");
+    await page.getByRole("button", { name: "Pokaż trasę" }).click();
+    await expect.poll(() => city.journal.filter(({ path }) => path.includes("/buses/route/")).length).toBe(1);
+    await page.keyboard.press("Escape");
+    release();
+    city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });
+    await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
+    await expect(page.getByRole("button", { name: /^\d+\. / })).toHaveCount(0);
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  });
+});

@@ -1,0 +1,17 @@
+const listeners = new Set<() => void>();
+
+/** For `useSyncExternalStore`. */
+export function onChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The same record, which tells of each change to a member. */
+export const followed = <Shared extends object>(record: Shared) =>
+  new Proxy(record, {
+    set(...change) {
+      const isSet = Reflect.set(...change);
+      for (const listener of [...listeners]) listener();
+      return isSet;
+    },
+  });

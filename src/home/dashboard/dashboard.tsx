@@ -1,0 +1,109 @@
+import { type ReactElement, useRef } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { Common, useCommon } from "@/common";
+import { QuizWidget } from "@/community";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { Footer, type FooterHandle } from "@/ui/footer";
+import { ScreenLayout } from "@/ui/screen";
+import { TopBar } from "@/ui/top-bar";
+import { MainSkeleton } from "../skeletons";
+import { Announcements } from "./announcements";
+import { Banners } from "./banners";
+import { CardHintPanel } from "./card-hint-panel";
+import { Events } from "./events";
+import { News } from "./news";
+import type { Category } from "./posts";
+import { WeatherTile } from "./weather-tile";
+
+interface Props {
+  navigation?: Navigation;
+  refreshing: boolean;
+  onRefresh: () => void;
+  onBack: () => void;
+}
+
+/** What the city says today, once it has come and the introduction is over. */
+export function Dashboard(props: Props) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const isReady = useCommon(({ onboarded, startup_data }) =>
+    Boolean(onboarded && startup_data.contents_categories),
+  );
+  const footer = useRef<FooterHandle>(null);
+  if (!isReady)
+    return (
+      <View style={[styles.full, { backgroundColor: shapes.backgroundColor }]}>
+        <MainSkeleton />
+      </View>
+    );
+  const { navigation, onBack } = props;
+  return (
+    <ScreenLayout
+      isDiagonal
+      topMenu={<TopBar navigation={navigation} alternativeBack={() => Common.closeAlertOrExecute(onBack)} />}
+      page={
+        <>
+          {!Common.hooks.hideMain && <Page {...props} onScroll={(event) => footer.current?.animate(event)} />}
+          <Footer ref={footer} navigation={navigation} />
+        </>
+      }
+    />
+  );
+}
+
+function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll: FooterHandle["animate"] }) {
+  const { t } = useLang("main");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const sections = useSections(props);
+  return (
+    <FlatList
+      role="main"
+      aria-label={t.text("main")}
+      data={sections}
+      renderItem={({ item }) => item.section}
+      keyExtractor={({ key }) => key}
+      initialNumToRender={4}
+      maxToRenderPerBatch={15}
+      windowSize={15}
+      scrollEventThrottle={3}
+      onScroll={onScroll}
+      refreshControl={
+        <PullToRefresh
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          color={fontColors.selectableSelected}
+          backgroundColor={shapes.backgroundColor}
+        />
+      }
+      contentContainerStyle={styles.page}
+    />
+  );
+}
+
+/** From the top of the page to its end, each with a key of its own. */
+function useSections({ navigation }: Pick<Props, "navigation">): { key: string; section: ReactElement }[] {
+  const { profile } = useProfile();
+  const {
+    alerts,
+    banners,
+    events,
+    contents_categories: categories = [],
+  } = useCommon(({ startup_data }) => startup_data);
+  return [
+    { key: "card_hints", section: <CardHintPanel person={profile} navigation={navigation} /> },
+    { key: "alerts", section: <>{alerts && <Announcements posts={alerts} navigation={navigation} />}</> },
+    ...categories.map((category: Category) => ({
+      key: `category-${category.id}`,
+      section: <News category={category} navigation={navigation} />,
+    })),
+    { key: "quiz", section: <QuizWidget navigation={navigation} /> },
+    { key: "weather", section: <WeatherTile navigation={navigation} /> },
+    { key: "banners", section: <>{banners && <Banners banners={banners} />}</> },
+    { key: "events", section: <>{events && <Events events={events} navigation={navigation} />}</> },
+  ];
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  page: { paddingTop: 20, paddingBottom: 70 },
+});

@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { RefreshRing } from "@/transport/section";
+import { useViews, VEHICLES_EVERY } from "@/transport/stops";
+import { IconButton } from "@/ui/icon-button";
+import { Text } from "@/ui/text";
+import { timeOf } from "./time";
+
+interface Props {
+  /** What it is about; the cross closes it. */
+  head: ReactNode;
+  /** Each has a line below it. */
+  parts: ReactNode[];
+  button: ReactNode;
+}
+
+/** A card over the map about what was touched there. */
+export function Balloon({ head, parts, button }: Props) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { t } = useLang("common");
+  const { back } = useViews();
+  const line = { borderColor: shapes.semitransparentBorder };
+  return (
+    <View style={styles.layer}>
+      <View
+        style={[
+          styles.card,
+          {
+            width: Common.scaleWidth - 44,
+            backgroundColor: shapes.backgroundColor,
+            borderColor: shapes.blueBorderColorSemitransparent,
+          },
+        ]}
+      >
+        <View style={[styles.part, styles.head, line]}>
+          <View style={styles.about}>{head}</View>
+          <IconButton icon="common/close" label={t.text("acc_close")} onPress={back} />
+        </View>
+        {parts.filter(Boolean).map((part, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+          <View key={i} style={[styles.part, line]}>
+            {part}
+          </View>
+        ))}
+        <View style={styles.button}>{button}</View>
+      </View>
+    </View>
+  );
+}
+
+export function RefreshRow({ at }: { at: number }) {
+  const { t } = useLang("transport");
+  return (
+    <View style={styles.refresh}>
+      <RefreshRing since={at} every={VEHICLES_EVERY} />
+      <Text kind="small">{`${t.text("actualized")}: ${timeOf(at)}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  card: { borderRadius: 10, borderWidth: 1, boxShadow: "0 4px 14px rgba(0, 0, 0, 0.5)" },
+  part: { paddingHorizontal: 14, paddingVertical: 10, borderBottomWidth: 1 },
+  head: { flexDirection: "row", alignItems: "center", paddingVertical: 4, paddingRight: 2 },
+  about: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  refresh: { flexDirection: "row", alignItems: "center", gap: 8 },
+  button: { padding: 14 },
+});

@@ -1,0 +1,374 @@
+import { pictures } from "@assets/pictures";
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { cityRegion } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { findOwnPosition, ownLocation, type Tracking } from "@/services/location";
+import { getClusterMarkerImages } from "@/services/markers";
+import { say } from "@/services/say";
+import { minZoomLevel, RefreshRing, usePageShown } from "@/transport/section";
+import {
+  favourites,
+  type Id,
+  last,
+  type View as Opened,
+  placeOf,
+  stopsOnMap,
+  stopWithDepartures,
+  useFavourites,
+  useOpening,
+  useTrip,
+  useViews,
+  VEHICLES_EVERY,
+  type Vehicle,
+  type ViewOf,
+  vehiclesOnMap,
+} from "@/transport/stops";
+import {
+  ClusteredMap,
+  type Group,
+  type LatLng,
+  MapButton,
+  MapCamera,
+  type MapLine,
+  type MapMarker,
+  MarkersPreload,
+  NightMapStyle,
+  OwnLocationButton,
+  type Region,
+  regionAt,
+} from "@/ui/map";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { useAnswer } from "@/ui/use-answer";
+import {
+  grouping,
+  type Hidden,
+  type Point,
+  pointsOf,
+  stopPicture,
+  tripLines,
+  tripMarkers,
+  vehicleMarker,
+} from "./points";
+import { timeOf } from "./time";
+
+const DAY: typeof NightMapStyle = [];
+const noPoints: Point[] = [];
+const noStops: [] = [];
+const markerPictures = [
+  pictures["transport-marker/bus"],
+  pictures["transport-marker/tram"],
+  ...["0", "1", "2"].map((layer) => pictures[stopPicture(layer)]),
+];
+const MOST_COUNTED = 400;
+
+interface MapProps {
+  /** Something else lies over the map. */
+  isCovered: boolean;
+}
+
+/** The live map: all stops and vehicles, and what was touched among them. */
+export function CityMap({ hidden, isCovered }: MapProps & { hidden: Hidden }) {
+  const { t } = useLang("transport");
+  const { all, set } = useViews();
+  const { setAlert } = useScreen();
+  const isShown = usePageShown();
+  const kept = useFavourites();
+  const [onlyKept, setOnlyKept] = useState(false);
+  // Without the last favourite there is nothing left to choose from.
+  const isOnlyKept = onlyKept && Boolean(kept?.length);
+  const stops = useAnswer(stopsOnMap(isOnlyKept ? kept : undefined));
+  const isWhole = all.every(({ kind }) => kind === "vehicle") && !isCovered;
+  const live = useAnswer({ ...vehiclesOnMap, every: isWhole ? VEHICLES_EVERY : undefined });
+  const trip = last(all, "trip");
+
+  const askAgain = useEffectEvent(() => stops.isError && stops.refetch());
+  useEffect(() => {
+    if (isShown) askAgain();
+  }, [isShown]);
+
+  const vehicles = isWhole || last(all, "vehicle") ? live.data?.vehicles : undefined;
+  const points = useMemo(
+    () => (trip ? noPoints : pointsOf(stops.data ?? noStops, vehicles ?? noStops, hidden)),
+    [trip, stops.data, vehicles, hidden],
+  );
+  const onVehicle = useCallback((vehicle: Vehicle) => set([{ kind: "vehicle", vehicle }]), [set]);
+  const showFavourites = () => {
+    if (!isOnlyKept && !favourites.ids?.length)
+      return setAlert({ alert: t.text("BUS_STOPS_NO_FAVORITES", "alerts") });
+    setOnlyKept(!isOnlyKept);
+  };
+  const open = (view: Opened) => set([...all, view]);
+  const isUntouched = all.length === 0;
+  return (
+    <View style={sharedStyles.container}>
+      <TransportMap points={points} onVehicle={onVehicle} findsOwn={Boolean(stops.data) && isShown}>
+        {isUntouched && (
+          <>
+            <MapButton
+              picture="menu/favourites"
+              label={t.text("acc_favs")}
+              selected={isOnlyKept}
+              onPress={showFavourites}
+              style={styles.first}
+            />
+            <MapButton
+              picture="map/filter"
+              label={t.text("acc_filters")}
+              onPress={() => open({ kind: "filters" })}
+              style={styles.second}
+            />
+            <MapButton
+              picture="transport/planner"
+              label={t.text("acc_planner")}
+              onPress={() => open({ kind: "planner" })}
+              style={styles.planner}
+            />
+          </>
+        )}
+      </TransportMap>
+      {isWhole && live.dataUpdatedAt > 0 && <Refreshed at={live.dataUpdatedAt} />}
+      {!stops.data && <Waiting alert={stops.isFetching ? undefined : stops.alert} onRetry={stops.refetch} />}
+    </View>
+  );
+}
+
+/** For what was opened from a list: only that is on the map. */
+export function PlaceMap() {
+  const { all } = useViews();
+  const stop = last(all, "stop")?.stop;
+  const hasTrip = last(all, "trip");
+  const points = useMemo(() => (stop && !hasTrip ? [{ stop }] : noPoints), [stop, hasTrip]);
+  return <TransportMap points={points} />;
+}
+
+interface Props {
+  points: Point[];
+  onVehicle?: (vehicle: Vehicle) => void;
+  /** Looks for the person, and shows what is around her. */
+  findsOwn?: boolean;
+  children?: React.ReactNode;
+}
+
+function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) {
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const { name } = useScreen();
+  const { all } = useViews();
+  const opening = useOpening();
+  const trip = last(all, "trip");
+  const focus = useMemo(() => focusOf(all), [all]);
+  const [camera] = useState(() => new MapCamera(focus ?? cityRegion));
+  const [isNight, setIsNight] = useState(true);
+  const [tracking, setTracking] = useState<Tracking>("off");
+  const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
+  const settled = useRegionBeforeTouch(camera, findsOwn);
+
+  useEffect(() => {
+    if (focus) camera.moveTo(focus);
+  }, [focus, camera]);
+
+  const openStop = useCallback(
+    (id: Id, isInTrip: boolean) =>
+      opening(stopWithDepartures(id), (stop, views) =>
+        isInTrip
+          ? [...views.filter(({ kind }) => kind !== "trip stop"), { kind: "trip stop", stop }]
+          : [{ kind: "stop", stop, isBalloon: true }],
+      ),
+    [opening],
+  );
+  const renderMarker = useCallback(
+    ({ stop, vehicle }: Point): MapMarker =>
+      vehicle
+        ? vehicleMarker(vehicle, `${t.text("route")} ${vehicle.route_short_name}`, () => onVehicle?.(vehicle))
+        : {
+            id: String(stop.id),
+            coordinate: placeOf(stop),
+            pictures: [{ source: pictures[stopPicture(grouping.layerOf({ stop }))] }],
+            label: stop.name,
+            onPress: onVehicle && (() => openStop(stop.id, false)),
+          },
+    [t, onVehicle, openStop],
+  );
+  const renderCluster = useCallback(
+    ({ id, count, coordinate, member, layer }: Group): MapMarker => ({
+      id: `c${id}`,
+      coordinate,
+      pictures: [
+        { source: pictures[stopPicture(layer)] },
+        {
+          source: getClusterMarkerImages("blue")[Math.min(count, MOST_COUNTED)] ?? {},
+          width: 22,
+          height: 22,
+          top: 5,
+        },
+      ],
+      label: String(count),
+      onPress: () => camera.zoom(0.25, member),
+    }),
+    [camera],
+  );
+  const openTripStop = useCallback((id: Id) => openStop(id, true), [openStop]);
+  const serviceOff = () =>
+    say("BUS_STOPS_SERVICE_LOCATION_ERROR", {
+      whenFocused: name,
+      alertTag: "transport-cars-service-location",
+      alertDoNotShowAgain: true,
+    });
+  const top = trip ? 75 : all.length > 0 ? 25 : 175;
+  const isBalloonOpen = ["stop", "vehicle", "trip stop"].includes(all.at(-1)?.kind ?? "");
+  return (
+    <>
+      <ClusteredMap
+        {...camera.map}
+        {...ownLocation.getMapProperties(tracking)}
+        onRegionChangeComplete={settled}
+        style={StyleSheet.absoluteFill}
+        label={t("menu")[0]}
+        customMapStyle={isNight ? NightMapStyle : DAY}
+        minZoomLevel={trip ? undefined : minZoomLevel}
+        items={points}
+        grouping={grouping}
+        clustering={Boolean(onVehicle)}
+        renderMarker={renderMarker}
+        renderCluster={renderCluster}
+        markers={trip && onTrip?.markers}
+        lines={trip && onTrip?.lines}
+      />
+      <MarkersPreload pictures={markerPictures} />
+      {trip && <TripOnMap view={trip} onStop={openTripStop} onChange={setOnTrip} />}
+      {!isBalloonOpen && (
+        <>
+          {children}
+          <OwnLocationButton
+            tracking={tracking}
+            onTracking={setTracking}
+            onPosition={camera.showOwn}
+            onServiceOff={serviceOff}
+            whenFocused={name}
+            style={{ top }}
+          />
+          <MapButton
+            picture="map/theme"
+            label={common.text("acc_map_theme")}
+            selected={isNight}
+            onPress={() => setIsNight(!isNight)}
+            style={{ top: top + 60 }}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+/** Keeps the drawing of a trip up to date with its vehicle. */
+function TripOnMap({
+  view,
+  onStop,
+  onChange,
+}: {
+  view: ViewOf<"trip">;
+  onStop: (id: Id) => void;
+  onChange: (drawn: { markers: MapMarker[]; lines: MapLine[] }) => void;
+}) {
+  const { trip, calls, current, vehicles, updatedAt } = useTrip(view);
+  const draw = useEffectEvent(() =>
+    onChange({
+      markers: [
+        ...tripMarkers(calls, current?.id, onStop),
+        ...vehicles.map((vehicle) => vehicleMarker(vehicle, view.route.route.short_name)),
+      ],
+      lines: tripLines(view.route, trip, calls, current?.id),
+    }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: drawn anew for another trip and for each answer
+  useEffect(() => draw(), [view, updatedAt]);
+  return null;
+}
+
+/** Moves the map to the person, unless she has moved it or opened something meanwhile. */
+function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
+  const { name } = useScreen();
+  const { all } = useViews();
+  const first = useRef<Region>(undefined);
+  const isTouched = useRef(false);
+  const show = useEffectEvent((place: LatLng | undefined) => {
+    if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
+  });
+  useEffect(() => {
+    if (!findsOwn) return;
+    const onServiceOff = () =>
+      say("BUS_STOPS_SERVICE_LOCATION_ERROR", {
+        whenFocused: name,
+        alertTag: "transport-cars-service-location",
+        alertDoNotShowAgain: true,
+      });
+    let isWanted = true;
+    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => isWanted && show(place));
+    return () => {
+      isWanted = false;
+    };
+  }, [findsOwn, name]);
+  return useCallback((region: Region) => {
+    const { latitude, longitude } = first.current ?? region;
+    isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
+    first.current ??= region;
+  }, []);
+}
+
+/** What was opened last is what the map shows. A balloon on the live map leaves it where it is. */
+function focusOf(views: readonly Opened[]): Region | undefined {
+  const view = views.at(-1);
+  if (view?.kind === "stop" && !view.isBalloon) return regionAt(placeOf(view.stop), minZoomLevel + 1);
+  if (view?.kind === "trip stop") return regionAt(placeOf(view.stop), 15);
+  if (view?.kind !== "trip") return;
+  if (view.from) return regionAt(placeOf(view.from), 15);
+  const way = view.route.shapes[view.trip.shape_id] ?? [];
+  const middle = way[Math.floor(way.length / 2)];
+  return middle && regionAt(middle, 11);
+}
+
+function Refreshed({ at }: { at: number }) {
+  const { t } = useLang("transport");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.refreshed, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
+      <RefreshRing since={at} every={VEHICLES_EVERY} />
+      <Text kind="small">{`${t.text("actualized")}: ${timeOf(at)}`}</Text>
+    </View>
+  );
+}
+
+function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.waiting, { backgroundColor: shapes.backgroundColor }]}>
+      {alert ? (
+        <NothingCame text={alert} onRetry={onRetry} />
+      ) : (
+        <ActivityIndicator size="large" color={shapes.activityColor} role="progressbar" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  first: { top: 55 },
+  second: { top: 115 },
+  planner: { top: undefined, bottom: 25 },
+  refreshed: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 30,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+  },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,57 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { sharedStyles } from "@/ui/styles";
+import { SwitchRow } from "@/ui/switch-row";
+import { Text } from "@/ui/text";
+import type { Hidden } from "./points";
+
+const layers = [
+  { word: "Przystanki", layer: "stops", icon: "transport/stops", place: "up" },
+  { word: "Autobusy", layer: "buses", icon: "transport/bus", place: "middle" },
+  { word: "Tramwaje", layer: "trams", icon: "transport/tram", place: "down" },
+] as const;
+
+interface Props {
+  hidden: Hidden;
+  onApply: (hidden: Hidden) => void;
+}
+
+/** What the live map shows. Only the buttons apply it. */
+export function MapFilters({ hidden, onApply }: Props) {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const [chosen, setChosen] = useState(hidden);
+  return (
+    <View style={[sharedStyles.container, styles.page]}>
+      <ScrollView>
+        <Text kind="heading" style={styles.heading}>
+          {t.text("show_hide_on_map")}
+        </Text>
+        {layers.map(({ word, layer, icon, place }) => (
+          <SwitchRow
+            key={layer}
+            mode={place}
+            icon={
+              <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+            }
+            text={t.word("bus_filter_names", word)}
+            checked={!chosen[layer]}
+            onChange={() => setChosen({ ...chosen, [layer]: !chosen[layer] })}
+          />
+        ))}
+      </ScrollView>
+      <AppButton text={t.text("filters_apply")} onPress={() => onApply(chosen)} />
+      <AppButton text={t.text("filters_clear")} mode="framed" onPress={() => onApply({})} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: 20, paddingBottom: 20, gap: 10 },
+  icon: { width: 24, height: 24 },
+  heading: { paddingVertical: 14 },
+});

@@ -1,0 +1,19 @@
+import type { PictureName } from "@assets/pictures";
+import type { ComponentType } from "react";
+import { Soon, withMarkers } from "@/transport/section";
+import { loadable } from "@/ui/loadable";
+
+const StopsPage = loadable(withMarkers(() => import("./stops-page")));
+
+/**
+ * The pages of the section, in the order of the names in `menu` of the texts. A page is a component; what it tells the
+ * header and the back button, it says by `useInPage`.
+ */
+export const pages: { picture: PictureName; Page: ComponentType }[] = [
+  { picture: "transport/map", Page: () => <StopsPage kind="map" /> },
+  { picture: "transport/lines", Page: () => <StopsPage kind="lines" /> },
+  { picture: "transport/stops", Page: () => <StopsPage kind="stops" /> },
+  { picture: "transport/shared", Page: Soon },
+  { picture: "transport/parking", Page: Soon },
+  { picture: "transport/favourites", Page: () => <StopsPage kind="favourites" /> },
+];

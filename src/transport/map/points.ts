@@ -1,0 +1,105 @@
+import type { PictureName } from "@assets/pictures";
+import { getPathMarkerSource, vehicleAnchor, vehiclePictures } from "@/transport/section";
+import {
+  type Call,
+  type Id,
+  isSame,
+  type MapStop,
+  minutesNow,
+  placeOf,
+  type RouteWithTrips,
+  splitWay,
+  type Trip,
+  type Vehicle,
+} from "@/transport/stops";
+import type { MapLine, MapMarker } from "@/ui/map";
+
+/** What the person doesn't want to see on the map. */
+export interface Hidden {
+  stops?: boolean;
+  buses?: boolean;
+  trams?: boolean;
+}
+
+export type Point = { stop: MapStop; vehicle?: undefined } | { vehicle: Vehicle; stop?: undefined };
+
+const VEHICLES = "3";
+
+/** Only stops of one kind share a group; one of no kind counts as a bus stop. */
+const layers: Record<string, string> = { "0": "0", "": "0", "1": "1", "0,1": "2" };
+
+export const grouping = {
+  locate: ({ stop, vehicle }: Point) => placeOf(stop ?? vehicle),
+  layerOf: ({ stop }: Point) => (stop ? (layers[stop.types] ?? "0") : VEHICLES),
+  /** Vehicles always stand alone. */
+  maxZoom: (layer: string) => (layer === VEHICLES ? 2 : 15),
+};
+
+export const stopPicture = (layer: string): PictureName =>
+  layer === "1"
+    ? "transport-marker/stop-tram"
+    : layer === "2"
+      ? "transport-marker/stop-bustram"
+      : "transport-marker/stop-bus";
+
+/** The whole city: its stops, and the vehicles that tell which line they serve and where they are heading. */
+export const pointsOf = (
+  stops: readonly MapStop[],
+  vehicles: readonly Vehicle[],
+  hidden: Hidden,
+): Point[] => [
+  ...(hidden.stops ? [] : stops.filter(({ types }) => types in layers).map((stop) => ({ stop }))),
+  ...vehicles
+    .filter(
+      ({ isTram, route_id, rotation }) =>
+        !(isTram ? hidden.trams : hidden.buses) && route_id && typeof rotation === "number",
+    )
+    .map((vehicle) => ({ vehicle })),
+];
+
+export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => void): MapMarker => ({
+  // Two vehicles may serve one trip.
+  id: `v${vehicle.trip_id}-${vehicle.num}`,
+  coordinate: placeOf(vehicle),
+  pictures: vehiclePictures(vehicle.isTram, vehicle.route_short_name),
+  anchor: vehicleAnchor,
+  rotation: vehicle.rotation ?? 0,
+  raised: true,
+  label,
+  onPress,
+});
+
+/** The numbered stops of a trip. */
+export function tripMarkers(calls: readonly Call[], currentId: Id | undefined, onStop: (id: Id) => void) {
+  const now = minutesNow();
+  const current = calls.find(({ stop }) => isSame(stop.id, currentId)) ?? calls[0];
+  return calls.map(({ stop, number, min }): MapMarker => {
+    const isCurrent = stop === current?.stop;
+    const source = getPathMarkerSource(number, !isCurrent && min > now, isCurrent);
+    return {
+      id: `${stop.id}-${number}`,
+      coordinate: placeOf(stop),
+      pictures: source ? [{ source }] : [],
+      anchor: { x: 0.5, y: 0.5 },
+      label: `${number}. ${stop.name}`,
+      onPress: () => onStop(stop.id),
+    };
+  });
+}
+
+const WAY = "#94EFFD";
+
+/** What the vehicle has still to go has a dark core. */
+export function tripLines(
+  { shapes }: RouteWithTrips,
+  trip: Trip,
+  calls: readonly Call[],
+  current?: Id,
+): MapLine[] {
+  const { passed, ahead } = splitWay(shapes[trip.shape_id] ?? [], calls, current);
+  return [
+    { id: "passed", points: passed, color: WAY, width: 8 },
+    { id: "ahead", points: ahead, color: WAY, width: 8 },
+    { id: "core", points: ahead, color: "#000000", width: 4 },
+  ].filter(({ points }) => points.length > 1);
+}

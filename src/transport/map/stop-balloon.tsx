@@ -1,0 +1,163 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import {
+  clockTime,
+  getDeparturesOfStop,
+  getMinutes,
+  getTimeFromMinutesFiltered,
+  isSame,
+  LineBadge,
+  minutesNow,
+  type Stop,
+  type StopDeparture,
+  StopSign,
+  type Trip,
+  useLiveStop,
+  useOpenTrip,
+  useTrip,
+  useViews,
+  VEHICLES_EVERY,
+  type ViewOf,
+} from "@/transport/stops";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { Balloon, RefreshRow } from "./balloon";
+
+const NEXT = 4;
+
+/** What leaves next from a stop that was touched on the map. */
+export function StopBalloon({ stop: touched }: { stop: Stop }) {
+  const { t } = useLang("transport");
+  const { stop, updatedAt } = useLiveStop(touched, VEHICLES_EVERY);
+  const openTrip = useOpenTrip();
+  const next = getDeparturesOfStop(stop)
+    .filter(({ route, left }) => route && left)
+    .slice(0, NEXT);
+  return (
+    <Balloon
+      head={<StopHead stop={stop} />}
+      parts={[
+        <LineNames key="lines" stop={stop} />,
+        <RefreshRow key="refresh" at={updatedAt} />,
+        <View key="next" style={styles.rows}>
+          {next.length === 0 && (
+            <Text kind="body" style={styles.none}>
+              {t.text("no_actual_departures")}
+            </Text>
+          )}
+          {next.map((departure) => (
+            <NextDeparture
+              key={departure.trip_id}
+              departure={departure}
+              onPress={() =>
+                openTrip({ routeId: departure.route_id, tripId: departure.trip_id, stopId: stop.id })
+              }
+            />
+          ))}
+        </View>,
+      ]}
+      button={<DeparturesButton text={t.text("all_routes_and_departures")} />}
+    />
+  );
+}
+
+function NextDeparture({ departure, onPress }: { departure: StopDeparture; onPress: () => void }) {
+  const { t } = useLang("transport");
+  const { route, destination, departure_time, left = 0, has_gps } = departure;
+  const [hours, minutes] = [Math.floor(left / 60), left % 60];
+  const text =
+    left === 1
+      ? `< 1 ${t.text("min")}`
+      : `${hours ? `${hours} ${t.text("h")} ` : ""}${minutes} ${t.text("min")}`;
+  const colour = !has_gps ? "gray" : left === 1 ? "red" : "green";
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.departure}>
+      <LineBadge name={route?.short_name} isLive={Boolean(has_gps)} />
+      <Text kind="small" style={styles.destination}>
+        {destination}
+      </Text>
+      <View style={styles.when}>
+        <Text kind="strong" colour={colour}>
+          {text}
+        </Text>
+        <Text kind="small" colour={colour}>
+          {clockTime(departure_time)}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+/** When the trip on the map reaches one of its stops. */
+export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip"> }) {
+  const { t } = useLang("transport");
+  const { trip } = useTrip(view);
+  const arrival = arrivalAt(stop, trip);
+  const left = arrival === undefined ? 0 : arrival - minutesNow();
+  return (
+    <Balloon
+      head={<StopHead stop={stop} />}
+      parts={[
+        <LineNames key="lines" stop={stop} />,
+        arrival !== undefined && (
+          <View key="arrival" style={styles.departure}>
+            <Text kind="body">{`${t.text("arrival")}${left < 60 ? ` ${t.text("in")}` : ""}:`}</Text>
+            <Text kind="strong" colour="green">
+              {left < 60
+                ? `${left} ${t.text("min")} (${getTimeFromMinutesFiltered(arrival)})`
+                : getTimeFromMinutesFiltered(arrival)}
+            </Text>
+          </View>
+        ),
+      ]}
+      button={<DeparturesButton text={t.text("closest_departures")} />}
+    />
+  );
+}
+
+const arrivalAt = ({ id }: Stop, { times }: Trip) =>
+  times
+    .filter(({ stop_id }) => isSame(stop_id, id))
+    .map(({ arrival_time }) => getMinutes(arrival_time))
+    .filter((min) => min > minutesNow())
+    .sort((a, b) => a - b)[0];
+
+const StopHead = ({ stop }: { stop: Stop }) => (
+  <>
+    <StopSign types={stop.types} />
+    <Text kind="entry" role="heading" style={styles.name}>
+      {stop.name}
+    </Text>
+  </>
+);
+
+const LineNames = ({ stop }: { stop: Stop }) => (
+  <Text kind="small">{stop.routes.map(({ short_name }) => short_name).join(", ")}</Text>
+);
+
+function DeparturesButton({ text }: { text: string }) {
+  const { open } = useViews();
+  return <ForwardButton text={text} onPress={() => open({ kind: "departures" })} />;
+}
+
+/** Leads on from a balloon. */
+export const ForwardButton = (props: { text: string; onPress: () => unknown }) => (
+  <AppButton
+    {...props}
+    spacedBetween
+    icon={<CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#ffffff" />}
+  />
+);
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
+  rows: { gap: 10 },
+  none: { textAlign: "center" },
+  departure: { minHeight: 40, flexDirection: "row", alignItems: "center", gap: 10 },
+  destination: { flex: 1 },
+  when: { alignItems: "flex-end" },
+  arrow: { width: 20, height: 20 },
+});

@@ -1,0 +1,118 @@
+import { type ReactNode, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { Soon, useInPage } from "@/transport/section";
+import {
+  isOnMap,
+  last,
+  nameOf,
+  type View as Opened,
+  titleOf,
+  useViews,
+  Views,
+  ViewsContext,
+} from "@/transport/stops";
+import { outOfReach } from "@/ui/out-of-reach";
+import { sharedStyles } from "@/ui/styles";
+import { CityMap, PlaceMap } from "./city-map";
+import { MapFilters } from "./map-filters";
+import type { Hidden } from "./points";
+import { StopBalloon, TripStopBalloon } from "./stop-balloon";
+import { VehicleBalloon } from "./vehicle-balloon";
+
+export type StopsPageKind = "map" | "lines" | "stops" | "favourites";
+
+/** Stops, lines and vehicles: on the map or as lists, with all that opens from there. */
+export default function StopsPage({ kind }: { kind: StopsPageKind }) {
+  const [views] = useState(() => new Views());
+  return (
+    <ViewsContext value={views}>
+      <Layers kind={kind} />
+    </ViewsContext>
+  );
+}
+
+/** What was opened covers what it was opened from, which stays as it is until the way back. */
+function Layers({ kind }: { kind: StopsPageKind }) {
+  const { all, isBusy, back } = useViews();
+  const [hidden, setHidden] = useState<Hidden>({});
+  useInPage({ back, title: titleOf(all), name: nameOf(all) });
+  const top = all.at(-1);
+  const isMapOnTop = top ? isOnMap(top) : kind === "map";
+  const covers = all.filter((view) => !isOnMap(view));
+  const firstOnMap = all.findIndex(isOnMap);
+  const below =
+    kind === "map" ? [] : covers.filter((view) => firstOnMap < 0 || all.indexOf(view) < firstOnMap);
+  const above = covers.filter((view) => !below.includes(view));
+  const draw = (view: Opened) => (
+    <Layer key={`${all.indexOf(view)} ${view.kind}`} isOut={view !== top}>
+      {view.kind === "filters" ? (
+        <MapFilters
+          hidden={hidden}
+          onApply={(chosen) => {
+            setHidden(chosen);
+            back();
+          }}
+        />
+      ) : (
+        <Soon />
+      )}
+    </Layer>
+  );
+  return (
+    <View style={sharedStyles.container}>
+      {kind !== "map" && (
+        <Layer isOut={all.length > 0}>
+          <Soon />
+        </Layer>
+      )}
+      {below.map(draw)}
+      {(kind === "map" || firstOnMap >= 0) && (
+        <Layer isOut={!isMapOnTop}>
+          {kind === "map" ? <CityMap hidden={hidden} isCovered={!isMapOnTop} /> : <PlaceMap />}
+          <OnMap />
+        </Layer>
+      )}
+      {above.map(draw)}
+      {isBusy && <Busy />}
+    </View>
+  );
+}
+
+function Layer({ isOut, children }: { isOut: boolean; children: ReactNode }) {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: bgGradientColors[0] }]} {...outOfReach(isOut)}>
+      {children}
+    </View>
+  );
+}
+
+/** What was touched on the map, over it. */
+function OnMap() {
+  const { all } = useViews();
+  const view = all.findLast(isOnMap);
+  const trip = last(all, "trip");
+  if (view?.kind === "stop")
+    return view.isBalloon ? <StopBalloon key={view.stop.id} stop={view.stop} /> : null;
+  if (view?.kind === "vehicle") return <VehicleBalloon vehicle={view.vehicle} />;
+  if (view?.kind === "trip stop" && trip) return <TripStopBalloon stop={view.stop} view={trip} />;
+  return null;
+}
+
+/** What was chosen is on its way. The back button calls it off. */
+const Busy = () => (
+  <View style={styles.busy} role="progressbar" aria-busy>
+    <ActivityIndicator size={40} color="#ffffff" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(128, 128, 128, 0.5)",
+    zIndex: 3000,
+  },
+});

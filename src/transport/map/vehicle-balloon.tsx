@@ -1,0 +1,50 @@
+import { useLang } from "@/services/context";
+import {
+  AmenitySigns,
+  LineBadge,
+  useOpenTrip,
+  VEHICLES_EVERY,
+  type Vehicle,
+  vehiclesOnMap,
+} from "@/transport/stops";
+import { Text } from "@/ui/text";
+import { useAnswer } from "@/ui/use-answer";
+import { Balloon, RefreshRow } from "./balloon";
+import { ForwardButton } from "./stop-balloon";
+
+/** So many seconds either way still are on time. */
+const ON_TIME = 30;
+
+const punctuality = (delay = 0) =>
+  Math.abs(delay) < ON_TIME ? "in_schedule" : delay > 0 ? "later" : "faster";
+
+/** A bus or tram that was touched on the map. */
+export function VehicleBalloon({ vehicle }: { vehicle: Vehicle }) {
+  const { t } = useLang("transport");
+  const { dataUpdatedAt } = useAnswer({ ...vehiclesOnMap, every: VEHICLES_EVERY });
+  const openTrip = useOpenTrip();
+  const { route_id, trip_id, first_stop_name = "", last_stop_name = "" } = vehicle;
+  return (
+    <Balloon
+      head={
+        <>
+          <LineBadge name={vehicle.route_short_name} isLive />
+          <AmenitySigns of={vehicle} />
+        </>
+      }
+      parts={[
+        <Text key="way" kind="body">{`${first_stop_name} — ${last_stop_name}`}</Text>,
+        <RefreshRow key="refresh" at={dataUpdatedAt} />,
+        <Text key="delay" kind="body">
+          {t.text(punctuality(vehicle.delay))}
+        </Text>,
+      ]}
+      button={
+        <ForwardButton
+          text={t.text("show_trip")}
+          onPress={() => route_id && openTrip({ routeId: route_id, tripId: trip_id })}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,4 @@
+export { type InPage, PageContext, PageParts, useInPage, usePageShown } from "./in-page";
+export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
+export { RefreshRing } from "./refresh-ring";
+export { Soon } from "./soon";

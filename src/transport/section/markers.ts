@@ -1,0 +1,45 @@
+import { pictures } from "@assets/pictures";
+import type { ImageSourcePropType } from "react-native";
+import type { MarkerPicture } from "@/ui/map";
+
+/** From farther away, the city's stops and vehicles would cover its map. */
+export const minZoomLevel = 14;
+
+let numbered: Record<string, ImageSourcePropType> = {};
+
+/**
+ * The pictures of lines and numbered stops are so many that only those who need them load them: a page that draws some
+ * opens once they are there.
+ *
+ *     const Page = loadable(withMarkers(() => import("./page")));
+ */
+export const withMarkers =
+  <Page>(load: () => Promise<Page>) =>
+  async () => {
+    const [page, { pictures }] = await Promise.all([load(), import("@assets/pictures/transport-markers")]);
+    numbered = pictures;
+    return page;
+  };
+
+/** So many numbers have a picture of their own; the last one stands for all beyond. */
+const MOST = 120;
+
+/** A numbered stop on a way: still ahead, the one that counts now, or already passed. */
+export function getPathMarkerSource(
+  number: number,
+  isAhead = false,
+  isCurrent = false,
+): ImageSourcePropType | undefined {
+  const look = isAhead ? "ahead" : isCurrent ? "current" : "passed";
+  return numbered[`path/${look}-${number > 0 && number < MOST ? number : MOST}`];
+}
+
+const lineMarker = (name = "") => numbered[`line/${name}`] ?? numbered["line/other"];
+
+/** A vehicle with the name of its line, which stays upright however the vehicle turns. */
+export const vehiclePictures = (isTram: boolean | undefined, line?: string): MarkerPicture[] => [
+  { source: pictures[isTram ? "transport-marker/tram" : "transport-marker/bus"], width: 50, height: 50 },
+  { source: lineMarker(line) ?? {}, width: 30, height: 30, left: 10, top: 9, upright: true },
+];
+/** The point of a vehicle's picture that stands on the street. */
+export const vehicleAnchor = { x: 0.5, y: 0.48 };

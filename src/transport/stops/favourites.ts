@@ -1,0 +1,59 @@
+import { useSyncExternalStore } from "react";
+import { plainStorage } from "@/platform/storage";
+import { say } from "@/services/say";
+import { Changes } from "@/ui/changes";
+
+const KEY = "BusStopsFavorites";
+const MOST = 10;
+
+type Known = { native_ids?: string };
+
+/** Favourites are kept by the second of a stop's own numbers; a stop without one can't be kept. */
+export const favouriteIdOf = ({ native_ids }: Known) => native_ids?.split(",")[1];
+
+/** The stops that the person has chosen, on this phone. */
+class Favourites {
+  /** Nothing before it is read. */
+  ids?: readonly string[];
+  private reading?: Promise<void>;
+  private readonly changes = new Changes();
+
+  subscribe = (listener: () => void) => {
+    this.read();
+    return this.changes.subscribe(listener);
+  };
+
+  read() {
+    this.reading ??= plainStorage.get(KEY).then((text) => this.set(idsIn(text)));
+    return this.reading;
+  }
+
+  private set(ids: readonly string[]) {
+    this.ids = ids;
+    this.changes.announce();
+  }
+
+  async toggle(stop: Known, whenFocused: string) {
+    await this.read();
+    const { ids = [] } = this;
+    const id = favouriteIdOf(stop);
+    if (!id) return;
+    if (!ids.includes(id) && ids.length >= MOST)
+      return say("BUS_STOPS_FAVORITES_LIMIT_REACHED", { whenFocused });
+    this.set(ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]);
+    await plainStorage.set(KEY, JSON.stringify(this.ids));
+  }
+}
+
+function idsIn(text: string | null): string[] {
+  try {
+    const ids: unknown = JSON.parse(text ?? "[]");
+    return Array.isArray(ids) ? [...new Set(ids.map(String))] : [];
+  } catch {
+    return [];
+  }
+}
+
+export const favourites = new Favourites();
+
+export const useFavourites = () => useSyncExternalStore(favourites.subscribe, () => favourites.ids);

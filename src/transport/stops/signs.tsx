@@ -1,0 +1,85 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import type { Amenities, StopTypes } from "./records";
+
+const kinds: Record<StopTypes, { icon: PictureName; rim: string }> = {
+  "0": { icon: "transport/bus", rim: "#3782F2" },
+  "1": { icon: "transport/tram", rim: "#EB4335" },
+  "0,1": { icon: "transport/bus-and-tram", rim: "#94EFFD" },
+};
+
+/** Whether buses stop there, trams, or both. */
+export function StopSign({ types }: { types: StopTypes }) {
+  const { icon, rim } = kinds[types || "0"] ?? { icon: "transport/bus" as const, rim: "#3782F2" };
+  return (
+    <View style={[styles.stop, { borderColor: rim }]}>
+      <CachedSvgImage pngSource={pictures[icon]} style={styles.stopIcon} tintColor="#000000" />
+    </View>
+  );
+}
+
+/** A line's name, and whether its vehicle tells where it is. */
+export function LineBadge({ name = "", isLive }: { name?: string; isLive: boolean }) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.badge, { borderColor: shapes.blueBorderColorSemitransparent }]}>
+      <CachedSvgImage
+        pngSource={pictures[isLive ? "transport/live" : "transport/not-live"]}
+        style={styles.live}
+        tintColor={isLive ? buttonColors.icons : buttonColors.disabledGray}
+      />
+      <Text kind="strong">{name}</Text>
+    </View>
+  );
+}
+
+const offered = ["wheelchair", "conditioning", "bicycles", "tickets"] as const;
+
+/** What there is on board. */
+export function AmenitySigns({ of }: { of: Amenities }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const there = offered.filter((name) => Number(of[name]) > 0);
+  return (
+    there.length > 0 && (
+      <View style={styles.amenities}>
+        {there.map((name) => (
+          <CachedSvgImage
+            key={name}
+            pngSource={pictures[`transport/${name}`]}
+            style={styles.amenity}
+            tintColor={buttonColors.icons}
+          />
+        ))}
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  stop: {
+    width: 34,
+    height: 34,
+    borderRadius: 17,
+    borderWidth: 3,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#ffffff",
+  },
+  stopIcon: { width: 20, height: 20 },
+  badge: {
+    minWidth: 60,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
+  live: { width: 18, height: 18 },
+  amenities: { flexDirection: "row", gap: 6 },
+  amenity: { width: 18, height: 18 },
+});

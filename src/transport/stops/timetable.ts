@@ -1,0 +1,108 @@
+import { DateTime } from "luxon";
+import { type Departure, type Id, isSame, type Line, type Stop } from "./records";
+
+/** Minutes after midnight of a time text; its seconds don't count. */
+export const getMinutes = (time: string) => {
+  const [hours = 0, minutes = 0] = time.split(":").map(Number);
+  return 60 * hours + minutes;
+};
+
+/** The clock, to the minute. */
+export const minutesNow = () => getMinutes(DateTime.now().toFormat("HH:mm"));
+
+const twoDigits = (number: number) => String(number).padStart(2, "0");
+
+/** As a clock shows it: 1445 is 00:05. */
+export const getTimeFromMinutesFiltered = (minutes: number) =>
+  `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
+
+/** The server's time of the night, as a clock shows it. */
+export const fixOver24h = (time: string) => {
+  const [hours = "", ...rest] = time.split(":");
+  return Number(hours) > 23 ? [twoDigits(Number(hours) - 24), ...rest].join(":") : time;
+};
+
+/** Hours and minutes are enough for a resident. */
+export const clockTime = (time: string) => fixOver24h(time).slice(0, 5);
+
+/** Vehicles stop there on request. */
+export const isOnRequest = (name: string) => name.includes("n/ż");
+
+/** Without the mark for stops on request and without the neighbouring town, which the map shows anyway. */
+export function filterStopName(name: string) {
+  const unmarked = name.replace("n/ż", "");
+  return unmarked.startsWith("Brenholm") ? unmarked.slice("Brenholm".length).trim() : unmarked;
+}
+
+export interface StopDeparture extends Departure {
+  route?: Line;
+  destination: string;
+  /** Minutes after midnight. */
+  min: number;
+  /** How many minutes are left; none once it has gone. */
+  left?: number;
+}
+
+/** A stop's departures of the day: first those to come, then those that have gone. No lines chosen: all of them. */
+export function getDeparturesOfStop({ times, routes }: Stop, routeIds: readonly Id[] = []): StopDeparture[] {
+  const now = minutesNow();
+  const lines = new Map(routes.map((route) => [String(route.id), route]));
+  const chosen = new Set(routeIds.map(String));
+  const all = times
+    .filter(({ route_id }) => chosen.size === 0 || chosen.has(String(route_id)))
+    .map((departure): StopDeparture => {
+      const min = getMinutes(departure.departure_time);
+      return {
+        ...departure,
+        route: lines.get(String(departure.route_id)),
+        destination: departure.last_stop?.[1] ?? "",
+        min,
+        left: min > now ? min - now : undefined,
+      };
+    })
+    .sort((a, b) => a.min - b.min);
+  return [...all.filter(({ left }) => left), ...all.filter(({ left }) => !left)];
+}
+
+const inOrder = (a = "", b = "") => (a < b ? -1 : a > b ? 1 : 0);
+
+/** Where one can go from a stop: each line once for each of its ends. */
+export function destinationsOfStop(stop: Stop): StopDeparture[] {
+  const known = new Map<string, StopDeparture>();
+  for (const departure of getDeparturesOfStop(stop)) {
+    const key = `${departure.route_id} ${departure.destination}`;
+    if (!known.has(key)) known.set(key, departure);
+  }
+  return [...known.values()].sort(
+    (a, b) => inOrder(a.route?.short_name, b.route?.short_name) || inOrder(a.destination, b.destination),
+  );
+}
+
+export interface Minute {
+  text: string;
+  tripId: Id;
+  /** It hasn't gone yet. */
+  isAhead: boolean;
+}
+
+/** A day's departures by their hour, in order; the hours after midnight come last. */
+export function prepareRouteScheduleByHours(
+  trips: readonly { id: Id; time: string }[],
+  isLaterDay: boolean,
+): { hour: number; minutes: Minute[] }[] {
+  const now = DateTime.now().toFormat("HH:mm");
+  const hours = new Map<number, Minute[]>();
+  for (const { id, time } of trips) {
+    const hour = Number(time.slice(0, 2));
+    const minute = { text: time.slice(3, 5), tripId: id, isAhead: isLaterDay || time >= now };
+    hours.set(hour, [...(hours.get(hour) ?? []), minute]);
+  }
+  return [...hours]
+    .sort(([a], [b]) => a - b)
+    .map(([hour, minutes]) => ({
+      hour,
+      minutes: minutes.sort((a, b) => Number(a.text) - Number(b.text)),
+    }));
+}
+
+export const lineOf = (routes: readonly Line[], id: Id) => routes.find((route) => isSame(route.id, id));

@@ -1,0 +1,64 @@
+import type { LatLng } from "@/ui/map";
+import { type Id, isSame, type RouteStop, type RouteWithTrips, type Trip } from "./records";
+import { getMinutes, minutesNow } from "./timetable";
+
+/** A trip's halt at one of its stops. */
+export interface Call {
+  stop: RouteStop;
+  /** Counted from 1. */
+  number: number;
+  /** Minutes after midnight. */
+  min: number;
+  /** In seconds. */
+  delay: number;
+}
+
+export const placeOf = ({ lat, lng }: { lat: Id; lng: Id }): LatLng => ({
+  latitude: Number(lat),
+  longitude: Number(lng),
+});
+
+/** The stops of a trip in the order of their times. One that the line doesn't know is left out. */
+export function callsOf({ stops }: RouteWithTrips, { times }: Trip): Call[] {
+  const known = new Map(stops.map((stop) => [String(stop.id), stop]));
+  return times
+    .flatMap(({ stop_id, departure_time, delay = 0 }) => {
+      const stop = known.get(String(stop_id));
+      return stop ? [{ stop, min: getMinutes(departure_time), delay }] : [];
+    })
+    .sort((a, b) => a.min - b.min)
+    .map((call, i) => ({ ...call, number: i + 1 }));
+}
+
+/** Where a vehicle that is under way stops next. */
+export function nextStopOf(calls: readonly Call[]): RouteStop | undefined {
+  const now = minutesNow();
+  const [first] = calls;
+  return first && first.min < now ? calls.find(({ min }) => min >= now)?.stop : undefined;
+}
+
+export const isInGroup = (stop: RouteStop, stopId: Id) =>
+  isSame(stop.id, stopId) || Boolean(stop.group_ids?.split(",").includes(String(stopId)));
+
+/** The stop from which a trip is looked at: the wanted one, its neighbour of the same name, or the next one. */
+export const stopInTrip = (calls: readonly Call[], stopId: Id | undefined): RouteStop | undefined =>
+  (stopId !== undefined &&
+    (calls.find(({ stop }) => isSame(stop.id, stopId)) ?? calls.find(({ stop }) => isInGroup(stop, stopId)))
+      ?.stop) ||
+  nextStopOf(calls);
+
+/** A trip's way, up to its current stop and from there on. */
+export function splitWay(way: readonly LatLng[], calls: readonly Call[], current: Id | undefined) {
+  const now = minutesNow();
+  const next = calls.findIndex(({ stop, min }) => min > now && !isSame(stop.id, current));
+  const from = calls[Math.max(0, next - 1)];
+  if (next < 0 || !from) return { passed: way, ahead: [] };
+  const { latitude, longitude } = placeOf(from.stop);
+  let nearest = 0;
+  let least = Number.POSITIVE_INFINITY;
+  way.forEach((point, i) => {
+    const away = (point.latitude - latitude) ** 2 + (point.longitude - longitude) ** 2;
+    if (away < least) [nearest, least] = [i, away];
+  });
+  return { passed: way.slice(0, nearest + 1), ahead: way.slice(nearest) };
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from "react";
+import { useAnswer } from "@/ui/use-answer";
+import { stopWithDepartures } from "./questions";
+import type { Stop } from "./records";
+
+/** Draws the caller anew every so often: minutes go on also while no answer comes. */
+export function useTicks(every = 10_000) {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), every);
+    return () => clearInterval(timer);
+  }, [every]);
+  return now;
+}
+
+/** An open stop with its departures, asked for again and again. What shows stays when an answer is lost. */
+export function useLiveStop(stop: Stop, every: number | undefined) {
+  useTicks();
+  const { data, dataUpdatedAt } = useAnswer({
+    ...stopWithDepartures(stop.id),
+    known: stop,
+    every,
+    isQuiet: true,
+  });
+  return { stop: data ?? stop, updatedAt: dataUpdatedAt };
+}

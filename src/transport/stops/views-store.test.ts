@@ -1,0 +1,36 @@
+import { expect, test, vi } from "vitest";
+import type { AlertKey } from "@/i18n";
+import type { View } from "./views";
+import { Views } from "./views-store";
+
+vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
+
+const first: View = { kind: "filters" };
+const second: View = { kind: "planner" };
+
+const asked = (id: number, answer: Promise<unknown>) => ({
+  queryKey: ["stop", id],
+  ask: async () => ({ status: 200, headers: {}, data: await answer }),
+  read: (data: unknown) => data,
+  alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"] as [AlertKey, AlertKey],
+});
+
+test("only the newest wish opens something, and a failure leaves all as it was", async () => {
+  const views = new Views();
+  let answer = (_: unknown) => {};
+  const late = views.openOnceThere(asked(1, new Promise((done) => (answer = done))), () => [first]);
+  expect(views.isBusy).toBe(true);
+  await views.openOnceThere(asked(2, Promise.resolve({})), () => [second]);
+  answer({});
+  await late;
+  expect([views.all, views.isBusy]).toEqual([[second], false]);
+
+  await expect(views.openOnceThere(asked(3, Promise.reject(Error())), () => [])).rejects.toThrow(
+    "FILLING_NETWORK_FAILED_ERROR",
+  );
+  expect([views.all, views.isBusy]).toEqual([[second], false]);
+
+  const closed = views.openOnceThere(asked(4, new Promise(() => {})), () => [first]);
+  expect([views.back(), views.isBusy, views.back()]).toEqual([true, false, false]);
+  await closed;
+});

@@ -1,0 +1,53 @@
+import type { QueryKey } from "@tanstack/react-query";
+import { answers, fetchAnswer, type Question } from "@/services/answers";
+import { Changes } from "@/ui/changes";
+import type { View } from "./views";
+
+/** The views of one page. Only the newest wish counts: what was asked for before it opens no more. */
+export class Views {
+  all: readonly View[] = [];
+  /** Something that is to open is on its way. */
+  isBusy = false;
+  private awaited?: { queryKey: QueryKey };
+  private readonly changes = new Changes();
+
+  subscribe = this.changes.subscribe;
+
+  set = (all: readonly View[]) => {
+    if (this.awaited) answers.cancelQueries({ queryKey: this.awaited.queryKey }, { silent: true });
+    this.awaited = undefined;
+    this.isBusy = false;
+    this.all = all;
+    this.changes.announce();
+  };
+
+  open = (view: View) => this.set([...this.all, view]);
+
+  /** Closes what was opened last. False: nothing was open. */
+  back = () => {
+    const wasOpen = this.all.length > 0;
+    this.set(this.all.slice(0, -1));
+    return wasOpen;
+  };
+
+  /** Opens something once the city has answered. Until then, and if it doesn't, all stays as it is. */
+  async openOnceThere<Reply, Answer>(
+    asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
+    open: (answer: Answer, views: readonly View[]) => readonly View[],
+  ): Promise<void> {
+    this.set(this.all);
+    const request = { queryKey: asked.queryKey };
+    this.awaited = request;
+    this.isBusy = true;
+    this.changes.announce();
+    const isAwaited = () => this.awaited === request;
+    try {
+      const answer = await fetchAnswer(asked);
+      if (isAwaited()) this.set(open(answer, this.all));
+    } catch (error) {
+      if (!isAwaited()) return;
+      this.set(this.all);
+      throw error;
+    }
+  }
+}
