@@ -1,12 +1,10 @@
 import { Hono } from "hono";
-import { DateTime } from "luxon";
-import type { Banner, Event } from "@/home/dashboard/posts";
-import { eventCategories, events, type Happening } from "./data/events";
+import type { Banner } from "@/home/dashboard/posts";
+import { eventCategories } from "./data/events";
 import { news } from "./data/news";
 import * as texts from "./data/texts";
-import { asAsked, both, News } from "./news";
-import { picture } from "./pictures";
-import type { Sent } from "./sent";
+import { announced, events, eventWith } from "./events";
+import { asAsked, News } from "./news";
 
 /** How many posts of each category stand in the start-up data. */
 const NEWEST = 5;
@@ -27,10 +25,6 @@ export class Contents {
     { page: "Budżet obywatelski", url: "/www/budzet", image: "/storage/banners/budget.png" },
     { page: "Segregacja odpadów", url: "/www/odpady", image: "/storage/banners/waste.png" },
   ];
-
-  events(origin: string): Sent<Event>[] {
-    return events.map((event, position) => happening(event, position, origin));
-  }
 
   routes() {
     const api = new Hono();
@@ -53,7 +47,7 @@ export class Contents {
             contents: asAsked(this.news.stories(id, origin).slice(0, NEWEST), "pl,ua", "1"),
           })),
           event_categories: eventCategories,
-          events: this.events(origin),
+          events: announced(origin),
         },
       });
     });
@@ -61,11 +55,15 @@ export class Contents {
     api.get("/contents/agreements", (c) => c.json(withLanguages("agreements", texts.agreements)));
     api.get("/contents/posts", (c) => {
       const { ids = "", langs, basic } = c.req.query();
-      const all = [...this.news.all(new URL(c.req.url).origin), ...this.events(new URL(c.req.url).origin)];
-      const posts = ids.split(",").flatMap((wanted) => all.find(({ id }) => String(id) === wanted) ?? []);
+      const { origin } = new URL(c.req.url);
+      const all = this.news.all(origin);
+      const posts = ids
+        .split(",")
+        .flatMap((wanted) => all.find(({ id }) => String(id) === wanted) ?? eventWith(wanted, origin) ?? []);
       return c.json({ posts: asAsked(posts, langs, basic) });
     });
     api.route("/", this.news.routes());
+    api.route("/", events());
     return api;
   }
 
@@ -76,28 +74,11 @@ export class Contents {
       site.get(url, (c) =>
         c.html(`<!doctype html><title>${page}</title><h1>${page}</h1><p>Urząd Miasta Morvik</p>`),
       );
-    site.get("/www/wiadomosci/:id", (c) => {
-      const post = this.news.all("").find(({ id }) => String(id) === c.req.param("id"));
+    site.get("/www/:kind{wiadomosci|wydarzenia}/:id", (c) => {
+      const { id } = c.req.param();
+      const post = this.news.all("").find((one) => String(one.id) === id) ?? eventWith(id, "");
       return post ? c.html(`<!doctype html><title>${post.title}</title>${post.content}`) : c.notFound();
     });
     return site;
   }
-}
-
-function happening(event: Happening, position: number, origin: string) {
-  const begins = DateTime.now().startOf("day").plus({ days: event.day }).set({ hour: event.hour });
-  const ends = begins.plus({ hours: event.lasts });
-  const label = (time: DateTime) => time.toFormat("dd.MM.yyyy HH:mm");
-  return {
-    id: 88_000 + position,
-    ...both("title", event.title),
-    ...both("short", event.lead),
-    image: `${origin}/www${picture(event.sign, position)}`,
-    place: event.place,
-    date_label: event.lasts > 24 ? `${label(begins)} - ${label(ends)}` : label(begins),
-    event_start_date: begins.toUnixInteger(),
-    event_end_date: ends.toUnixInteger(),
-    categories: [event.category],
-    is_free: event.free ? "1" : "0",
-  };
 }

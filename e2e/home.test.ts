@@ -73,7 +73,7 @@ test("each tile of the dashboard leads to its screen, and back from there", asyn
     ["Kultura", "Wiadomości"],
     ["Rozpocznij quiz", "Ile wiesz o Morviku?"],
     [/^Pogoda: -?\d+°C/, "Weather"],
-    ["Jazz w Spichlerzu, Dziś 19:00", "Events"],
+    ["Jazz w Spichlerzu, Dziś 19:00", "Wydarzenia"],
   ];
   for (const [tile, screen] of tiles) {
     await press(page, tile as string);

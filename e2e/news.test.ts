@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveFor, settled, test } from "./city";
+import { expect, press, settled, test } from "./city";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 const stored = (page: Page, key: string) =>
@@ -91,20 +91,58 @@ test("a notification's announcement takes the place of an article, with a star o
   await expect(page.getByRole("heading", { name: String(second?.title) })).not.toBeInViewport();
 });
 
-test("what doesn't come says so in its own place", async ({ page, city, open }) => {
+test("a neighbour that didn't come says so when it comes into sight, and closes nothing", async ({
+  page,
+  city,
+  open,
+}) => {
   await page.clock.install();
+  const posts = "/api/contents/posts";
+  // The first is the one that was opened.
+  const release = city.hold(posts);
   await open({ at: "/?open=Article&id=7102001&category_id=7102" });
+  await expect.poll(() => city.received(posts)).toHaveLength(1);
+  city.faults.push({ path: posts, status: 500 });
+  release();
   await expect(page.getByRole("heading", { name: /^Biblioteka na Rybakach/ })).toBeVisible();
-  city.faults.push({ path: "/api/contents/posts", status: 500 });
+  await expect.poll(() => city.received(posts).filter(({ status }) => status === 500)).toHaveLength(2);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
   await settled(page);
   await swipe(page);
-  await page.clock.runFor(1000);
-  await settled(page);
+  await expect(page.getByRole("alert").last()).toBeInViewport();
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(page.getByRole("heading", { name: /^Nowy mural/ })).toBeInViewport();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
-  await page.evaluate(() => window.phone?.open?.("Alerts"));
-  await expect(page.getByRole("heading", { name: "Komunikaty" })).toBeVisible();
-  await leaveFor(page, 1000);
-  await expect(button(page, "Silny wiatr nad morzem")).toBeVisible();
+});
+
+test("lists are filled at once, also one that the city left out, and follow the language", async ({
+  page,
+  city,
+  open,
+}) => {
+  const { 7101: first, 7103: third } = Object.fromEntries(
+    [7101, 7103].map((id) => [id, city.contents.news.stories(id, city.url).slice(0, 10)]),
+  );
+  city.faults.push({
+    path: "/api/contents/newest",
+    status: 200,
+    body: { newest: { 7101: first, 7103: third } },
+    times: 1,
+  });
+  await open({ at: "/?open=Articles&category_id=7103" });
+  await expect(button(page, "Basen na Młyńcach")).toBeInViewport();
+  expect(city.received("/api/contents/posts/category/7103")).toHaveLength(0);
+  await page.getByRole("tab", { name: "KULTURA" }).click();
+  await expect(button(page, "Teatr Latarnia")).toBeInViewport();
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  const release = city.hold("/api/contents/newest");
+  await page.getByRole("radio", { name: /Укр/ }).click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "КУЛЬТУРА" })).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByRole("button", { name: "Teatr Latarnia" })).toHaveCount(0);
+  release();
+  await expect(button(page, "Театр «Ліхтарня»")).toBeInViewport();
 });
 
 test("a post is read aloud in its language, until the end or until it is left", async ({ page, open }) => {

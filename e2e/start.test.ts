@@ -63,7 +63,7 @@ test("a route that is open already is returned to, and the back key goes back", 
   await openRoute(page, "Events");
   await openRoute(page, "Weather", { day: 2 });
   await expect(heading(page, "Weather")).toBeVisible();
-  await expect(heading(page, "Events")).toHaveCount(0);
+  await expect(heading(page, "Wydarzenia")).toHaveCount(0);
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(heading(page, "Weather")).toHaveCount(0);
   await expect(dashboard(page)).toBeVisible();

@@ -8,6 +8,7 @@ import { agreements } from "../city/data/texts";
 export const records: Record<string, (city: City) => object> = {
   Article: ({ contents }) => ({ id: contents.news.stories(7101, "")[0]?.id, category_id: 7101 }),
   CardsPartner: () => ({ partner: { id: 1 } }),
+  Event: () => ({ id: 88_000 }),
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
   Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),

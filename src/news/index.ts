@@ -3,13 +3,19 @@ import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { loadable } from "@/ui/loadable";
 import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
+import type { Choice } from "./events/queries";
 
 declare module "@/services/routes" {
   interface Routes {
     Articles: { mode?: "news"; category_id?: Id; category_set_time?: number };
-    Event: { id: Id };
+    Event: {
+      id: Id;
+      /** The list that it stands in: ids, or what there is on a day. */
+      among?: readonly Id[] | Choice;
+    };
     Alerts: undefined;
+    /** The event's own time, in milliseconds. */
     Events: { date?: number };
     Article: {
       id?: Id;
@@ -38,14 +44,14 @@ const part = <Name extends keyof Parts>(name: Name) =>
 
 export const routes: readonly RouteRow[] = [
   ["Articles", part("Articles"), -1],
-  ["Event", placeholder],
+  ["Event", part("Event")],
   ["Alerts", part("Alerts"), translateDefault("alerts", "articles")],
-  ["Events", placeholder, translateDefault("title", "events")],
+  ["Events", part("Events"), translateDefault("title", "events")],
   ["Article", part("Article"), -1],
   ["GalleryList", screen(() => import("./GalleryList"))],
   ["GalleryGalleryUniversal", screen(() => import("./GalleryGalleryUniversal"))],
   ["VideoGalleryPreviewProper", screen(() => import("./VideoGalleryPreviewProper"))],
-  ["Favorites", placeholder, translateDefault("favs", "articles")],
+  ["Favorites", part("Favorites"), translateDefault("favs", "articles")],
 ];
 
 /** Parts for the screens of other features, drawn in a `<Suspense>`. */

@@ -6,3 +6,6 @@ export { ArticleView } from "./articles/article-view";
 export { ArticlesList } from "./articles/articles-list";
 export { GalleryThumbButton } from "./articles/gallery-thumb";
 export { PictureHeader, PlaceButton } from "./articles/picture-header";
+export { default as Event } from "./Event";
+export { default as Events } from "./Events";
+export { default as Favorites } from "./Favorites";

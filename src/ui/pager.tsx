@@ -34,13 +34,18 @@ interface Props {
   children: ReactNode;
 }
 
-/** Pages side by side, of which a swipe brings the next. The one on show stays when their width changes, or others come in before it. */
+/**
+ * Pages side by side, of which a swipe brings the next. The one on show stays when their width changes, or others come
+ * in before it.
+ */
 export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPage, children }: Props) {
   const list = useRef<ScrollView>(null);
   /** Where it rests or is going to. */
   const shown = useRef(firstPage);
   /** Where the pager moves by itself: until it is there, the pages on the way don't count. */
   const target = useRef<number>(undefined);
+  /** A phone lays its pages out only after it was told where to jump, and then has to be told again. */
+  const hasJumped = useRef(false);
   const [nearest, setNearest] = useState(firstPage);
 
   const pages = useMemo(() => Children.toArray(children) as ReactElement[], [children]);
@@ -55,6 +60,7 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
   const jumpTo = (page: number) => {
     shown.current = page;
     target.current = undefined;
+    hasJumped.current = true;
     setNearest(page);
     move(page, false);
   };
@@ -96,8 +102,10 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
         onScroll?.(event);
       }}
       onMomentumScrollEnd={onMomentumScrollEnd}
-      // A phone lays the pages out only after it was told where to go.
-      onContentSizeChange={() => target.current === undefined && move(shown.current, false)}
+      onContentSizeChange={() => {
+        if (hasJumped.current) move(shown.current, false);
+        hasJumped.current = false;
+      }}
     >
       {pages.map((page, place) => (
         <View key={page.key} style={{ width: pageWidth, height: "100%" }}>

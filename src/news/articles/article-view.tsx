@@ -1,16 +1,15 @@
-import { type PictureName, pictures } from "@assets/pictures";
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useFontSize } from "@/services/display";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "@/ui/html";
-import { CachedSvgImage } from "@/ui/icon";
 import { RoundButton } from "@/ui/round-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { GalleryThumbButton } from "./gallery-thumb";
 import type { ContentPost } from "./post";
+import { Line, Origin } from "./post-lines";
 import { ReadAloudSwitch, useReadAloud } from "./read-aloud";
 
 interface Props {
@@ -34,7 +33,6 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
   const [isFar, setFar] = useState(false);
   const host = { setQuestion: askBeforeOpening(name), videoOpenCBDirect: voice.stop };
   const size = useFontSize() / 18;
-  const { publication_date, author, update_date, update_author } = post;
   return (
     <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
       <ScrollView
@@ -45,7 +43,7 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
         {header}
         <View style={styles.text}>
           <View style={styles.top}>
-            <Line icon="common/calendar">{publication_date}</Line>
+            <Line icon="common/calendar">{post.publication_date}</Line>
             <ReadAloudSwitch {...voice} />
           </View>
           <Text kind="title" style={{ fontSize: 24 * size, lineHeight: 31 * size }}>
@@ -54,16 +52,7 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
           <HtmlRenderer html={tf(post, "content")} {...host} />
           <EmbeddedVideo video={post.video} {...host} />
           <GalleryThumbButton gallery={post.gallery} />
-          <View style={styles.lines}>
-            <Line icon="common/calendar">{`${t.text("published_at")}: ${publication_date ?? ""}`}</Line>
-            <Line icon="common/person">{`${t.text("author")}: ${author ?? ""}`}</Line>
-            {update_date !== "" && (
-              <>
-                <Line icon="common/edit">{`${t.text("actualized")}: ${update_date ?? ""}`}</Line>
-                <Line icon="common/person">{`${t.text("modified")}: ${update_author ?? ""}`}</Line>
-              </>
-            )}
-          </View>
+          <Origin post={post} />
         </View>
       </ScrollView>
       {isFar && (
@@ -78,16 +67,6 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
   );
 }
 
-function Line({ icon, children }: { icon: PictureName; children?: string }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <View style={styles.line}>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-      <Text kind="small">{children}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   text: { paddingHorizontal: 20, paddingBottom: 80, gap: 12 },
   top: {
@@ -98,8 +77,5 @@ const styles = StyleSheet.create({
     columnGap: 16,
     marginTop: 8,
   },
-  lines: { marginTop: 20, gap: 10 },
-  line: { flexDirection: "row", alignItems: "center", gap: 6 },
-  icon: { width: 18, height: 18 },
   up: { position: "absolute", right: 10, bottom: 10 },
 });

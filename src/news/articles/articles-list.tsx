@@ -1,6 +1,7 @@
+import { DateTime } from "luxon";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common, getDay, getMonthNumFromTS, getYear } from "@/common";
+import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { PagedList } from "@/ui/paged-list";
@@ -9,6 +10,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { DateBox } from "./date-box";
 import type { ContentPost } from "./post";
 import { useCategory, useStarredArticles } from "./queries";
 
@@ -64,6 +66,10 @@ export function StarredArticles() {
 
 const HEIGHT = 240;
 
+/** On the phone's own clock. */
+const dayOf = ({ publication_date_ts: seconds }: ContentPost) =>
+  seconds ? `${DateTime.fromSeconds(seconds).toISODate()}` : undefined;
+
 function ArticleCard({ post, onPress }: { post: ContentPost; onPress: () => void }) {
   const { tf } = useLang();
   const title = tf(post, "title") ?? "";
@@ -75,23 +81,12 @@ function ArticleCard({ post, onPress }: { post: ContentPost; onPress: () => void
         height={HEIGHT}
         label={title}
         onPress={onPress}
-        corner={post.publication_date_ts && <DateBox seconds={post.publication_date_ts} />}
+        corner={<DateBox day={dayOf(post)} />}
       >
         <Text numberOfLines={3} style={styles.title}>
           {title}
         </Text>
       </PictureTile>
-    </View>
-  );
-}
-
-function DateBox({ seconds }: { seconds: number }) {
-  const { t } = useLang("common");
-  return (
-    <View style={styles.date}>
-      <Text style={styles.small}>{t("month_names_short")[getMonthNumFromTS(seconds)]}</Text>
-      <Text style={styles.day}>{getDay(seconds)}</Text>
-      <Text style={styles.small}>{getYear(seconds)}</Text>
     </View>
   );
 }
@@ -108,8 +103,6 @@ export const ArticleCardSkeleton = () => (
   </View>
 );
 
-const ground = "rgba(12, 32, 62, 0.78)";
-
 const styles = StyleSheet.create({
   card: { alignSelf: "center", marginVertical: 10 },
   title: {
@@ -119,15 +112,4 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: "#ffffff",
   },
-  date: {
-    position: "absolute",
-    width: 56,
-    height: 65,
-    alignItems: "center",
-    justifyContent: "center",
-    borderBottomRightRadius: 14,
-    backgroundColor: ground,
-  },
-  small: { fontSize: 12, lineHeight: 15, color: "#ffffff" },
-  day: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 27, color: "#ffffff" },
 });

@@ -1,3 +1,4 @@
+import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
@@ -5,7 +6,7 @@ import type { Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type ContentPost, holdsOn } from "./post";
 
-const FRESH = 5 * 60_000;
+export const FRESH = 5 * 60_000;
 /** One page brings the whole list. */
 const ALL = Number.POSITIVE_INFINITY;
 
@@ -51,9 +52,9 @@ export function useAnnouncements() {
 }
 
 /** What got a star. A post that loses it is gone at once. */
-function useStarred(
-  list: "FAVORITES" | "FAVORITES_ALERTS",
-  alerts: typeof ofArticles | typeof ofAnnouncements,
+export function useStarred<Post extends ContentPost>(
+  list: "FAVORITES" | "FAVORITES_ALERTS" | "FAVORITES_EVENTS",
+  [failed, nothing]: readonly [AlertKey, AlertKey],
 ) {
   const lang = useLang().lang.title;
   const ids = useStoredIds(list);
@@ -61,10 +62,14 @@ function useStarred(
     queryKey: ["starred", list, lang],
     shortPage: ALL,
     ask: async (_, options) =>
-      api.contents.getPosts({ ids: await idsToAsk(list), basic: true, lang }, options),
-    read: ({ posts }: Posts) => posts,
-    keep: (post) => (!ids || ids.includes(String(post.id))) && (list === "FAVORITES" || holdsOn(post)),
-    alerts: [...alerts],
+      api.contents.getPosts(
+        // The short form of an event lacks its time.
+        { ids: await idsToAsk(list), basic: list !== "FAVORITES_EVENTS", lang },
+        options,
+      ),
+    read: ({ posts }: { posts?: Post[] }) => posts,
+    keep: (post) => (!ids || ids.includes(String(post.id))) && (list !== "FAVORITES_ALERTS" || holdsOn(post)),
+    alerts: [failed, nothing],
   });
 }
 

@@ -39,6 +39,7 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
   private noScreenName = false;
   private readonly ends: (() => void)[] = [];
   private readonly taken: Record<string, number> = {};
+  private opening = { with: this.props.route?.params, number: 0 };
 
   constructor(props: ScreenProps & Props) {
     super(props);
@@ -101,6 +102,16 @@ export abstract class ScreenBase<Props = object, State = object> extends Compone
   /** What the screen was opened with: `this.parameters<"Login">()`. */
   protected parameters<Name extends RouteName>() {
     return (this.props.route?.params ?? {}) as RouteParameters<Name>;
+  }
+
+  /**
+   * Another one each time that the route is opened anew, as by a notification. As the `key` of the page it lets that
+   * begin anew too.
+   */
+  protected get openingNumber() {
+    const params = this.props.route?.params;
+    if (params !== this.opening.with) this.opening = { with: params, number: this.opening.number + 1 };
+    return this.opening.number;
   }
 
   /** Goes back in the stack. */

@@ -1,0 +1,92 @@
+import type { Page } from "@playwright/test";
+import { expect, press, settled, test } from "./city";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
+const heading = (page: Page, name: string) => page.getByRole("heading", { name });
+const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(`secure:${name}`), key);
+
+/** A Monday, shortly before midnight on the city's clocks. */
+const LATE = Date.UTC(2027, 4, 10, 23, 0);
+
+test("somebody finds what to do on a day, swipes on through it, and finds the star again", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ at: `/?open=Events&date=${LATE}` });
+  await expect(button(page, "MAJ 2027")).toBeVisible();
+  await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
+  await button(page, "Poranna rozgrzewka").click();
+  await expect(heading(page, "Poranna rozgrzewka nad kanałem")).toBeInViewport();
+  await expect(page.getByText("10 Maja 2027 - Poniedziałek").first()).toBeVisible();
+  await button(page, "Dodaj do ulunionych").click();
+  await expect(button(page, "Usun z ulunionych")).toBeVisible();
+  await settled(page);
+  // One touch asks for the event and those beside it, not for the whole list.
+  expect(city.received("/api/contents/events_posts")).toHaveLength(2);
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(390, 0);
+  await expect(heading(page, "Morze na płótnie")).toBeInViewport();
+  await expect.poll(async () => (await stored(page, "READ"))?.split(",")).toHaveLength(2);
+
+  await page.keyboard.press("Escape");
+  await expect(button(page, "MAJ 2027")).toBeInViewport();
+  await page.evaluate(() => window.phone?.open?.("Favorites"));
+  await page.getByRole("tab", { name: "WYDARZENIA" }).click();
+  await button(page, /^Poranna rozgrzewka/).click();
+  await button(page, "Usun z ulunionych").click();
+  await expect.poll(() => stored(page, "FAVORITES_EVENTS")).toBe("");
+  await expect(heading(page, "Poranna rozgrzewka nad kanałem")).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Nie znaleziono ulubionych wydarzeń")).toBeInViewport();
+});
+
+test("the newest choice of day and category holds at once, however slow the city is", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ at: `/?open=Events&date=${LATE}` });
+  await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
+  const release = city.hold("/api/events/list");
+  await button(page, "Wto 11").click();
+  await expect(page.getByRole("button", { name: "Poranna rozgrzewka" })).toHaveCount(0);
+  await button(page, "Czerwiec 2027").click();
+  await page.getByRole("button", { name: "Filtry" }).press("Enter");
+  await button(page, "Wydarzenia sportowe").click();
+  await expect(page.getByRole("button", { name: "Wto 1", exact: true })).toHaveAttribute(
+    "aria-pressed",
+    "true",
+  );
+  release();
+  await expect(button(page, /^Kosz dla każdego/)).toBeVisible();
+  await expect(page.getByRole("button", { name: /^(Bajkowe|Zmierz)/ })).toHaveCount(0);
+  expect(city.received("/api/events/list/01.06.2027/8457/0")).toHaveLength(1);
+});
+
+test("the map tells how far an event is, and the back button closes the map alone", async ({
+  page,
+  open,
+  context,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.65, longitude: 17.1 });
+  await open({ at: "/?open=Event&id=88001" });
+  await button(page, "Pokaż na mapie").click();
+  await expect(page.getByText("Odległość: 4 km Czas dojazdu: 4 min")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Odległość")).toHaveCount(0);
+  await expect(heading(page, "Jazz w Spichlerzu")).toBeInViewport();
+});
+
+test("an event that doesn't come leads back", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open({ at: "/?open=Events" });
+  await expect(heading(page, "Wydarzenia")).toBeVisible();
+  city.faults.push({ path: "/api/contents/events_posts", body: {}, status: 200 });
+  await page.evaluate(() => window.phone?.open?.("Event", { id: 88_001 }));
+  await expect(page.getByRole("alertdialog").getByText(/^Wystąpił błąd podczas ładowania/)).toBeVisible();
+  await press(page, "OK");
+  await expect(heading(page, "Wydarzenia")).toBeInViewport();
+});

@@ -1,0 +1,44 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import type { ContentPost } from "./post";
+
+/** A fact, with the sign of what it is about. */
+export function Line({ icon, children }: { icon: PictureName; children?: string }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.line}>
+      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Text kind="small" style={styles.text}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+/** Who has written a post, and when. */
+export function Origin({ post }: { post: ContentPost }) {
+  const { t } = useLang("articles");
+  const { publication_date, author, update_date, update_author } = post;
+  return (
+    <View style={styles.lines}>
+      <Line icon="common/calendar">{`${t.text("published_at")}: ${publication_date ?? ""}`}</Line>
+      <Line icon="common/person">{`${t.text("author")}: ${author ?? ""}`}</Line>
+      {update_date !== "" && (
+        <>
+          <Line icon="common/edit">{`${t.text("actualized")}: ${update_date ?? ""}`}</Line>
+          <Line icon="common/person">{`${t.text("modified")}: ${update_author ?? ""}`}</Line>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { marginTop: 20, gap: 10 },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  icon: { width: 18, height: 18 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,97 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { setStored } from "@/services/stored-ids";
+import { NothingCame } from "@/ui/nothing-came";
+import { outOfReach } from "@/ui/out-of-reach";
+import { Pager } from "@/ui/pager";
+import { CloseButton } from "@/ui/round-button";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { ArticleSkeleton } from "./article-skeleton";
+import type { ContentPost } from "./post";
+
+/** Which page of several it is. */
+export interface Place {
+  id: string;
+  isOnShow: boolean;
+  /** The person has opened this one; to the others they came by swiping. */
+  isFirst: boolean;
+}
+
+interface PagesProps {
+  ids: readonly string[];
+  first: string;
+  /** More will come after the last one. */
+  isGoingOn?: boolean;
+  onPage?: (page: number) => void;
+  draw: (place: Place) => ReactNode;
+}
+
+/** Posts side by side, of which only the one on show and its neighbours are there. */
+export function PostPages({ ids, first, isGoingOn, onPage, draw }: PagesProps) {
+  /** Its id, or its position while it has none yet. */
+  const [shown, setShown] = useState<string | number>(first);
+  return (
+    <Pager
+      pageWidth={Common.scaleWidth}
+      firstPage={ids.indexOf(first)}
+      onlyNear
+      onPage={(page) => {
+        setShown(ids[page] ?? page);
+        onPage?.(page);
+      }}
+    >
+      {ids.map((id, position) => (
+        <View key={id} style={sharedStyles.container}>
+          {draw({ id, isOnShow: shown === id || shown === position, isFirst: id === first })}
+        </View>
+      ))}
+      {isGoingOn && <ArticleSkeleton key={`after ${ids.length}`} />}
+    </Pager>
+  );
+}
+
+interface PageProps<Post> {
+  place: Place;
+  answer: { data: Post | undefined; alert: string | undefined; refetch: () => void };
+  /** The person sees the post: once for each time that they come to it. */
+  onSeen: (post: Post) => void;
+  children: (post: Post) => ReactNode;
+}
+
+/** One of them: the post, what stands for it, or why it isn't there. */
+export function PostPage<Post extends ContentPost>({ place, answer, onSeen, children }: PageProps<Post>) {
+  const { isOnShow, isFirst } = place;
+  const { data: post, alert, refetch } = answer;
+  const { leave } = useScreen();
+  const see = useEffectEvent(() => {
+    if (!post) return;
+    setStored("READ", post.id, true);
+    onSeen(post);
+  });
+  const seen = isOnShow ? post?.id : undefined;
+  useEffect(() => {
+    if (seen !== undefined) see();
+  }, [seen]);
+  return (
+    <View style={sharedStyles.container} {...outOfReach(!isOnShow)}>
+      {post ? (
+        children(post)
+      ) : (
+        <>
+          {alert ? (
+            <View style={styles.missing}>
+              <NothingCame text={alert} onRetry={refetch} leadsOut={isFirst} />
+            </View>
+          ) : (
+            <ArticleSkeleton />
+          )}
+          <CloseButton onPress={leave} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ missing: { flex: 1, justifyContent: "center" } });

@@ -1,0 +1,59 @@
+import { pictures } from "@assets/pictures";
+import { ScrollView, StyleSheet } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { eventCategories } from "./categories";
+
+interface Props {
+  chosen: number;
+  onChoose: (category: number) => void;
+}
+
+/** The kinds of events, each with its sign. */
+export function CategoryRow({ chosen, onChoose }: Props) {
+  const { t } = useLang("events");
+  const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.row, { backgroundColor: shapes.backgroundColor }]}
+      contentContainerStyle={styles.categories}
+    >
+      {eventCategories.map(({ id, icon }) => {
+        const isChosen = id === chosen;
+        return (
+          <Pressable
+            key={id}
+            role="button"
+            {...marked("aria-pressed", isChosen)}
+            onPress={() => onChoose(id)}
+            style={styles.category}
+          >
+            <CachedSvgImage
+              pngSource={pictures[icon]}
+              style={styles.icon}
+              tintColor={isChosen ? buttonColors.iconsSelectableSelected : buttonColors.iconsSelectable}
+            />
+            <Text
+              kind="small"
+              style={{ color: isChosen ? fontColors.articleCategorySelected : fontColors.articleCategory }}
+            >
+              {t.text(`categories.${id}`)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: "absolute", bottom: 0, left: 0, right: 0 },
+  categories: { paddingHorizontal: 10 },
+  category: { height: 80, alignItems: "center", justifyContent: "center", gap: 6, paddingHorizontal: 12 },
+  icon: { width: 28, height: 28 },
+});

@@ -1,0 +1,47 @@
+import { Common } from "@/common";
+import type { RouteParameters } from "@/services/routes";
+import { type Place, PostPage, PostPages } from "../articles/post-pages";
+import type { Event } from "./event";
+import { EventView } from "./event-view";
+import { type Choice, useEvent, useEventsOn } from "./queries";
+
+/** So many events before the last one, more are asked for. */
+const AHEAD = 4;
+
+const draw = (place: Place) => <EventPage place={place} />;
+
+/** An event, and those beside it in the list that it was opened from. */
+export function EventPages({ opening }: { opening: RouteParameters<"Event"> }) {
+  const { id, among = [id] } = opening;
+  const first = String(id);
+  if (!("day" in among)) return <PostPages ids={among.map(String)} first={first} draw={draw} />;
+  return <EventsOfDay choice={among} first={first} />;
+}
+
+function EventsOfDay({ choice, first }: { choice: Choice; first: string }) {
+  const { data = [], hasNextPage, isFetchingNextPage, fetchNextPage } = useEventsOn(choice);
+  const ids = data.map(({ id }) => String(id));
+  const loadOn = (page: number) => {
+    if (page + AHEAD >= ids.length && hasNextPage && !isFetchingNextPage) fetchNextPage();
+  };
+  return (
+    <PostPages
+      ids={ids.includes(first) ? ids : [first, ...ids]}
+      first={first}
+      isGoingOn={hasNextPage}
+      onPage={loadOn}
+      draw={draw}
+    />
+  );
+}
+
+const noteOpening = ({ id, title }: Event) => Common.logEvent("Event Open", { id, name: title });
+
+function EventPage({ place }: { place: Place }) {
+  const answer = useEvent({ id: place.id, isAhead: !place.isOnShow });
+  return (
+    <PostPage place={place} answer={answer} onSeen={noteOpening}>
+      {(event) => <EventView event={event} />}
+    </PostPage>
+  );
+}

@@ -1,0 +1,100 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { say } from "@/services/say";
+import { isYes } from "@/services/values";
+import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
+import type { LatLng } from "@/ui/map";
+import { PlaceMap } from "@/ui/place-map";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { GalleryThumbButton } from "../articles/gallery-thumb";
+import { PictureHeader, PlaceButton, ShareButton, StarButton } from "../articles/picture-header";
+import { Line, Origin } from "../articles/post-lines";
+import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
+
+/** All about one event; its map takes the place of the rest. */
+export function EventView({ event }: { event: Event }) {
+  const [isMap, setMap] = useState(false);
+  const location = locationOf(event);
+  return (
+    <>
+      <About event={event} onMap={location && (() => setMap(true))} />
+      {isMap && location && <Where event={event} location={location} onClose={() => setMap(false)} />}
+    </>
+  );
+}
+
+function About({ event, onMap }: { event: Event; onMap?: () => void }) {
+  const { t, tf } = useLang("events");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { name, leave } = useScreen();
+  const isFree = isYes(event.is_free);
+  return (
+    <ScrollView style={{ backgroundColor: shapes.backgroundColor }}>
+      <PictureHeader image={event.image} onClose={leave}>
+        <StarButton list="FAVORITES_EVENTS" id={event.id} />
+        <ShareButton post={event} />
+        <PlaceButton onPress={onMap} />
+      </PictureHeader>
+      <View style={styles.text}>
+        <Text kind="title">{tf(event, "title")}</Text>
+        <Text kind="small">{categoriesOf(event, t)}</Text>
+        <Separator />
+        <Line icon="common/calendar">{dateOf(event, t)}</Line>
+        <Line icon="common/clock">{hoursOf(event)}</Line>
+        <Line icon="common/location">{event.place}</Line>
+        {isFree && <Line icon="menu/card-ticket">{t.text("free_enter")}</Line>}
+        <Separator />
+        <HtmlRenderer html={withoutEmptyLists(tf(event, "content"))} setQuestion={askBeforeOpening(name)} />
+        <GalleryThumbButton gallery={event.gallery} />
+        <Origin post={event} />
+        {isFree && (
+          <View style={styles.tickets}>
+            <Separator />
+            <Text kind="heading">{t.text("tickets")}</Text>
+            <Text kind="body">{t.text(event.tickets ? "buy_ticket" : "free")}</Text>
+          </View>
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** The editors' tool leaves lists that hold nothing but the next one. */
+const withoutEmptyLists = (html = "") => html.replace(/<ul>(\s?<ul>)+/g, "<ul>");
+
+interface WhereProps {
+  event: Event;
+  location: LatLng;
+  onClose: () => void;
+}
+
+function Where({ event, location, onClose }: WhereProps) {
+  const { tf } = useLang();
+  const { name } = useScreen();
+  useBack(onClose);
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <PlaceMap
+        name={tf(event, "title")}
+        address={event.place}
+        location={location}
+        onClose={onClose}
+        onServiceOff={() =>
+          say("EVENTS_MAP_SERVICE_LOCATION_ERROR", {
+            whenFocused: name,
+            alertTag: "events-map-service-location",
+            alertDoNotShowAgain: true,
+          })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { gap: 12, padding: 20, paddingBottom: 60 },
+  tickets: { gap: 12, marginTop: 20, alignItems: "center" },
+});

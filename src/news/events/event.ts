@@ -1,0 +1,67 @@
+import { DateTime } from "luxon";
+import type { Translator } from "@/i18n";
+import { type Flag, type Id, isSameId } from "@/services/values";
+import type { LatLng } from "@/ui/map";
+import type { ContentPost } from "../articles/post";
+
+export interface Event extends ContentPost {
+  /** Unix seconds of the time on the city's clocks, as if that were UTC. */
+  event_start_date?: number;
+  event_end_date?: number;
+  /** 10.05.2024 19:00, or a span of two such times. */
+  date_label?: string;
+  place?: string;
+  lat?: number | string | null;
+  lng?: number | string | null;
+  is_free?: Flag;
+  /** Where tickets are sold. */
+  tickets?: string | null;
+  categories?: readonly Id[];
+  categories_labels?: string;
+}
+
+type Texts = Translator<"events">;
+
+const PAST = "archiwalne";
+
+/** When an event begins, or between which times it is on. */
+export function timeOf({ date_label = "" }: Event, t: Texts) {
+  const times = date_label.split(" - ").map((part) => part.trim().slice(10).trim());
+  const text = times.filter(Boolean).join(" - ");
+  return text === PAST ? t.text("archived") : text;
+}
+
+/** The day on which it begins, such as 2024-05-10. */
+export function firstDayOf({ date_label = "" }: Event) {
+  const [, day, month, year] = /^(\d\d)\.(\d\d)\.(\d{4})/.exec(date_label) ?? [];
+  return Number(month) >= 1 && Number(month) <= 12 ? `${year}-${month}-${day}` : undefined;
+}
+
+const onTheClock = (seconds: number) => DateTime.fromSeconds(seconds, { zone: "utc" });
+
+/** 12 Maja 2024 - Niedziela */
+export function dateOf({ event_start_date }: Event, t: Texts) {
+  if (!event_start_date) return "";
+  const day = onTheClock(Number(event_start_date));
+  const month = t("month_names_gen", "common")[day.month - 1];
+  return `${day.day} ${month} ${day.year} - ${t("day_names_0c", "common")[day.weekday % 7]}`;
+}
+
+export const hoursOf = ({ event_start_date, event_end_date }: Event) =>
+  [event_start_date, event_end_date]
+    .filter(Boolean)
+    .map((seconds) => onTheClock(Number(seconds)).toFormat("HH:mm"))
+    .join(" - ");
+
+/** The event's categories in the person's language, or as the city sends them. */
+export function categoriesOf({ categories = [], categories_labels = "" }: Event, t: Texts) {
+  const known = Object.entries(t("categories")).filter(([id]) =>
+    categories.some((category) => isSameId(category, id)),
+  );
+  return known.map(([, name]) => name).join(", ") || categories_labels;
+}
+
+/** The city sends 0 or nothing for an event without a place. */
+export function locationOf({ lat, lng }: Event): LatLng | undefined {
+  return Math.trunc(Number(lat)) ? { latitude: Number(lat), longitude: Number(lng) } : undefined;
+}

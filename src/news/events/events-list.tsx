@@ -1,0 +1,102 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { PagedList } from "@/ui/paged-list";
+import { PictureTile } from "@/ui/picture-tile";
+import { useScreen } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { ArticleCardSkeleton } from "../articles/articles-list";
+import { DateBox } from "../articles/date-box";
+import { type Event, firstDayOf, timeOf } from "./event";
+import { type Choice, useEventsOn, useStarredEvents } from "./queries";
+
+/** What there is on one day. */
+export function EventsList({ choice }: { choice: Choice }) {
+  const { t } = useLang("events");
+  const { navigation } = useScreen();
+  return (
+    <PagedList
+      pages={useEventsOn(choice)}
+      renderItem={({ item }) => (
+        <EventCard
+          event={item}
+          day={choice.day}
+          onPress={() => navigation?.navigate("Event", { id: item.id, among: choice })}
+        />
+      )}
+      skeleton={<ArticleCardSkeleton />}
+      empty={t.text("no_events")}
+    />
+  );
+}
+
+export function StarredEvents() {
+  const { t } = useLang("events");
+  const { navigation } = useScreen();
+  const pages = useStarredEvents();
+  return (
+    <PagedList
+      pages={pages}
+      renderItem={({ item }) => (
+        <EventCard
+          event={item}
+          day={firstDayOf(item)}
+          onPress={() =>
+            navigation?.navigate("Event", { id: item.id, among: pages.data?.map(({ id }) => id) })
+          }
+        />
+      )}
+      skeleton={<ArticleCardSkeleton />}
+      empty={t.text("no_fav_events")}
+    />
+  );
+}
+
+function EventCard({ event, day, onPress }: { event: Event; day?: string; onPress: () => void }) {
+  const { t, tf } = useLang("events");
+  const title = tf(event, "title") ?? "";
+  const time = timeOf(event, t);
+  return (
+    <View style={styles.card}>
+      <PictureTile
+        image={event.image}
+        width={LayoutStyles.get().fieldsContainer.width}
+        height={240}
+        label={`${title}, ${time}`}
+        onPress={onPress}
+        corner={
+          <DateBox day={day}>
+            {time !== "" && (
+              <View style={styles.time}>
+                <CachedSvgImage
+                  pngSource={pictures["common/clock"]}
+                  style={styles.clock}
+                  tintColor="#ffffff"
+                />
+                <Text kind="strong" style={styles.white}>
+                  {time}
+                </Text>
+              </View>
+            )}
+          </DateBox>
+        }
+      >
+        <Text kind="strong" numberOfLines={3} style={[styles.title, styles.white]}>
+          {title}
+        </Text>
+        <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+      </PictureTile>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: "center", marginVertical: 10 },
+  white: { color: "#ffffff" },
+  time: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 12 },
+  clock: { width: 18, height: 18 },
+  title: { marginRight: 30 },
+  arrow: { position: "absolute", right: 12, bottom: 18, width: 20, height: 20 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { getClusterMarkerImages } from "@/services/markers";
+import { IconButton } from "./icon-button";
+import {
+  type LatLng,
+  MapTypeButton,
+  MapView,
+  OwnLocationButton,
+  regionAt,
+  useMapControls,
+  ZoomButtons,
+} from "./map";
+import { CloseButton } from "./round-button";
+import { sharedStyles } from "./styles";
+import { showWayTo, useDistance, Way } from "./way";
+
+/** Shows a house and its street. */
+const ZOOM = 16;
+
+interface Props {
+  name: string;
+  /** Where the way leads to; without it there is none to be shown. */
+  address?: string;
+  location: LatLng;
+  onClose: () => void;
+  /** The phone's location service stays off: the screen says what can't be done without it. */
+  onServiceOff: () => void;
+}
+
+/** Where one place is, how far away, and the way there. It fills its screen. */
+export function PlaceMap({ name, address, location, onClose, onServiceOff }: Props) {
+  const { t } = useLang("common");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { camera, map, type, own } = useMapControls(regionAt(location, ZOOM));
+  const distance = useDistance(location);
+  const marker = {
+    id: "place",
+    coordinate: location,
+    pictures: [{ source: getClusterMarkerImages(true) }],
+    label: name,
+  };
+  return (
+    <View style={sharedStyles.container}>
+      <View style={sharedStyles.container}>
+        <MapView {...map} style={StyleSheet.absoluteFill} label={t.text("acc_location")} markers={[marker]} />
+        <CloseButton onPress={onClose} />
+        <MapTypeButton {...type} style={{ bottom: 220 }} />
+        <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ bottom: 165 }} />
+        <ZoomButtons zoom={camera.zoom} bottom={60} />
+      </View>
+      <View style={[styles.way, { backgroundColor: shapes.backgroundColor }]}>
+        <Way distance={distance} />
+        <IconButton
+          icon="common/external"
+          label={t.text("acc_location")}
+          disabled={!address}
+          onPress={() => address && showWayTo(address)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  way: {
+    minHeight: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 16,
+  },
+});
