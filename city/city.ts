@@ -11,6 +11,7 @@ import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
 import { education } from "./education";
 import { household } from "./household";
+import { Kindergarten } from "./kindergarten";
 import { map } from "./map";
 import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
@@ -79,6 +80,7 @@ export class City {
   readonly partners = new Partners();
   readonly quizzes = new Quizzes();
   readonly buses = new Buses();
+  readonly kindergarten = new Kindergarten(this.people);
   readonly notifications = new Notifications();
   readonly register = new Register();
   readonly journal: Entry[] = [];
@@ -101,6 +103,7 @@ export class City {
     this.app.route("/api", this.quizzes.routes());
     this.app.route("/api", poll());
     this.app.route("/api", visits(this.people));
+    this.app.route("/api", this.kindergarten.routes());
     this.app.route("/api", support());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());

@@ -12,7 +12,7 @@ const ADDRESS = ["address_street", "address_nr", "address_postcode", "address_ci
 
 const isYes = (value: unknown) => Number(value) === 1;
 
-function isPesel(pesel: string) {
+export function isPesel(pesel: string) {
   const weights = [1, 3, 7, 9, 1, 3, 7, 9, 1, 3, 1];
   const sum = weights.reduce((total, weight, place) => total + weight * Number(pesel[place]), 0);
   return /^\d{11}$/.test(pesel) && sum % 10 === 0;

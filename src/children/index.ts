@@ -1,4 +1,4 @@
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -7,7 +7,9 @@ declare module "@/services/routes" {
   }
 }
 
+const load = () => import("./screens");
+
 export const routes: readonly RouteRow[] = [
-  ["Reservation", screen(() => import("./visits/Reservation")), -1],
-  ["Children", placeholder, -1],
+  ["Reservation", screen(async () => ({ default: (await load()).Reservation })), -1],
+  ["Children", screen(async () => ({ default: (await load()).Children })), -1],
 ];

@@ -1,8 +1,9 @@
 import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
-import { type RequestOptions, type Result, replyData } from "./http";
+import { RequestFailure, type RequestOptions, type Result, replyData } from "./http";
 import { onSession } from "./session";
+import { objectionsIn } from "./text";
 
 /** What the city has answered, for all screens. The HTTP layer repeats requests and knows the network. */
 export const answers = new QueryClient({
@@ -30,9 +31,11 @@ export interface Question<Reply, Answer> {
   alerts: [failed: AlertKey, nothing: AlertKey];
   /** The person waits for nothing: one attempt, and no question whether to try again. */
   isQuiet?: boolean;
+  /** If the city refuses, its own words say why. */
+  tellsWhy?: boolean;
 }
 
-/** The city says in its own words why it doesn't answer; `read` throws it. */
+/** The city says in its own words why it doesn't answer; `read` may throw it too. */
 export class Refusal extends Error {}
 
 /** What to tell the person about an answer that didn't come. */
@@ -46,7 +49,7 @@ export const alertTextOf = (t: Translator, error: Error) =>
  * questions when the next one doesn't come. The error's message is the key of the text that says so.
  */
 export async function answerTo<Reply, Answer>(
-  { ask, read, alerts: [failed, nothing], isQuiet }: Question<Reply, Answer>,
+  { ask, read, alerts: [failed, nothing], isQuiet, tellsWhy }: Question<Reply, Answer>,
   { client, queryKey, signal }: QueryFunctionContext,
 ): Promise<Answer> {
   const once = isQuiet || client.getQueryData(queryKey) !== undefined;
@@ -54,8 +57,9 @@ export async function answerTo<Reply, Answer>(
   try {
     do result = await ask({ once, signal });
     while (result === false && !signal.aborted);
-  } catch {
-    throw new Error(failed);
+  } catch (failure) {
+    const [objection] = tellsWhy && failure instanceof RequestFailure ? objectionsIn(failure.refusal) : [];
+    throw objection ? new Refusal(objection.text) : new Error(failed);
   }
   const reply = replyData(result);
   const answer = reply && read(reply);

@@ -48,7 +48,9 @@ export function CheckboxRow(props: Props) {
       </Toggle>
       {touchableText ?? (
         <Pressable style={styles.text} onPress={() => onPress()} accessible={false} tabIndex={-1}>
-          <Text style={props.textStyle}>{text}</Text>
+          <Text colour="light" style={props.textStyle}>
+            {text}
+          </Text>
         </Pressable>
       )}
       {props.addContent}

@@ -10,8 +10,8 @@ interface Props {
   /** Says what is missing. */
   text: string;
   onRetry: () => void;
-  /** The screen is nothing without it: a message says so too, and closing that leads out. */
-  leadsOut?: boolean;
+  /** The screen is nothing without it: a message says so too, and closing that leads out, or does what is given. */
+  leadsOut?: boolean | (() => void);
 }
 
 /** Stands where something is missing. */
@@ -21,7 +21,8 @@ export function NothingCame({ text, onRetry, leadsOut }: Props) {
   const { setAlert, leave } = useScreen();
   const leadOut = useEffectEvent(() => {
     let isMissing = true;
-    if (leadsOut) setAlert({ alert: text, onAlertClose: () => isMissing && leave() });
+    const goOut = typeof leadsOut === "function" ? leadsOut : leave;
+    if (leadsOut) setAlert({ alert: text, onAlertClose: () => isMissing && goOut() });
     return () => {
       isMissing = false;
     };

@@ -9,6 +9,7 @@ import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
+import { DayFace } from "../day-face";
 import { dayText, type HourState, hasSaturdays, hoursOf } from "./choice";
 import { useDays } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
@@ -74,11 +75,8 @@ interface WeekProps {
   onChoose: (day: DateTime) => void;
 }
 
-const CHOSEN = { ground: "#94EFFD", text: "#01132C", line: "#A83766" };
-
 function Week({ days, chosen, onChoose }: WeekProps) {
   const { t } = useLang("common");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const width = Common.scaleWidth / days.length - 2;
   return (
     <View style={styles.week}>
@@ -88,7 +86,6 @@ function Week({ days, chosen, onChoose }: WeekProps) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup">
         {days.map(({ day, isOver }) => {
           const isChosen = +day === +chosen;
-          const color = isChosen ? CHOSEN.text : fontColors.light;
           return (
             <Pressable
               key={+day}
@@ -96,21 +93,9 @@ function Week({ days, chosen, onChoose }: WeekProps) {
               aria-checked={isChosen}
               disabled={isOver}
               onPress={() => onChoose(day)}
-              style={[
-                styles.day,
-                { width },
-                isChosen && { backgroundColor: CHOSEN.ground },
-                isOver && styles.over,
-              ]}
+              style={[styles.day, { width }, isOver && styles.over]}
             >
-              <Text style={{ color }}>{t("day_names_short")[day.weekday % 7]?.toUpperCase()}</Text>
-              <View
-                style={[
-                  styles.rule,
-                  { backgroundColor: isChosen ? CHOSEN.line : shapes.reservationBlueColor },
-                ]}
-              />
-              <Text style={[styles.number, { color }]}>{day.day}</Text>
+              <DayFace weekday={day.weekday} day={day.day} isChosen={isChosen} />
             </Pressable>
           );
         })}
@@ -175,10 +160,8 @@ function Legend() {
 const styles = StyleSheet.create({
   week: { paddingTop: 15 },
   month: { marginBottom: 10, textAlign: "center" },
-  day: { alignItems: "center", gap: 6, marginHorizontal: 1, paddingVertical: 10, borderRadius: 10 },
+  day: { marginHorizontal: 1 },
   over: { opacity: 0.25 },
-  rule: { width: 20, height: 2 },
-  number: { fontFamily: "overpassbold", fontSize: 18 },
   hours: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
   hour: {
     width: "31%",

@@ -1,25 +1,69 @@
 import type { RequestOptions } from "../http";
+import type { Flag } from "../values";
 import { address, given, type Id, type Lang } from "./address";
 import { once, requests } from "./client";
+
+/** All days are YYYY-MM-DD. */
+export interface SentAbsences {
+  selected?: { day: string; is_justified?: Flag }[];
+  /** What a parent may not change. */
+  disabled?: string[];
+  error?: string;
+}
+
+/** Somebody who may fetch a child, or is to. */
+export interface PickupPermission {
+  id: Id;
+  firstname: string;
+  lastname: string;
+  pesel: string;
+  /** When it was asked for. */
+  date: string;
+  /** 1: granted, 0: nobody has looked at it yet, else refused. */
+  state?: Id | null;
+}
+
+/** A child was brought or fetched. */
+export interface KindergartenEvent {
+  /** As DD.MM.YYYY HH:MM. */
+  date: string;
+  event_name: string;
+  person_name?: string;
+  /** In złoty, by what is paid for. */
+  fee_detailed?: Record<string, Id>;
+}
 
 /** The kindergartens. */
 export const children = {
   getDays: (personId: Id, options?: RequestOptions) =>
-    requests.get(address("/kindergarten/days", { person_id: personId, force_key: 1 }), options),
-  /** Reports the child absent on that day, or present again. */
+    requests.get<{ days?: SentAbsences }>(
+      address("/kindergarten/days", { person_id: personId, force_key: 1 }),
+      options,
+    ),
+  /** Reports the child absent on that day, or present again. The status is -1 for somebody who may not. */
   getDay: ({ personId, date }: { personId: Id; date: string }, options?: RequestOptions) =>
-    requests.post("/kindergarten/day", { person_id: personId, date, force_key: 1 }, once(options)),
+    requests.post<{ day?: { status?: Id } }>(
+      "/kindergarten/day",
+      { person_id: personId, date, force_key: 1 },
+      once(options),
+    ),
   /** The month is two digits, counted from 1. */
   getEvents: ({ month, year, childId }: { month: string; year: Id; childId: Id }, options?: RequestOptions) =>
-    requests.get(address("/kindergarten/events", { month, year, child_id: childId, force_key: 1 }), options),
+    requests.get<{ info?: { events?: KindergartenEvent[] } }>(
+      address("/kindergarten/events", { month, year, child_id: childId, force_key: 1 }),
+      options,
+    ),
   /** Who may fetch a child. */
   getPermissions: (childId: Id, options?: RequestOptions) =>
-    requests.get(address("/kindergarten/permissions", { child_id: childId, force_key: 1 }), options),
+    requests.get<{ permissions?: PickupPermission[] | { error?: string; status?: Id } }>(
+      address("/kindergarten/permissions", { child_id: childId, force_key: 1 }),
+      options,
+    ),
   addPermission: (
     permission: { childId: Id; firstname: string; lastname: string; pesel: string; cardNumber: string },
     options?: RequestOptions,
   ) =>
-    requests.post(
+    requests.post<{ permission?: { status?: Id } }>(
       "/kindergarten/permissions",
       {
         child_id: permission.childId,
@@ -35,7 +79,7 @@ export const children = {
     { childId, permissionId }: { childId: Id; permissionId: Id },
     options?: RequestOptions,
   ) =>
-    requests.get(
+    requests.get<{ permission?: { status?: Id } }>(
       address("/kindergarten/deletepermissions", {
         child_id: childId,
         permission_id: permissionId,

@@ -1,0 +1,142 @@
+import type { Page } from "@playwright/test";
+import { DateTime } from "luxon";
+import type { City } from "../city/city";
+import { enterPin, expect, press, test } from "./city";
+
+const ZOFIA = 1006;
+
+async function openZofia(page: Page, city: City, open: (options: object) => Promise<void>, as: string) {
+  await page.clock.install();
+  Object.assign(city.people.find(as)?.person ?? {}, { pin: "2468" });
+  await open({ as, stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  await page.evaluate(() => window.phone?.open?.("Children"));
+  await page.getByText("Zofia").click();
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+
+test("days are reported once, however slow the network and whoever else reports them", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openZofia(page, city, open, "marek@morvik.example");
+  const month = DateTime.now().startOf("month").plus({ months: 1 });
+  const [first, second, third] = [16, 17, 18, 19, 20, 21, 22]
+    .map((day) => month.set({ day }))
+    .filter(({ weekday }) => weekday < 6) as [DateTime, DateTime, DateTime];
+  const day = (date: DateTime) => button(page, new RegExp(`^${date.day} `));
+  const reported = () => [...(city.kindergarten.absences.get(ZOFIA)?.keys() ?? [])].slice(2).sort();
+  const edit = async () => {
+    await press(page, "DODAJ/USUŃ NIEOBECNOŚCI");
+    await button(page, new RegExp(` ${month.year}$`))
+      .last()
+      .click();
+  };
+  const save = async () => {
+    await press(page, "ZAPISZ");
+    await button(page, "TAK").click();
+    await page.clock.runFor(100);
+  };
+
+  await button(page, "Nieobecności").click();
+  await edit();
+  for (const date of [first, second, third]) await day(date).click();
+  city.kindergarten.absences.get(ZOFIA)?.set(second.toISODate() ?? "", true);
+  const answer = city.hold("/api/kindergarten/day");
+  await save();
+
+  // Whoever goes and comes back while they are on their way sees no old state to act on.
+  await page.keyboard.press("Escape");
+  await button(page, "Nieobecności").click();
+  await page.clock.runFor(2000);
+  await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toHaveCount(0);
+  answer();
+  await expect(button(page, "DODAJ/USUŃ NIEOBECNOŚCI")).toBeVisible();
+  expect(reported()).toEqual([first, second, third].map((date) => date.toISODate()));
+  expect(city.received("/api/kindergarten/day")).toHaveLength(2);
+
+  await edit();
+  await expect(day(first)).toHaveAccessibleName(/usprawiedliwione/);
+  await day(first).click();
+  await page.route("**/kindergarten/day", (route) => route.fulfill({ status: 500 }));
+  await save();
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await expect(page.getByText(/^Nie można zmienić nieobecności/)).toBeVisible();
+  expect(reported()).toHaveLength(3);
+});
+
+test("the holder of the family lets somebody fetch the child, and takes it back", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openZofia(page, city, open, "anna@morvik.example");
+  await button(page, "Upoważnienia").click();
+  const add = button(page, "Upoważnij osobę");
+  await add.click();
+  const field = (name: string) => page.getByRole("textbox", { name: `${name} *` });
+  await field("Imię").fill("Halina");
+  await field("Nazwisko").fill("Wilk");
+  await field("PESEL").fill("55063019488");
+  await button(page, "Wróć").click();
+  await button(page, "Upoważnienia").click();
+  await add.click();
+  await expect(field("Imię")).toHaveValue("Halina");
+  await press(page, "DODAJ");
+  await expect(page.getByText("zaakceptuj oba oświadczenia")).toBeVisible();
+  await press(page, "OK");
+  for (const box of await page.getByRole("checkbox").all()) await box.click();
+  await press(page, "DODAJ");
+  await field("Numer karty").fill("00012345");
+  await press(page, "DODAJ");
+  await expect(page.getByRole("alertdialog").getByText("pesel jest nieprawidłowy")).toBeVisible();
+  await press(page, "OK");
+  await field("PESEL").fill("55063019487");
+  await press(page, "DODAJ", 2);
+
+  // The list is there again before she has read the message.
+  await expect(page.getByText("Wniosek o upoważnienie")).toBeVisible();
+  await expect(add).toHaveCount(1);
+  await press(page, "OK");
+  expect(
+    city.received("/api/kindergarten/permissions").filter(({ method }) => method === "POST"),
+  ).toHaveLength(2);
+  await page.getByText("Halina").click();
+  await expect(page.getByText("Oczekujące")).toBeVisible();
+  await press(page, "Usuń");
+  await press(page, "COFNIJ");
+  await expect(page.getByText("zostało cofnięte")).toBeVisible();
+  await expect(page.getByText("Halina")).toHaveCount(0);
+});
+
+test("what a day has cost can be looked up, also when another month doesn't come", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openZofia(page, city, open, "anna@morvik.example");
+  await button(page, "Obecności i opłaty").click();
+  await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName(
+    new RegExp(`^${DateTime.now().day} `),
+  );
+  const name = (ago: number) =>
+    new RegExp(`^${DateTime.now().minus({ months: ago }).setLocale("pl").toFormat("LLLL yyyy")}$`, "i");
+  await button(page, name(1)).click();
+  const month = DateTime.now().minus({ months: 1 }).startOf("month");
+  const workday = [13, 14, 15].map((day) => month.set({ day })).find(({ weekday }) => weekday < 6);
+  const chosen = page.getByRole("radio", { name: new RegExp(`^${workday?.day} `) });
+  await chosen.click();
+  await button(page, /\dzł/).click();
+  await expect(page.getByText("Opłata za wyżywienie - 11.50 zł")).toBeVisible();
+  const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+  city.faults.push({ path: "/api/kindergarten/events", body: refusal, status: 400 });
+  await button(page, name(2)).click();
+  await expect(button(page, "SPRÓBUJ PONOWNIE")).toBeVisible();
+  await button(page, name(1)).click();
+  await chosen.click();
+  await expect(button(page, /\dzł/)).toBeVisible();
+});

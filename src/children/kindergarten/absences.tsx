@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { MonthCalendar } from "@/ui/calendar";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { type Absences, canChange, isAbsent, type Wishes } from "./absence-days";
+import { report, useAbsences } from "./absences-store";
+import type { PageProps } from "./pages";
+
+/** The days on which a child is absent. The parent marks others, and then tells the kindergarten of all of them. */
+export function KindergardenAbsences({ child, onClose }: PageProps) {
+  const { t } = useLang("children");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const { data: absences, alert, refetch } = useAbsences(child.id);
+  const [wishes, setWishes] = useState<Wishes>();
+  const closeIfOpen = useWhileOpen(onClose);
+
+  const save = async () => {
+    const { isSent, problem } = await report(t, child.id, wishes ?? new Map());
+    if (isSent) setWishes(undefined);
+    // Whoever has gone on meanwhile has to know that the kindergarten doesn't.
+    if (problem) Common.setAlert({ alert: problem.alert, onAlertClose: isSent && closeIfOpen });
+  };
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false}>
+      <Text kind="heading" colour="light" style={styles.title}>
+        {t.text("absences")}
+      </Text>
+      <Separator />
+      {absences ? (
+        <Days absences={absences} wishes={wishes} onWishes={setWishes} onSave={save} />
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} leadsOut={onClose} />
+      ) : (
+        <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
+      )}
+    </ScrollView>
+  );
+}
+
+/** Does nothing any more once the component has gone. */
+function useWhileOpen(action: () => void) {
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  return () => {
+    if (isOpen.current) action();
+  };
+}
+
+interface DaysProps {
+  absences: Absences;
+  /** There are some while the parent marks days. */
+  wishes?: Wishes;
+  onWishes: (wishes: Wishes) => void;
+  onSave: () => void;
+}
+
+function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
+  const { t } = useLang("children");
+  const { setAlert } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const kinds = {
+    judged: { fill: shapes.calendarBlueColor, label: t.text("absence_judged") },
+    unjudged: { fill: shapes.calendarRedColor, label: t.text("absence_unjudged") },
+    wanted: { fill: shapes.calendarWhiteColor, label: t.text("absences") },
+  };
+  const kindOf = (day: string) => {
+    if (!isAbsent(absences, wishes ?? new Map(), day)) return;
+    const hasReason = absences.reported.get(day);
+    return hasReason === undefined ? kinds.wanted : hasReason ? kinds.judged : kinds.unjudged;
+  };
+  const turn = (day: string) =>
+    wishes && onWishes(new Map(wishes).set(day, !isAbsent(absences, wishes, day)));
+  const askToSave = () =>
+    setAlert({
+      alertTitle: t.text("KINDERGARDEN_ABSENCE_SAVE_QUESTION_TITLE", "alerts"),
+      question: t.text("KINDERGARDEN_ABSENCE_SAVE_QUESTION", "alerts"),
+      questionMode: 1,
+      onAlertOK: onSave,
+    });
+  return (
+    <View style={[styles.days, LayoutStyles.get().fieldsContainer]}>
+      <MonthCalendar
+        markOf={(day) => ({ ...kindOf(day), disabled: !canChange(absences, day) })}
+        onDay={wishes && turn}
+      />
+      <View style={styles.legend}>
+        {[kinds.judged, kinds.unjudged].map(({ fill, label }) => (
+          <View key={label} style={styles.kind}>
+            <View style={[styles.disc, { backgroundColor: fill }]} />
+            <Text kind="small">{label}</Text>
+          </View>
+        ))}
+      </View>
+      {wishes ? (
+        <AppButton key="save" text={t.text("save1", "common")} onPress={askToSave} />
+      ) : (
+        <AppButton
+          key="edit"
+          mode="framed"
+          text={t.text("add_remove_absence")}
+          onPress={() => onWishes(new Map())}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: 15, textAlign: "center" },
+  waiting: { marginTop: 200 },
+  days: { gap: 15, paddingVertical: 15 },
+  legend: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
+  kind: { flexDirection: "row", alignItems: "center", gap: 10 },
+  disc: { width: 20, height: 20, borderRadius: 10 },
+});

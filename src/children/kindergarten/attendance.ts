@@ -1,0 +1,42 @@
+import type { KindergartenEvent } from "@/services/api/children";
+
+const BROUGHT = "przyprowadzenie dziecka";
+const LONGEST_NAME = 22;
+
+interface Coming {
+  isBrought: boolean;
+  time: string;
+  /** Who came with the child, or for it. */
+  name: string;
+}
+
+/** When a child was brought and fetched on one day, and what that costs, in złoty. */
+export interface Attendance {
+  comings: Coming[];
+  total: number;
+  food: number;
+  service: number;
+}
+
+/** The day of a month's events; nothing, when the child wasn't there. */
+export function attendanceOn(
+  events: readonly KindergartenEvent[],
+  dayOfMonth: number,
+): Attendance | undefined {
+  const ofDay = events.filter(({ date }) => Number(date.slice(0, 2)) === dayOfMonth);
+  if (ofDay.length === 0) return;
+  const fees = ofDay
+    .filter(({ event_name }) => event_name !== BROUGHT)
+    .map((event) => event.fee_detailed ?? {});
+  const last = (kind: string) => Number(fees.findLast((fee) => Number(fee[kind]))?.[kind] ?? 0);
+  return {
+    comings: ofDay.map(({ event_name, date, person_name = "" }) => ({
+      isBrought: event_name === BROUGHT,
+      time: date.slice(11),
+      name: person_name.length > LONGEST_NAME ? `${person_name.slice(0, 20)}...` : person_name,
+    })),
+    total: fees.flatMap((fee) => Object.values(fee)).reduce<number>((sum, fee) => sum + Number(fee), 0),
+    food: last("food"),
+    service: last("service"),
+  };
+}

@@ -1,0 +1,126 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useDraftFields } from "@/ui/form-fields";
+import { FormScroll } from "@/ui/form-scroll";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { isTaken, renewPermissions } from "./queries";
+
+/** More than this is hard to read under a field, so it is shown in a message too. */
+const SHORT = 30;
+
+interface Props {
+  childId: Id;
+  /** Whether each of the two declarations is made. */
+  ticks: readonly boolean[];
+  onTicks: (ticks: readonly boolean[]) => void;
+  onClose: () => void;
+}
+
+/** Asks the kindergarten to let somebody else fetch the child. */
+export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
+  const { t } = useLang("children");
+  const { setAlert } = useScreen();
+  const [isSending, setSending] = useState(false);
+  // The fields bear the names by which the city objects to them.
+  const { fields, draft } = useDraftFields(`Permission ${childId}`, {
+    firstname: "",
+    lastname: "",
+    pesel: "",
+    card_number: "",
+  });
+  useBack(onClose);
+
+  const send = async () => {
+    if (ticks.includes(false))
+      return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
+    const { firstname, lastname, pesel, card_number: cardNumber } = fields.read();
+    const isIncomplete = fields.refuse({
+      firstname: !firstname && t.text("errors.no_name"),
+      lastname: !lastname && t.text("errors.no_lastname"),
+      pesel: !pesel && t.text("errors.no_pesel"),
+      card_number: !cardNumber && t.text("errors.no_cardnum"),
+    });
+    if (isIncomplete) return;
+    setSending(true);
+    const { problem } = await ask(
+      t,
+      api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
+      [
+        "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_FAILED_ERROR",
+        "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_UKNNOWN_ERROR",
+      ],
+      isTaken,
+    );
+    setSending(false);
+    renewPermissions(childId);
+    if (problem) {
+      const isShown = fields.refuse(problem.errors);
+      const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
+      return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });
+    }
+    draft.end();
+    onClose();
+    Common.setAlert({
+      alertTitle: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE", "alerts"),
+      alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS", "alerts"),
+    });
+  };
+
+  return (
+    <FormScroll pageStyle={styles.page}>
+      <Text kind="heading" colour="light" style={styles.title}>
+        {t.text("permissions")}
+      </Text>
+      <Separator />
+      <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+        <Text kind="body" style={styles.title}>
+          {t.text("add_person1")}
+        </Text>
+        <TextField {...fields.field("firstname")} placeholder={`${t.text("name")} *`} readonly={isSending} />
+        <TextField
+          {...fields.field("lastname")}
+          placeholder={`${t.text("lastname")} *`}
+          readonly={isSending}
+        />
+        <TextField
+          {...fields.field("pesel")}
+          placeholder={`${t.text("pesel")} *`}
+          keyboardType="number-pad"
+          readonly={isSending}
+        />
+        <TextField
+          {...fields.field("card_number")}
+          placeholder={`${t.text("cardnum")} *`}
+          keyboardType="number-pad"
+          readonly={isSending}
+        />
+        {(["confirmation1", "confirmation2"] as const).map((text, place) => (
+          <CheckboxRow
+            key={text}
+            text={t.text(text)}
+            getValue={() => Boolean(ticks[place])}
+            onPress={() => onTicks(ticks.map((tick, at) => (at === place ? !tick : tick)))}
+          />
+        ))}
+        <AppButton text={t.text("add")} onPress={send} />
+      </View>
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 50 },
+  title: { paddingVertical: 15, textAlign: "center" },
+  form: { gap: 5 },
+});
