@@ -3,7 +3,10 @@ import { type Context, Hono } from "hono";
 import { html } from "hono/html";
 import { HTTPException } from "hono/http-exception";
 import { type RegisterAccount, registerAccounts } from "../data/schools";
+import { attendance } from "./attendance";
+import { calendar } from "./calendar";
 import { records } from "./records";
+import { schedule } from "./schedule";
 import { school } from "./school";
 
 const kinds: Record<number, string> = { 4: "nauczyciel", 5: "rodzic", 8: "uczeń" };
@@ -83,6 +86,9 @@ export class Register {
     });
     server.route("/2.0", school(this));
     server.route("/2.0", records(this));
+    server.route("/2.0", attendance(this));
+    server.route("/2.0", schedule(this));
+    server.route("/2.0", calendar(this));
     return server;
   }
 

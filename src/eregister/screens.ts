@@ -6,3 +6,4 @@ export { default as StudentAnnouncements } from "./records/StudentAnnouncements"
 export { default as StudentProfileLibrus } from "./records/StudentProfileLibrus";
 export { default as StudentScoresLibrus } from "./records/StudentScoresLibrus";
 export { default as StudentWarnsLibrus } from "./records/StudentWarnsLibrus";
+export { default as StudentLectionPlan } from "./schedule/StudentLectionPlan";
