@@ -3,6 +3,7 @@ import { type Context, Hono } from "hono";
 import { html } from "hono/html";
 import { HTTPException } from "hono/http-exception";
 import { type RegisterAccount, registerAccounts } from "../data/schools";
+import { Mail } from "./mail";
 import { records } from "./records";
 import { school } from "./school";
 
@@ -20,6 +21,7 @@ interface Grant {
 /** The schools' register: a server of its own, with accounts of its own. */
 export class Register {
   readonly accounts = registerAccounts;
+  readonly mail = new Mail();
   private readonly codes = new Map<string, RegisterAccount>();
   /** By access token; one that has expired stays known. */
   private readonly granted = new Map<string, { account: RegisterAccount; isExpired: boolean }>();
@@ -83,6 +85,8 @@ export class Register {
     });
     server.route("/2.0", school(this));
     server.route("/2.0", records(this));
+    server.route("/2.0", this.mail.routes(this));
+    server.get("/files/:name", (c) => c.text(`To jest plik „${c.req.param("name")}”.`));
     return server;
   }
 

@@ -83,7 +83,6 @@ function attendances(school: SchoolData) {
 
 /** Lists of a pupil that stay as they are. */
 const answers: Record<string, (account: RegisterAccount) => object> = {
-  "/Messages/Unread": () => ({ UnreadMessages: 2 }),
   "/Grades": ({ school }) => ({ Grades: grades(school) }),
   "/Grades/Comments": () => ({
     Comments: [
