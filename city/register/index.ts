@@ -3,8 +3,11 @@ import { type Context, Hono } from "hono";
 import { html } from "hono/html";
 import { HTTPException } from "hono/http-exception";
 import { type RegisterAccount, registerAccounts } from "../data/schools";
+import { attendance } from "./attendance";
+import { calendar } from "./calendar";
 import { Mail } from "./mail";
 import { records } from "./records";
+import { schedule } from "./schedule";
 import { school } from "./school";
 
 const kinds: Record<number, string> = { 4: "nauczyciel", 5: "rodzic", 8: "uczeń" };
@@ -85,6 +88,9 @@ export class Register {
     });
     server.route("/2.0", school(this));
     server.route("/2.0", records(this));
+    server.route("/2.0", attendance(this));
+    server.route("/2.0", schedule(this));
+    server.route("/2.0", calendar(this));
     server.route("/2.0", this.mail.routes(this));
     server.get("/files/:name", (c) => c.text(`To jest plik „${c.req.param("name")}”.`));
     return server;

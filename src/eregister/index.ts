@@ -45,7 +45,7 @@ export const routes: readonly RouteRow[] = [
   ["StudentLibrusListFamilyTokens", built("StudentLibrusListFamilyTokens"), section("list_family")],
   ["StudentHomeLibrus", built("StudentHomeLibrus"), section("menu.home")],
   ["StudentHomework", placeholder, section("menu.homework")],
-  ["StudentLectionPlan", placeholder, section("menu.lections")],
+  ["StudentLectionPlan", built("StudentLectionPlan"), section("menu.lections")],
   ["StudentAbsences", placeholder, section("menu.absences")],
   ["StudentTerminarz", placeholder, section("menu.schedule")],
   ["StudentPlannedLibrus", placeholder, section("menu.planned")],

@@ -2,6 +2,7 @@
 export { tryGetMessageAttachement } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
 export type { Average, Grade } from "./client/dataset/grades";
+export type { PlannedDay } from "./client/dataset/lessons";
 export type { Note } from "./client/dataset/notes";
 export {
   fullName,

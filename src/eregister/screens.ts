@@ -7,3 +7,4 @@ export { default as StudentMessages } from "./records/StudentMessages";
 export { default as StudentProfileLibrus } from "./records/StudentProfileLibrus";
 export { default as StudentScoresLibrus } from "./records/StudentScoresLibrus";
 export { default as StudentWarnsLibrus } from "./records/StudentWarnsLibrus";
+export { default as StudentLectionPlan } from "./schedule/StudentLectionPlan";
