@@ -54,7 +54,6 @@ function averages({ subjects }: SchoolData) {
 
 /** Lists of a pupil that stay as they are. */
 const answers: Record<string, (account: RegisterAccount) => object> = {
-  "/Messages/Unread": () => ({ UnreadMessages: 2 }),
   "/Grades": ({ school }) => ({ Grades: grades(school) }),
   "/Grades/Comments": () => ({
     Comments: [

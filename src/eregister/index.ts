@@ -55,6 +55,6 @@ export const routes: readonly RouteRow[] = [
   ["StudentScoresLibrus", built("StudentScoresLibrus"), section("menu.scores")],
   ["StudentSpecialAchievementLibrus", placeholder, section("menu.achievements")],
   ["StudentExamResultLibrus", placeholder, section("menu.exams")],
-  ["StudentMessages", placeholder, section("menu.messages")],
+  ["StudentMessages", built("StudentMessages"), section("menu.messages")],
   ["StudentDocsLibrus", placeholder, -1],
 ];

@@ -19,6 +19,7 @@ export { Fact } from "./client/fact";
 export { MissingList } from "./client/frame/missing";
 export { StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
 export { mergedGrades } from "./client/merged-grades";
+export { previewOf } from "./client/notices/notice";
 export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices";
 export { PupilPhoto } from "./client/photo";
 export { pupilKey, renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
