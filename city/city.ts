@@ -18,6 +18,7 @@ import { notices } from "./notices";
 import { Notifications } from "./notifications";
 import { Partners } from "./partners";
 import { People } from "./people";
+import { Pickups } from "./pickups";
 import { pictures } from "./pictures";
 import { poll } from "./poll";
 import { profile } from "./profile";
@@ -30,6 +31,7 @@ import { support } from "./support";
 import { translator } from "./translator";
 import { tutorial } from "./tutorial";
 import { visits } from "./visits";
+import { Waste } from "./waste";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -81,6 +83,8 @@ export class City {
   readonly buses = new Buses();
   readonly notifications = new Notifications();
   readonly register = new Register();
+  readonly waste = new Waste(this.people);
+  readonly pickups = new Pickups();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -112,6 +116,9 @@ export class City {
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());
+    this.app.route("/api", this.waste.routes());
+    this.app.route("/", this.waste.webSite());
+    this.app.route("/environment/api", this.pickups.routes());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
     this.app.route("/", tutorial());
