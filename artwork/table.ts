@@ -19,6 +19,11 @@ const lineNames =
   199 200 205 207 208 210 212 213 227 232 249 255 256 258 262 267 268 269 283 289 295 307 512 606 607 612 622 658 911
   N1 N2 N3 N4 N5 N6 N8 N9 N14 N16 N78 T1 T8`.split(/\s+/);
 
+const fileTypes =
+  "doc pdf docx png jpg bmp odt odp ods avi mov mp4 ogv pps ppsx ppt pptx rtf swf txt xls xlsx zip".split(
+    " ",
+  );
+
 /**
  * Every picture of the app. To add one, write a row in the group where it is used and run
  * `npm run pictures`; screens then take it as `pictures["folder/name"]`.
@@ -144,6 +149,9 @@ export const table: Group[] = [
       refresh: "arrows-clockwise",
       edit: "pencil-simple",
       comment: "chat-text",
+      copy: "copy",
+      reply: "arrow-bend-up-left",
+      restore: "arrow-counter-clockwise",
       mail: "envelope-simple",
       phone: "phone",
       lock: "lock-simple",
@@ -413,6 +421,14 @@ export const table: Group[] = [
       add: "user-plus",
       photo: "user-focus",
     },
+  },
+  {
+    folder: "file",
+    use: "The schools' register: files, by their type",
+    apart: "file-types",
+    tinted: true,
+    size: 36,
+    rows: Object.fromEntries(fileTypes.map((type) => [type, signs.file(type)])),
   },
   {
     folder: "partner",

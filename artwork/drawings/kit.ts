@@ -45,3 +45,9 @@ export const at = (x: number, y: number, scale: number, ...body: string[]) =>
 /** An icon of the family inside a drawing: a square whose upper left corner is at x and y. */
 export const sign = (name: string, x: number, y: number, size: number, fill: string, weight?: Weight) =>
   `<g fill="${fill}" color="${fill}">${at(x, y, size / 256, iconLines(name, weight))}</g>`;
+
+/** A few letters around a point. The more there are, the smaller they are: `sizes` says how small. */
+export const label = (text: string | number, x: number, y: number, sizes: number[], fill: string) => {
+  const size = sizes[String(text).length - 1] ?? sizes.at(-1) ?? 10;
+  return `<text x="${x}" y="${y + size * 0.36}" text-anchor="middle" font-family="Overpass" font-weight="700" font-size="${size}" fill="${fill}">${text}</text>`;
+};

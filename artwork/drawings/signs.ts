@@ -1,4 +1,4 @@
-import { box, circle, colours, gradient, line, path, sign, svg } from "./kit";
+import { box, circle, colours, gradient, label, line, path, sign, svg } from "./kit";
 
 /** The ground of a button, stretched to any width: calm enough for a white label on all of it. */
 export const button = (...stops: string[]) =>
@@ -85,4 +85,14 @@ export const panel = (icon: string, ...stops: string[]) =>
     `<defs>${gradient("ground", stops, "across")}</defs>`,
     box(0, 0, 335, 188, "url(#ground)"),
     `<g opacity=".14">${sign(icon, 170, 20, 190, colours.white)}</g>`,
+  );
+
+/** A sheet with a file's type on it. The letters are clear, so that they can be read in any colour. */
+export const file = (type: string) =>
+  svg(
+    36,
+    36,
+    line("M7.500 15V5a2 2 0 0 1 2-2h12l7 7v5M21.500 3v7h7M7.500 29v2a2 2 0 0 0 2 2h17a2 2 0 0 0 2-2v-2", "#fff", 1.6),
+    `<mask id="type">${box(0, 0, 36, 36, colours.white)}${label(type.toUpperCase(), 18, 22, [11, 11, 11, 10], "#000000")}</mask>`,
+    `<g mask="url(#type)">${box(2, 15, 32, 14, "#ffffff", 3)}</g>`,
   );

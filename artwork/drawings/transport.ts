@@ -1,9 +1,4 @@
-import { circle, colours, path, svg } from "./kit";
-
-const label = (text: string | number, x: number, y: number, sizes: number[], fill: string) => {
-  const size = sizes[String(text).length - 1] ?? sizes.at(-1) ?? 10;
-  return `<text x="${x}" y="${y + size * 0.36}" text-anchor="middle" font-family="Overpass" font-weight="700" font-size="${size}" fill="${fill}">${text}</text>`;
-};
+import { circle, colours, label, path, svg } from "./kit";
 
 /** Seen from above, on its way to the upper edge. The number of its line lies over the middle. */
 export const vehicle = (colour: string) =>

@@ -3,7 +3,11 @@ import { type Context, Hono } from "hono";
 import { html } from "hono/html";
 import { HTTPException } from "hono/http-exception";
 import { type RegisterAccount, registerAccounts } from "../data/schools";
+import { attendance } from "./attendance";
+import { calendar } from "./calendar";
+import { Mail } from "./mail";
 import { records } from "./records";
+import { schedule } from "./schedule";
 import { school } from "./school";
 
 const kinds: Record<number, string> = { 4: "nauczyciel", 5: "rodzic", 8: "uczeń" };
@@ -20,6 +24,7 @@ interface Grant {
 /** The schools' register: a server of its own, with accounts of its own. */
 export class Register {
   readonly accounts = registerAccounts;
+  readonly mail = new Mail();
   private readonly codes = new Map<string, RegisterAccount>();
   /** By access token; one that has expired stays known. */
   private readonly granted = new Map<string, { account: RegisterAccount; isExpired: boolean }>();
@@ -83,6 +88,11 @@ export class Register {
     });
     server.route("/2.0", school(this));
     server.route("/2.0", records(this));
+    server.route("/2.0", attendance(this));
+    server.route("/2.0", schedule(this));
+    server.route("/2.0", calendar(this));
+    server.route("/2.0", this.mail.routes(this));
+    server.get("/files/:name", (c) => c.text(`To jest plik „${c.req.param("name")}”.`));
     return server;
   }
 

@@ -1,13 +1,10 @@
 import { Hono } from "hono";
 import type { RegisterAccount, SchoolData } from "../data/schools";
 import type { Register } from "./index";
-import { day, ids, moment, taughtOn, to } from "./school";
+import { day, ids, moment, teacherOf, to } from "./school";
 
 /** The second semester began two months ago, whatever the month: there is something to see in both. */
 const semesterOf = (ahead: number) => (ahead > -60 ? 2 : 1);
-
-const teacherOf = (school: SchoolData, place: number) =>
-  to(ids.teacher(school, school.subjects[place]?.teacher ?? ""));
 
 const given = (school: SchoolData, place: number, ahead: number) => ({
   Lesson: to(ids.lesson(place)),
@@ -55,35 +52,8 @@ function averages({ subjects }: SchoolData) {
   });
 }
 
-/** The lessons that the pupil missed, as days ago, the place among the day's lessons, and the kind. */
-const missed: [ago: number, lesson: number, type: number][] = [
-  [1, 0, 1],
-  [1, 1, 1],
-  [6, 0, 2],
-  [9, 2, 3],
-  [20, 1, 4],
-];
-
-function attendances(school: SchoolData) {
-  return missed.flatMap(([ago, index, type], place) => {
-    const taught = taughtOn(school, new Date(`${day(-ago)}T12:00`).getDay() || 7)[index];
-    return taught
-      ? [
-          {
-            Id: 500 + place,
-            Date: day(-ago),
-            LessonNo: taught.lesson,
-            Type: to(type),
-            Lesson: to(ids.lesson(taught.place)),
-          },
-        ]
-      : [];
-  });
-}
-
 /** Lists of a pupil that stay as they are. */
 const answers: Record<string, (account: RegisterAccount) => object> = {
-  "/Messages/Unread": () => ({ UnreadMessages: 2 }),
   "/Grades": ({ school }) => ({ Grades: grades(school) }),
   "/Grades/Comments": () => ({
     Comments: [
@@ -109,55 +79,6 @@ const answers: Record<string, (account: RegisterAccount) => object> = {
       },
     ],
   }),
-  "/Attendances": ({ school }) => ({ Attendances: attendances(school) }),
-  "/Attendances/Types": () => ({
-    Types: [
-      { Id: 1, Name: "Nieobecność" },
-      { Id: 2, Name: "Spóźnienie" },
-      { Id: 3, Name: "Nieobecność uspr." },
-      { Id: 4, Name: "Zwolnienie" },
-      { Id: 100, Name: "Obecność" },
-    ],
-  }),
-  "/Justifications": () => ({ data: [] }),
-  "/HomeWorkAssignments": ({ school, UserId }) => ({
-    HomeWorkAssignments: [
-      {
-        topic: "Zadania 4 i 5 ze strony 87",
-        text: "Rozwiąż w zeszycie, z rysunkiem.",
-        place: 0,
-        set: -3,
-        due: 1,
-        done: false,
-      },
-      {
-        topic: "Rozprawka",
-        text: "Czy warto mieć marzenia? Około 200 słów.",
-        place: 1,
-        set: -6,
-        due: 4,
-        done: false,
-      },
-      {
-        topic: "Unit 5: new words",
-        text: "Naucz się słówek z działu piątego.",
-        place: 2,
-        set: -9,
-        due: -2,
-        done: true,
-      },
-    ].map(({ topic, text, place, set, due, done }, index) => ({
-      Id: 600 + index,
-      Topic: topic,
-      Text: text,
-      Date: day(set),
-      DueDate: day(due),
-      Lesson: to(ids.lesson(place)),
-      Teacher: teacherOf(school, place),
-      Category: to(1),
-      ...(done && { StudentsMarkedAsDoneDate: { [UserId]: moment(due - 1) } }),
-    })),
-  }),
   "/Notes": ({ school }) => ({
     Notes: [
       {
@@ -177,27 +98,6 @@ const answers: Record<string, (account: RegisterAccount) => object> = {
         Category: to(1),
       },
     ],
-  }),
-  "/PlannedLessons": ({ school }) => ({
-    PlannedLessons: [0, 1, 2].map((place) => ({
-      Id: 700 + place,
-      Date: day(1),
-      LessonNo: place + 1,
-      Topic: ["Równania z dwiema niewiadomymi", "Przecinek w zdaniu złożonym", "Travelling"][place],
-      Lesson: to(ids.lesson(place)),
-      AddedBy: teacherOf(school, place),
-      PlannedLessonLinks: place ? [] : [{ Name: "Zadania", Url: "https://www.morvik.example/zadania" }],
-    })),
-  }),
-  "/Realizations": ({ school }) => ({
-    Realizations: [0, 1, 3].map((place, index) => ({
-      Id: 720 + place,
-      Date: day(-1),
-      LessonNo: index + 1,
-      Topic: ["Układy równań", "Powtórka przed sprawdzianem", "Miasta nadmorskie"][index],
-      Lesson: to(ids.lesson(place)),
-      AddedBy: teacherOf(school, place),
-    })),
   }),
   "/SchoolNotices": ({ school }) => ({
     SchoolNotices: [

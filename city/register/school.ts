@@ -21,6 +21,10 @@ export const ids = {
 
 export const teachersOf = ({ subjects }: SchoolData) => [...new Set(subjects.map(({ teacher }) => teacher))];
 
+/** Who teaches a subject. */
+export const teacherOf = (school: SchoolData, place: number) =>
+  to(ids.teacher(school, school.subjects[place]?.teacher ?? ""));
+
 /** The lessons of a weekday, by their number. */
 export const taughtOn = ({ subjects }: SchoolData, weekday: number): { lesson: number; place: number }[] =>
   subjects
@@ -38,7 +42,7 @@ const STEP = LESSON + 10;
 const MIDNIGHT = 24 * 60 - 1;
 
 /** School begins at about 8, unless it is early or late: there is a lesson whenever somebody looks. */
-function lessonHours() {
+export function lessonHours(): { From?: string; To?: string }[] {
   const { hour, minute } = DateTime.now();
   const now = hour * 60 + minute;
   const running = Math.min(4, Math.max(1, Math.floor((now - 8 * 60) / STEP) + 1));

@@ -45,7 +45,7 @@ export const routes: readonly RouteRow[] = [
   ["StudentLibrusListFamilyTokens", built("StudentLibrusListFamilyTokens"), section("list_family")],
   ["StudentHomeLibrus", built("StudentHomeLibrus"), section("menu.home")],
   ["StudentHomework", placeholder, section("menu.homework")],
-  ["StudentLectionPlan", placeholder, section("menu.lections")],
+  ["StudentLectionPlan", built("StudentLectionPlan"), section("menu.lections")],
   ["StudentAbsences", placeholder, section("menu.absences")],
   ["StudentTerminarz", placeholder, section("menu.schedule")],
   ["StudentPlannedLibrus", placeholder, section("menu.planned")],
@@ -55,6 +55,6 @@ export const routes: readonly RouteRow[] = [
   ["StudentScoresLibrus", built("StudentScoresLibrus"), section("menu.scores")],
   ["StudentSpecialAchievementLibrus", placeholder, section("menu.achievements")],
   ["StudentExamResultLibrus", placeholder, section("menu.exams")],
-  ["StudentMessages", placeholder, section("menu.messages")],
+  ["StudentMessages", built("StudentMessages"), section("menu.messages")],
   ["StudentDocsLibrus", placeholder, -1],
 ];

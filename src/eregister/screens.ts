@@ -3,6 +3,8 @@ export { default as StudentHomeLibrus } from "./client/StudentHomeLibrus";
 export { default as StudentLibrusListFamily } from "./client/StudentLibrusListFamily";
 export { default as StudentLibrusListFamilyTokens } from "./client/StudentLibrusListFamilyTokens";
 export { default as StudentAnnouncements } from "./records/StudentAnnouncements";
+export { default as StudentMessages } from "./records/StudentMessages";
 export { default as StudentProfileLibrus } from "./records/StudentProfileLibrus";
 export { default as StudentScoresLibrus } from "./records/StudentScoresLibrus";
 export { default as StudentWarnsLibrus } from "./records/StudentWarnsLibrus";
+export { default as StudentLectionPlan } from "./schedule/StudentLectionPlan";

@@ -1,5 +1,5 @@
-import { type ReactElement, type Ref, useEffect, useState } from "react";
-import { FlatList, type FlatListProps, StyleSheet, View } from "react-native";
+import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
+import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme } from "@/services/context";
@@ -44,6 +44,12 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
   useEffect(() => {
     if (isMoreWanted) fetchNextPage();
   }, [isMoreWanted, fetchNextPage]);
+  // A list too short to scroll never tells that its end is reached.
+  const count = useRef(data.length);
+  count.current = data.length;
+  const [seeLastEntry] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    if (viewableItems.at(-1)?.index === count.current - 1) setRead(count.current);
+  });
   return (
     <FlatList
       {...list}
@@ -55,6 +61,7 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       maintainVisibleContentPosition={keepPlace}
       onEndReached={() => setRead(data.length)}
       onEndReachedThreshold={1}
+      onViewableItemsChanged={seeLastEntry}
       onScrollToIndexFailed={ignore}
       initialNumToRender={5}
       maxToRenderPerBatch={4}
@@ -70,7 +77,9 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }
-      ListEmptyComponent={<Text style={[styles.empty, { color: fontColors.light }]}>{empty}</Text>}
+      ListEmptyComponent={
+        hasNextPage ? null : <Text style={[styles.empty, { color: fontColors.light }]}>{empty}</Text>
+      }
       ListFooterComponent={
         alert && isFetchNextPageError ? (
           <NothingCame text={alert} onRetry={fetchNextPage} />

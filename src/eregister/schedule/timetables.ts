@@ -1,7 +1,8 @@
-import type { LibrusClient } from "../pupil";
+import { DateTime } from "luxon";
+import type { LibrusClient, PlannedDay } from "../pupil";
 
-/** A lesson of the timetable as it has come about this week. */
-export interface ActualLesson {
+/** A lesson of the timetable as it comes about. */
+interface ActualLesson {
   LessonNo: number | string;
   Subject?: { Name?: string };
   IsCanceled?: boolean;
@@ -11,9 +12,48 @@ export interface ActualLesson {
 export type Timetable = Record<string, ActualLesson[][]>;
 
 /** The week that begins with this Monday. */
-export async function tryGetTimetables(client: LibrusClient, weekStart: string): Promise<Timetable> {
+async function tryGetTimetables(client: LibrusClient, weekStart: string): Promise<Timetable> {
   const { Timetable: timetable } = await client.get<{ Timetable: Timetable }>(
     `/Timetables?weekStart=${weekStart}`,
   );
   return timetable ?? {};
+}
+
+/** The Mondays of a month's weeks. One that begins on a Sunday has no lessons before its first Monday. */
+export function mondaysOf(month: string): string[] {
+  const first = DateTime.fromISO(month).startOf("month");
+  const mondays: string[] = [];
+  for (
+    let day = first.plus({ days: 1 }).startOf("week");
+    day < first.plus({ months: 1 });
+    day = day.plus({ weeks: 1 })
+  )
+    mondays.push(day.toFormat("yyyy-MM-dd"));
+  return mondays;
+}
+
+/** How the lessons of a month come about. A week that doesn't come leaves them as they were planned. */
+export async function tryGetMonth(client: LibrusClient, month: string): Promise<Timetable> {
+  const weeks = mondaysOf(month).map((monday) => tryGetTimetables(client, monday).catch(() => ({})));
+  return Object.assign({}, ...(await Promise.all(weeks)));
+}
+
+export const isCancelled = (
+  timetable: Timetable | null | undefined,
+  { dataZajec, pozycja, zajecia }: PlannedDay,
+): boolean =>
+  Object.values(timetable?.[dataZajec] ?? {})
+    .flat()
+    .some(
+      (lesson) =>
+        lesson?.IsCanceled &&
+        String(lesson.LessonNo) === String(pozycja) &&
+        lesson.Subject?.Name?.toLowerCase() === zajecia.toLowerCase(),
+    );
+
+/** A day's lessons in their order. Of several at the same time, the last one of the plan counts. */
+export function lessonsOn(plan: readonly PlannedDay[], day: string): PlannedDay[] {
+  const lessons = plan.filter(({ dataZajec, zajecia }) => dataZajec === day && zajecia);
+  const byNumber = new Map(lessons.map((lesson) => [lesson.pozycja, lesson]));
+  return [...byNumber.values()].sort((one, other) => one.pozycja - other.pozycja);
 }

@@ -166,4 +166,8 @@ export const edziennik = {
   filter: "Filtruj",
   find_message: "Znajdź wiadomość",
   no_messages: "Brak wiadomośći",
+  acc_copy: "Kopiuj treść",
+  acc_reply: "Odpowiedz",
+  acc_restore: "Przywróć",
+  acc_write: "Napisz wiadomość",
 } as const;

@@ -169,4 +169,8 @@ export const edziennik: SameShape<typeof polish> = {
   filter: "Фільтрувати",
   find_message: "Знайти повідомлення",
   no_messages: "Повідомлень немає",
+  acc_copy: "Копіювати текст",
+  acc_reply: "Відповісти",
+  acc_restore: "Відновити",
+  acc_write: "Написати повідомлення",
 };

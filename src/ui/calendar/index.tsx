@@ -7,7 +7,7 @@ import { type DaysProps, MonthGrid } from "./month-grid";
 import { firstDay, monthsLater, today } from "./weeks";
 
 export { type DayMark, MonthGrid } from "./month-grid";
-export { monthsLater } from "./weeks";
+export { monthsLater, today } from "./weeks";
 
 interface Props extends DaysProps {
   /** It opens at the month of this day; otherwise of today. */
@@ -45,7 +45,8 @@ export function MonthCalendar({ start, onMonth, ...days }: Props) {
   );
 }
 
-function useMonthName() {
+/** The month of a day: "Marzec 2026". */
+export function useMonthName() {
   const { t } = useLang("common");
   return (day: string) => `${t("month_names")[Number(day.slice(5, 7)) - 1]} ${day.slice(0, 4)}`;
 }

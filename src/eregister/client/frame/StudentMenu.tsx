@@ -30,10 +30,12 @@ interface Props {
   children: ReactNode;
   /** Lies over the section, such as a button that stays in its place while the section scrolls. */
   contentOver?: ReactNode;
+  /** The section fills the frame and scrolls by itself, as long lists do. */
+  scrollsItself?: boolean;
 }
 
 /** The frame of a school screen. What stands in it finds the pupil with `usePupil()`. */
-export function StudentMenu({ current, children, contentOver }: Props) {
+export function StudentMenu({ current, children, contentOver, scrollsItself }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   const { profileLibrus } = useContext(CommonContext) as CommonContextValue;
@@ -68,9 +70,10 @@ export function StudentMenu({ current, children, contentOver }: Props) {
                   style={isGridOpen ? styles.hidden : styles.full}
                   {...outOfReach(isGridOpen)}
                 >
-                  <Contents>{children}</Contents>
+                  {scrollsItself ? children : <Contents>{children}</Contents>}
                   {contentOver}
                 </View>
+                <Translated />
                 <Busy />
               </>
             ) : (
@@ -95,13 +98,8 @@ export function useScrollToTop() {
 function Contents({ children }: { children: ReactNode }) {
   const page = useRef<ScrollView>(null);
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const { lang } = useLang();
-  const { setAlert, isInFront } = useScreen();
-  const root = useContext(CommonContext) as CommonContextValue;
-  const { dataset, reload } = usePupil();
-  useEffect(() => {
-    if (isInFront) translateShown(root, dataset, lang.title);
-  }, [isInFront, root, dataset, lang]);
+  const { setAlert } = useScreen();
+  const { reload } = usePupil();
   const refresh = async () => {
     const { error } = await reload();
     if (error) setAlert({ alert: error });
@@ -124,6 +122,18 @@ function Contents({ children }: { children: ReactNode }) {
       <Page.Provider value={page}>{children}</Page.Provider>
     </ScrollView>
   );
+}
+
+/** The data comes in Polish. */
+function Translated() {
+  const { lang } = useLang();
+  const { isInFront } = useScreen();
+  const root = useContext(CommonContext) as CommonContextValue;
+  const { dataset } = usePupil();
+  useEffect(() => {
+    if (isInFront) translateShown(root, dataset, lang.title);
+  }, [isInFront, root, dataset, lang]);
+  return null;
 }
 
 /** While the data is loaded anew nothing in it can be touched. */

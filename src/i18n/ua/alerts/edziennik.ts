@@ -27,7 +27,9 @@ export const edziennik: SameShape<typeof polish> = {
     "Невідома помилка мережі під час завантаження результатів іспитів.",
   EDUCATION_STUDENT_SPECIAL_ACHIEVEMENTS_NETWORK_UKNOWN_ERROR:
     "Невідома помилка мережі під час завантаження особливих досягнень.",
+  EDUCATION_STUDENT_DOCS_NETWORK_UKNOWN_ERROR: "Невідома помилка мережі під час завантаження файлів школи.",
 
+  EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR: "Невідома помилка мережі під час завантаження повідомлень.",
   EDUCATION_MESSAGES_ATTACHEMENT_BUSY: "Наступне вкладення можна буде завантажити через NNN с",
   EDUCATION_MESSAGES_COPIED: "Текст повідомлення скопійовано в буфер обміну",
   EDUCATION_MESSAGES_DELETE_CONFIRM_TITLE: "Видалення повідомлення",

@@ -1,8 +1,8 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
 import type { LibrusDataset } from "@/services/context";
-import type { LibrusClient } from "../pupil";
-import { type MessageFilter, tryGetMessages } from "./messages";
+import type { LibrusClient } from "../../pupil";
+import { type Folder, type MessageFilter, type Place, tryGetMessages } from "./messages";
 
 const dataset = { common: { profile: { Id: 7 } } } as LibrusDataset;
 
@@ -28,20 +28,25 @@ const client = (folders: Record<string, object[]>) =>
     },
   }) as unknown as LibrusClient;
 
-const idsOf = async (
-  folders: Record<string, object[]>,
-  filter: MessageFilter & { page?: number; limit?: number },
-) => (await tryGetMessages(client(folders), dataset, filter)).map(({ Id }) => Id);
+/** The ids that each page brings, as far as the folder goes. */
+async function pagesOf(folders: Record<string, object[]>, folder: Folder, filter: MessageFilter = {}) {
+  const pages: unknown[][] = [];
+  for (let place: Place | undefined = { part: 0, page: 1 }; place; ) {
+    const { messages, next } = await tryGetMessages(client(folders), dataset, { folder, ...filter }, place);
+    pages.push(messages.map(({ Id }) => Id));
+    place = next;
+  }
+  return pages;
+}
 
-test("pages go on where the last one ended, in the trash from what was received to what was sent", async () => {
-  const received = Array.from({ length: 8 }, (_, index) => message(index));
-  expect(await idsOf({ inReceived: received }, { folder: "received", page: 1, limit: 5 })).toEqual([5, 6, 7]);
-  const trash = {
-    inTrash: [message(1), message(2)],
-    "inSended,inTrash": [3, 4, 5, 6].map((id) => message(id)),
-  };
-  expect(await idsOf(trash, { folder: "trash", limit: 5 })).toEqual([1, 2, 3, 4, 5]);
-  expect(await idsOf(trash, { folder: "trash", page: 1, limit: 5 })).toEqual([6]);
+test("a folder ends with a short page, and the trash goes on from what was received to what was sent", async () => {
+  const inReceived = Array.from({ length: 8 }, (_, index) => message(index));
+  expect(await pagesOf({ inReceived }, "received")).toEqual([
+    [0, 1, 2, 3, 4],
+    [5, 6, 7],
+  ]);
+  const trash = { inTrash: [message(1), message(2)], "inSended,inTrash": [message(3)] };
+  expect(await pagesOf(trash, "trash")).toEqual([[1, 2], [3]]);
 });
 
 test.each<[MessageFilter, number[]]>([
@@ -67,5 +72,5 @@ test.each<[MessageFilter, number[]]>([
     }),
     message(3, { SendDate: at("06.03.2024 08:00"), Labels: [{ Id: 9 }] }),
   ];
-  expect(await idsOf({ inReceived }, { folder: "received", ...filter })).toEqual(ids);
+  expect(await pagesOf({ inReceived }, "received", filter)).toEqual([ids]);
 });

@@ -1,7 +1,14 @@
 import { DateTime } from "luxon";
 import type { LibrusDataset } from "@/services/context";
 import { isSameId } from "@/services/values";
-import type { Id, LibrusClient } from "../pupil";
+import type { Id, LibrusClient } from "../../pupil";
+
+export interface Attachment {
+  Id: Id;
+  Name: string;
+  /** Where the register tells how to get it. */
+  Url: string;
+}
 
 interface Sent {
   Id: Id;
@@ -15,12 +22,14 @@ interface Sent {
   Receivers?: { Id: Id }[];
   ReadDates?: { ReceiverId: Id; ReadDate: number }[];
   Labels?: { Id: Id }[];
-  MessageFiles?: { Id: Id; Url: string; Name: string }[];
+  MessageFiles?: Attachment[];
   inSended?: boolean;
   inTrash?: boolean;
 }
 
 export interface Message extends Sent {
+  /** The same as `Id`, as the app's lists know their entries. */
+  id: Id;
   isRead: boolean;
 }
 
@@ -38,8 +47,9 @@ export interface ReceiverGroup {
   Receivers?: { Id: Id; Label: string }[];
 }
 
+export type Folder = "received" | "sent" | "trash";
+
 export interface MessageFilter {
-  folder?: "received" | "sent" | "trash";
   unread?: boolean;
   /** "DD.MM.YYYY", both days included. */
   dateFrom?: string;
@@ -83,47 +93,59 @@ export function passes(message: Message, filter: MessageFilter): boolean {
 }
 
 /** Received messages in the trash stand before sent ones. */
-const folders = {
+const folders: Record<Folder, string[]> = {
   received: ["&inReceived=true"],
   sent: ["&inSended=true"],
   trash: ["&inTrash=true", "&inSended=true&inTrash=true"],
 };
 
+const PAGE = 5;
+
+/** Where somebody stands who looks through a folder: the part of it, from 0, and the page, from 1. */
+export interface Place {
+  part: number;
+  page: number;
+}
+
+interface MessagePage {
+  messages: Message[];
+  /** Nothing: this was the last one. */
+  next?: Place;
+  /** Why the register refuses it. */
+  errorMessage?: string;
+}
+
+export const beginning: Place = { part: 0, page: 1 };
+
 const readBy = ({ common }: LibrusDataset, message: Sent): Message => ({
   ...message,
+  id: message.Id,
   Receivers: message.Receivers ?? message.Receiver,
   isRead: (message.ReadDates ?? []).some(
     ({ ReceiverId, ReadDate }) => isSameId(ReceiverId, common.profile.Id) && ReadDate > 0,
   ),
 });
 
-/** All messages of a folder, the newest first, for as long as somebody wants the next one. */
-async function* messagesIn(client: LibrusClient, folder: MessageFilter["folder"], limit: number) {
-  for (const flags of folder ? folders[folder] : [""])
-    for (let page = 1, isLast = false; !isLast; page++) {
-      const path = `/Messages?page=${page}&limit=${limit}${flags}&sort=date:desc`;
-      const { Messages = [] } = await client.get<{ Messages: Sent[] }>(path, { fresh: true });
-      isLast = Messages.length < limit;
-      yield* Messages;
-    }
-}
-
-/** A page, from 0, of what passes the filter. The register knows no filter: this looks through its pages. */
+/**
+ * What passes the filter on one page of a folder, the newest first, and where to look next. The register knows no filter:
+ * whoever searches goes through all pages.
+ */
 export async function tryGetMessages(
   client: LibrusClient,
   dataset: LibrusDataset,
-  { page = 0, limit = 10, ...filter }: MessageFilter & { page?: number; limit?: number },
-): Promise<Message[]> {
-  const found: Message[] = [];
-  let skipped = 0;
-  for await (const sent of messagesIn(client, filter.folder, limit)) {
-    const message = readBy(dataset, sent);
-    if (!passes(message, filter)) continue;
-    if (skipped++ < page * limit) continue;
-    found.push(message);
-    if (found.length === limit) break;
-  }
-  return found;
+  { folder, ...filter }: MessageFilter & { folder: Folder },
+  { part, page }: Place = beginning,
+): Promise<MessagePage> {
+  const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
+  const { Messages = [], errorMessage } = await client.get<{ Messages: Sent[] }>(path, { fresh: true });
+  const next = Messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
+  return {
+    errorMessage,
+    messages: Messages.map((message) => readBy(dataset, message)).filter((message) =>
+      passes(message, filter),
+    ),
+    next: next.part < folders[folder].length ? next : undefined,
+  };
 }
 
 /** With this the message has been read. */
@@ -148,8 +170,10 @@ export async function tryGetRespondents(client: LibrusClient): Promise<ReceiverG
   );
   return Promise.all(
     (ReceiversGroup ?? []).map(async (group) => {
-      const reply = await client.get<{ ReceiversGroup: Pick<ReceiverGroup, "Receivers">[] }>(group.Url);
-      return { ...group, Receivers: reply.ReceiversGroup?.[0]?.Receivers };
+      const request = client.get<{ ReceiversGroup: Pick<ReceiverGroup, "Receivers">[] }>(group.Url);
+      // The others can still be written to.
+      const reply = await request.catch(() => undefined);
+      return { ...group, Receivers: reply?.ReceiversGroup?.[0]?.Receivers };
     }),
   );
 }

@@ -1,0 +1,35 @@
+import { expect, settled, test } from "./city";
+import { linked, openChild, openSection } from "./school";
+
+const ANNA = "anna@morvik.example";
+
+test("what a day and a week of lessons come to, with those that are cancelled", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  await openSection(page, "StudentLectionPlan");
+  await expect(page.getByText("(Odwołane)")).toHaveCount(1);
+
+  await page.getByRole("tab", { name: "Tydzień" }).click();
+  await page.getByRole("button", { name: /^Pon, 1, Matematyka/ }).click();
+  await expect(page.getByText("Joanna Kruk")).toBeVisible();
+  await page
+    .getByRole("button", { name: /^\d\d\.\d\d\.\d{4} - / })
+    .last()
+    .click();
+  await expect(page.getByText("Joanna Kruk")).toBeHidden();
+  await expect(page.getByRole("button", { name: /^Pon, 1, Matematyka/ })).toBeVisible();
+});
+
+test("without word on cancelled lessons the plan shows as it is", async ({ page, city, open }) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  city.faults = [{ path: "/register/2.0/Timetables", status: 503 }];
+  await openSection(page, "StudentLectionPlan");
+  await expect(page.getByText("NAUCZYCIEL").first()).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});

@@ -1,0 +1,98 @@
+import type { Page } from "@playwright/test";
+import type { City } from "../city/city";
+import { expect, settled, test } from "./city";
+import { linked, openChild, openSection } from "./school";
+
+const ANNA = "anna@morvik.example";
+const MESSAGES = "/register/2.0/Messages";
+
+async function openMailbox(page: Page, city: City, open: (options: object) => Promise<void>) {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  await openSection(page, "StudentMessages");
+  await expect(message(page, "Zebranie z rodzicami")).toBeVisible();
+}
+
+const message = (page: Page, subject: string) => page.getByRole("button", { name: subject });
+const answer = (page: Page, name: string) =>
+  page.getByRole("alertdialog").getByRole("button", { name }).click();
+
+test("a word typed on a slow network ends at what has that word, on whichever page it is", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  city.faults = [{ path: MESSAGES, delay: 300 }];
+  const search = page.getByRole("textbox", { name: "Znajdź wiadomość" });
+  await search.pressSequentially("zebranie", { delay: 150 });
+  await expect(message(page, "Materiały z angielskiego")).toHaveCount(0);
+  await expect(message(page, "Zebranie z rodzicami")).toBeVisible();
+  await search.fill("ubezpieczenia");
+  await expect(message(page, "Ubezpieczenie uczniów")).toBeVisible();
+  await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
+  await search.fill("hipopotam");
+  await expect(page.getByText("Brak wiadomośći")).toBeVisible();
+});
+
+test("a page that doesn't come ends no list: the rest comes when it is asked for", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  city.faults = [{ path: MESSAGES, status: 503 }];
+  await page.getByRole("textbox", { name: "Znajdź wiadomość" }).fill("latarnika");
+  await expect(page.getByText("Nieznany błąd sieci podczas ładowania wiadomości.")).toBeVisible();
+  await expect(page.getByText("Brak wiadomośći")).toHaveCount(0);
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(message(page, "Lektura na przyszły miesiąc")).toBeVisible();
+});
+
+test("a message is read, its file opened and its labels changed; it goes to the trash and comes back", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  const unread = page.getByRole("img", { name: "Nieprzeczytane" });
+  await expect(unread).toHaveCount(2);
+  await message(page, "Zebranie z rodzicami").click();
+  await expect(
+    page.getByRole("link", { name: "https://www.morvik.example/szkola?zebranie=1" }),
+  ).toBeVisible();
+
+  const file = page.waitForEvent("popup");
+  await page.getByRole("button", { name: "Porządek zebrania.pdf" }).click();
+  await expect((await file).getByText("To jest plik „Porządek zebrania.pdf”.")).toBeVisible();
+  await page.getByRole("button", { name: "Kalendarz roku.xlsx" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText(/Musisz poczekać \d+ sekund/);
+  await answer(page, "OK");
+
+  await page.getByRole("button", { name: "Dodaj etykietę" }).click();
+  await page.getByRole("checkbox", { name: "Ważne" }).click();
+  await page.getByRole("checkbox", { name: "Wycieczki" }).click();
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("checkbox")).toHaveCount(0);
+  const [kept] = city.register.mail.of(city.register.find("Maja"));
+  expect(kept?.Labels).toEqual([{ Id: 2 }]);
+
+  await page.getByRole("button", { name: "Usuń" }).click();
+  await answer(page, "Potwierdzać");
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została skasowana");
+  // The phone's button ends the message as its own does.
+  await page.keyboard.press("Escape");
+  await expect(unread).toHaveCount(1);
+  await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
+
+  await settled(page);
+  await page.getByRole("tab", { name: "Kosz" }).click();
+  await message(page, "Zebranie z rodzicami").click();
+  await page.getByRole("button", { name: "Przywróć" }).click();
+  await answer(page, "Potwierdzać");
+  await answer(page, "OK");
+  await settled(page);
+  await page.getByRole("tab", { name: "Odebrane" }).click();
+  await expect(message(page, "Zebranie z rodzicami")).toContainText("Wycieczki");
+});

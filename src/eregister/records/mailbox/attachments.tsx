@@ -1,0 +1,74 @@
+import { pictures as fileTypes } from "@assets/pictures/file-types";
+import { useRef, useState } from "react";
+import { type ImageSourcePropType, StyleSheet } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { isSameId } from "@/services/values";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { type Id, tryGetMessageAttachement, usePupil } from "../../pupil";
+import type { Attachment } from "./messages";
+
+/** The register gives one file in so many seconds. */
+const WAIT = 30;
+
+/** Opens a message's files, one at a time; for as long as the mailbox is open it knows when the last one was. */
+export function useAttachments() {
+  const { t } = useLang("alerts");
+  const { client } = usePupil();
+  const { setAlert } = useScreen();
+  const lastOpened = useRef<number>(undefined);
+  const [openingId, setOpeningId] = useState<Id>();
+  const open = async ({ Id, Url }: Attachment) => {
+    const now = Math.floor(Date.now() / 1000);
+    const passed = now - (lastOpened.current ?? Number.NEGATIVE_INFINITY);
+    if (passed < WAIT) {
+      const text = t.text("EDUCATION_MESSAGES_ATTACHEMENT_BUSY").replace("NNN", String(WAIT - passed));
+      setAlert({ alert: text });
+      return;
+    }
+    lastOpened.current = now;
+    setOpeningId(Id);
+    const address = await tryGetMessageAttachement(client, Url).catch(() => undefined);
+    setOpeningId(undefined);
+    if (address) openLink(address);
+  };
+  return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };
+}
+
+/** The type counts as it is written; what isn't known looks like a document. */
+const iconOf = (name: string) =>
+  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ??
+  (fileTypes["file/pdf"] as ImageSourcePropType);
+
+interface RowProps {
+  file: Attachment;
+  isOpening: boolean;
+  onPress: () => void;
+}
+
+export function AttachmentRow({ file, isOpening, onPress }: RowProps) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isOpening}
+      onPress={onPress}
+      style={[styles.row, isOpening && styles.opening]}
+    >
+      <CachedSvgImage pngSource={iconOf(file.Name)} style={styles.icon} tintColor={buttonColors.icons} />
+      <Text kind="body" style={styles.name}>
+        {file.Name}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12 },
+  opening: { opacity: 0.25 },
+  icon: { width: 36, height: 36 },
+  name: { flexShrink: 1 },
+});

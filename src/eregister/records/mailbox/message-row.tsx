@@ -1,0 +1,72 @@
+import { DateTime } from "luxon";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Pressable } from "@/ui/pressable";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { previewOf } from "../../pupil";
+import { LabelChips } from "./labels";
+import type { Message } from "./messages";
+import { useNames } from "./queries";
+import { useTexts } from "./translations";
+
+const PREVIEW = 200;
+
+export const sentAt = ({ SendDate }: Message) => DateTime.fromSeconds(SendDate).toFormat("dd.MM.yyyy, HH:mm");
+
+/** From whom a message is, or to whom; nothing when the register doesn't know them. */
+export function useCorrespondents({ inSended, Sender, Receivers }: Message) {
+  const names = useNames();
+  return inSended ? names(Receivers) : names(Sender && [Sender]);
+}
+
+interface Props {
+  message: Message;
+  isRead: boolean;
+  onPress: () => void;
+}
+
+/** What a list tells of a message. */
+export function MessageRow({ message, isRead, onPress }: Props) {
+  const { t } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { subject, body } = useTexts(message);
+  const names = useCorrespondents(message);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: semitransparentBorder }]}
+    >
+      {message.Labels?.length ? (
+        <View style={styles.labels}>
+          <LabelChips ids={message.Labels.map(({ Id }) => Id)} />
+        </View>
+      ) : null}
+      <Text kind="small">{sentAt(message)}</Text>
+      {names !== "" && <Text kind="small">{`${t.text(message.inSended ? "to1" : "from1")}: ${names}`}</Text>}
+      <Text kind="strong">{subject}</Text>
+      <Text kind="small">{previewOf(body, PREVIEW)}</Text>
+      {!isRead && !message.inSended && (
+        <View accessible role="img" aria-label={t.text("acc_unread", "common")} style={styles.unread} />
+      )}
+    </Pressable>
+  );
+}
+
+export const MessageRowSkeleton = () => <SkeletonBone containerStyle={[styles.row, styles.bone]} />;
+
+const styles = StyleSheet.create({
+  row: { gap: 4, marginHorizontal: 16, marginBottom: 12, padding: 14, borderRadius: 10 },
+  bone: { height: 150 },
+  labels: { flexDirection: "row", flexWrap: "wrap", gap: 5, marginBottom: 4 },
+  unread: {
+    position: "absolute",
+    top: -5,
+    right: -3,
+    width: 15,
+    height: 15,
+    borderRadius: 8,
+    backgroundColor: "#D44242",
+  },
+});

@@ -1,0 +1,135 @@
+import { setStringAsync } from "expo-clipboard";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ask } from "@/services/ask";
+import { confirm } from "@/services/confirm";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { AppButton } from "@/ui/app-button";
+import { HtmlRenderer } from "@/ui/html";
+import { IconButton } from "@/ui/icon-button";
+import { Pressable } from "@/ui/pressable";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { Fact, usePupil } from "../../pupil";
+import { AttachmentRow, type useAttachments } from "./attachments";
+import { LabelChip, LabelChips, MessageLabels } from "./labels";
+import { Layer } from "./layer";
+import { wrapURLs } from "./markup";
+import { sentAt, useCorrespondents } from "./message-row";
+import { decoded, type Message, tryDeleteMessage, tryRestoreMessage } from "./messages";
+import { renewMailbox, useOpenMessage } from "./queries";
+import { useTexts } from "./translations";
+
+interface Props {
+  /** As the list has it. */
+  message: Message;
+  attachments: ReturnType<typeof useAttachments>;
+  onClose: () => void;
+}
+
+/** A message in full, and what can be done with it. */
+export function MessageView({ message: listed, attachments, onClose }: Props) {
+  const { t } = useLang("edziennik");
+  const message = useOpenMessage(listed);
+  const { subject, body } = useTexts(message);
+  const names = useCorrespondents(message);
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const [isLabelling, setLabelling] = useState(false);
+  useBack(onClose);
+  return (
+    <>
+      <Layer isCovered={isLabelling}>
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={styles.head}>
+            <View style={styles.names}>
+              {names !== "" && <Fact label={t.text(message.inSended ? "to" : "from")} text={names} />}
+            </View>
+            <Actions message={message} onClose={onClose} />
+          </View>
+          <Fact label={t.text("message_date")} text={sentAt(message)} />
+          <Fact label={t.text("message_topic").toUpperCase()} text={subject} />
+          <View style={styles.labels}>
+            <LabelChips ids={(message.Labels ?? []).map(({ Id }) => Id)} />
+            <Pressable role="button" hitSlop={9} onPress={() => setLabelling(true)}>
+              <LabelChip name={`+ ${t.text("add_label1")}`} colour={buttonColors.icons} />
+            </Pressable>
+          </View>
+          {message.MessageFiles?.length ? (
+            <View>
+              <Text kind="small">{t.text("message_attachments")}</Text>
+              {message.MessageFiles.map((file) => (
+                <AttachmentRow
+                  key={file.Id}
+                  file={file}
+                  isOpening={attachments.isOpening(file)}
+                  onPress={() => attachments.open(file)}
+                />
+              ))}
+            </View>
+          ) : null}
+          <View>
+            <Text kind="small">{t.text("message_contents").toUpperCase()}</Text>
+            <HtmlRenderer html={wrapURLs(body)} setQuestion={(_text, _title, address) => openLink(address)} />
+          </View>
+          <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
+        </ScrollView>
+      </Layer>
+      {isLabelling && <MessageLabels message={message} onClose={() => setLabelling(false)} />}
+    </>
+  );
+}
+
+function Actions({ message, onClose }: Pick<Props, "message" | "onClose">) {
+  const { t } = useLang("edziennik");
+  const { setAlert } = useScreen();
+  const { isMoving, move } = useMove(message, onClose);
+  const copy = async () => {
+    await setStringAsync(`${decoded(message.Subject)}\n\n${decoded(message.Body)}`);
+    setAlert({ alert: t.text("EDUCATION_MESSAGES_COPIED", "alerts") });
+  };
+  return (
+    <View style={styles.actions}>
+      <IconButton icon="common/copy" label={t.text("acc_copy")} onPress={copy} />
+      <IconButton
+        icon={message.inTrash ? "common/restore" : "common/trash"}
+        label={t.text(message.inTrash ? "acc_restore" : "delete")}
+        isBusy={isMoving}
+        onPress={move}
+      />
+    </View>
+  );
+}
+
+/** To the trash, or back from there, if the person means it. */
+function useMove({ Id, inTrash }: Message, onMoved: () => void) {
+  const { t } = useLang("alerts");
+  const { dataset, client } = usePupil();
+  const { name, setAlert } = useScreen();
+  const [isMoving, setMoving] = useState(false);
+  const move = async () => {
+    const act = inTrash ? "RESTORE" : "DELETE";
+    const question = t.text(`EDUCATION_MESSAGES_${act}_CONFIRM`);
+    if (!(await confirm(t.text(`EDUCATION_MESSAGES_${act}_CONFIRM_TITLE`), question, name))) return;
+    setMoving(true);
+    const { problem } = await ask(
+      t,
+      (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
+      [`EDUCATION_MESSAGES_${act}D_ERROR`],
+      ({ Message: moved }) => (moved && Boolean(moved.inTrash) !== Boolean(inTrash) ? moved : undefined),
+    );
+    setMoving(false);
+    renewMailbox(dataset);
+    if (problem) setAlert({ alert: problem.alert });
+    else setAlert({ alert: t.text(`EDUCATION_MESSAGES_${act}D`), onSettled: onMoved });
+  };
+  return { isMoving, move };
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 14, padding: 20 },
+  head: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
+  names: { flexShrink: 1 },
+  actions: { flexDirection: "row" },
+  labels: { flexDirection: "row", flexWrap: "wrap", gap: 5 },
+});

@@ -1,0 +1,102 @@
+import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
+import { answers, Refusal } from "@/services/answers";
+import { type LibrusDataset, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
+import { useAlertText, useMayAsk } from "@/ui/use-answer";
+import { type Id, renewUnreadMessages, usePupil, useRegister } from "../../pupil";
+import {
+  beginning,
+  type Folder,
+  type Message,
+  type MessageFilter,
+  tryGetAndReadMessage,
+  tryGetMessageLabels,
+  tryGetMessages,
+  tryGetRespondents,
+} from "./messages";
+import { translateMessages } from "./translations";
+
+/** Until then a message that has come in meanwhile may wait. */
+const GOOD_FOR = 60_000;
+
+const mailboxKey = ({ common }: LibrusDataset) => ["register", common.profile.Id, "mailbox"];
+
+/** What a folder holds that passes the filter, page after page. */
+export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
+  const filter = { ...others, key: key.trim() };
+  const { dataset, client } = usePupil();
+  const { lang } = useLang();
+  const query = useInfiniteQuery({
+    queryKey: [...mailboxKey(dataset), "list", folder, filter],
+    staleTime: GOOD_FOR,
+    initialPageParam: beginning,
+    queryFn: async ({ pageParam }) => {
+      const page = await tryGetMessages(client, dataset, { folder, ...filter }, pageParam).catch(() => {
+        throw new Error("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR");
+      });
+      if (page.errorMessage) throw new Refusal(page.errorMessage);
+      translateMessages(lang.title, page.messages);
+      return page;
+    },
+    getNextPageParam: ({ next }) => next,
+    select: messagesOf,
+    enabled: useMayAsk(true),
+  });
+  return { ...query, alert: useAlertText(query.error) };
+}
+
+/** Those that came in meanwhile have moved others to the next page. */
+const messagesOf = ({ pages }: InfiniteData<{ messages: Message[] }>) => [
+  ...new Map(
+    pages.flatMap(({ messages }) => messages).map((message) => [String(message.id), message]),
+  ).values(),
+];
+
+/** An open message as the register has it now. To ask for it is to have read it. */
+export function useOpenMessage(message: Message): Message {
+  const { dataset, client } = usePupil();
+  const { data } = useQuery({
+    queryKey: [...mailboxKey(dataset), "message", String(message.id)],
+    staleTime: GOOD_FOR,
+    queryFn: async () => {
+      const found = await tryGetAndReadMessage(client, dataset, message.Id);
+      renewUnreadMessages(dataset);
+      return found ?? null;
+    },
+    enabled: useMayAsk(true),
+  });
+  return data ? { ...message, ...data } : message;
+}
+
+/** A message was sent, moved or given other labels. */
+export const renewMailbox = (dataset: LibrusDataset) =>
+  answers.invalidateQueries({ queryKey: mailboxKey(dataset) });
+
+/** The labels that the account has for its messages. */
+export const useLabels = () =>
+  useRegister({
+    queryKey: ["message labels"],
+    staleTime: GOOD_FOR,
+    ask: tryGetMessageLabels,
+    alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
+  });
+
+/** To whom one can write, in groups. */
+export const useReceivers = () =>
+  useRegister({
+    queryKey: ["receivers"],
+    staleTime: GOOD_FOR,
+    ask: tryGetRespondents,
+    alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
+  });
+
+/** The names of those whom the register knows, joined. */
+export function useNames() {
+  const { data: groups } = useReceivers();
+  const everybody = groups?.flatMap(({ Receivers = [] }) => Receivers) ?? [];
+  return (people: readonly { Id: Id }[] = []) =>
+    people
+      .map(({ Id: id }) => everybody.find((one) => isSameId(one.Id, id))?.Label)
+      .filter(Boolean)
+      .join(", ");
+}

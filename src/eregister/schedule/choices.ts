@@ -1,0 +1,24 @@
+import { useState } from "react";
+import { today } from "@/ui/calendar";
+import { daysLater, nearestWeek, weeksWith } from "./weeks";
+
+/** The day that a section shows, and whether the calendar is open from which another one is chosen. */
+export function useDayChoice() {
+  const [chosen, choose] = useState<string>();
+  const [isOpen, setOpen] = useState(false);
+  return { day: chosen ?? today(), choose, isOpen, setOpen };
+}
+
+export type DayChoice = ReturnType<typeof useDayChoice>;
+
+/** The week that a section shows, of those in which there is something: its Monday, and what is in it. */
+export function useWeekChoice<Row>(rows: readonly Row[], dayOf: (row: Row) => string) {
+  const [chosen = "", choose] = useState<string>();
+  const weeks = weeksWith(rows.map(dayOf));
+  const monday = weeks.includes(chosen) ? chosen : nearestWeek(weeks);
+  const sunday = monday && daysLater(monday, 6);
+  const isInWeek = (day: string) => monday && sunday && monday <= day && day <= sunday;
+  return { weeks, monday, choose, rows: rows.filter((row) => isInWeek(dayOf(row))) };
+}
+
+export type WeekChoice<Row = unknown> = ReturnType<typeof useWeekChoice<Row>>;

@@ -1,0 +1,65 @@
+import { pictures } from "@assets/pictures";
+import { type ComponentProps, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { MonthCalendar, useMonthName } from "@/ui/calendar";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import type { DayChoice } from "./choices";
+
+const MARK = "#eb60ff";
+
+interface Props extends Pick<ComponentProps<typeof MonthCalendar>, "start" | "onMonth"> {
+  choice: DayChoice;
+  /** The days on which there is something, */
+  marked: Iterable<string>;
+  /** and what that is, for screen readers. */
+  meaning: string;
+  /** A month is chosen by turning to it; its days are only looked at. */
+  ofMonths?: boolean;
+}
+
+/** The day or month on show; touched, it unfolds the calendar from which another one is chosen. */
+export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar }: Props) {
+  const { day, choose, isOpen, setOpen } = choice;
+  const { t } = useLang("edziennik");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const monthName = useMonthName();
+  const days = useMemo(() => new Set(marked), [marked]);
+  if (!isOpen)
+    return (
+      <Pressable role="button" aria-expanded={false} onPress={() => setOpen(true)} style={styles.folded}>
+        <CachedSvgImage
+          pngSource={pictures["common/calendar"]}
+          style={styles.icon}
+          tintColor={buttonColors.icons}
+        />
+        <Text kind="entry">{ofMonths ? monthName(day) : `${day.slice(8)} ${monthName(day)}`}</Text>
+      </Pressable>
+    );
+  return (
+    <View style={styles.open}>
+      <MonthCalendar
+        chosen={ofMonths ? undefined : day}
+        onDay={ofMonths ? undefined : choose}
+        markOf={(one) => (days.has(one) ? { fill: MARK, label: meaning } : undefined)}
+        {...calendar}
+      />
+      <Separator />
+      <Pressable role="button" onPress={() => setOpen(false)} style={styles.fold}>
+        <Text kind="body" colour="blueLight">
+          {t.text("hide_calendar")}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  folded: { minHeight: 48, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 10 },
+  icon: { width: 24, height: 24 },
+  open: { marginBottom: 8 },
+  fold: { minHeight: 44, justifyContent: "center", alignItems: "center" },
+});

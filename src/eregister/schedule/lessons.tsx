@@ -1,0 +1,77 @@
+import { useCurrentTheme, useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
+import { capitalize } from "@/services/text";
+import { today } from "@/ui/calendar";
+import { EmptyList, type Id, type PlannedDay } from "../pupil";
+import { CardBones } from "./card-bones";
+import type { DayChoice, WeekChoice } from "./choices";
+import { FoldingCalendar } from "./folding-calendar";
+import { LessonCard } from "./lesson-card";
+import { useTimetable } from "./queries";
+import { isCancelled, lessonsOn } from "./timetables";
+import { WeekView } from "./week-view";
+
+export function LessonsOfDay({ plan, choice }: { plan: readonly PlannedDay[]; choice: DayChoice }) {
+  const { t } = useLang("edziennik");
+  const { data: timetable, isLoading } = useTimetable(choice.day);
+  const lessons = lessonsOn(plan, choice.day);
+  return (
+    <>
+      <FoldingCalendar
+        choice={choice}
+        start={choice.day}
+        marked={plan.map(({ dataZajec }) => dataZajec)}
+        meaning={t.text("menu.lections")}
+      />
+      {lessons.length === 0 && <EmptyList text={t.text("no_lessons_on_a_day")} />}
+      {isLoading && lessons.length > 0 ? (
+        <CardBones />
+      ) : (
+        lessons.map((lesson) => (
+          <LessonCard key={lesson.id} lesson={lesson} isCancelled={isCancelled(timetable, lesson)} />
+        ))
+      )}
+    </>
+  );
+}
+
+interface WeekProps {
+  choice: WeekChoice<PlannedDay>;
+  opened?: Id;
+  onOpen: (id: Id) => void;
+}
+
+export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
+  const { t } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { data: timetable, isLoading } = useTimetable(choice.monday ?? today());
+  if (!choice.monday) return <EmptyList text={t.text("no_lessons")} />;
+  const cancelled = choice.rows.filter((lesson) => isCancelled(timetable, lesson));
+  const entries = choice.rows.map((lesson) => {
+    const subject = capitalize(lesson.zajecia);
+    const [, borderColor] = educationTools.decodeEducationLectionName(subject);
+    const isOff = cancelled.includes(lesson);
+    return {
+      id: lesson.id,
+      day: lesson.dataZajec,
+      lesson: lesson.pozycja,
+      subject,
+      state: isOff ? t.text("cancelled") : "",
+      style: {
+        backgroundColor: semitransparentBorder,
+        borderBottomWidth: 4,
+        borderColor,
+        opacity: isOff ? 0.25 : 1,
+      },
+    };
+  });
+  return (
+    <WeekView choice={choice} entries={isLoading ? undefined : entries} opened={opened} onOpen={onOpen}>
+      {choice.rows
+        .filter(({ id }) => id === opened)
+        .map((lesson) => (
+          <LessonCard key={lesson.id} lesson={lesson} isCancelled={cancelled.includes(lesson)} />
+        ))}
+    </WeekView>
+  );
+}

@@ -1,0 +1,40 @@
+import { expect, test } from "vitest";
+import type { LibrusClient, PlannedDay } from "../pupil";
+import { isCancelled, lessonsOn, mondaysOf, tryGetMonth } from "./timetables";
+
+const lesson = (dataZajec: string, pozycja: number, zajecia: string) =>
+  ({ dataZajec, pozycja, zajecia }) as PlannedDay;
+
+test.each([
+  ["2026-02-14", ["2026-02-02", "2026-02-09", "2026-02-16", "2026-02-23"]],
+  ["2026-08-01", ["2026-07-27", "2026-08-03", "2026-08-10", "2026-08-17", "2026-08-24", "2026-08-31"]],
+])("the weeks of %s", (month, mondays) => {
+  expect(mondaysOf(month)).toEqual(mondays);
+});
+
+test("a lesson is cancelled on its day, at its hour and by its name; a week that doesn't come cancels nothing", async () => {
+  const get = async (path: string) => {
+    if (path.endsWith("2026-03-09")) throw new Error("No answer");
+    const chemistry = { LessonNo: "2", Subject: { Name: "CHEMIA" }, IsCanceled: true };
+    return { Timetable: path.endsWith("2026-03-02") ? { "2026-03-04": [[], [null], [chemistry]] } : [] };
+  };
+  const timetable = await tryGetMonth({ get } as unknown as LibrusClient, "2026-03-20");
+  const lessons: [string, number, string][] = [
+    ["2026-03-04", 2, "Chemia"],
+    ["2026-03-04", 1, "Chemia"],
+    ["2026-03-04", 2, "Fizyka"],
+    ["2026-03-11", 2, "Chemia"],
+  ];
+  expect(lessons.map((one) => isCancelled(timetable, lesson(...one)))).toEqual([true, false, false, false]);
+});
+
+test("of two lessons at the same time the later one in the plan shows", () => {
+  const day = "2026-03-04";
+  const plan = [
+    lesson(day, 3, "Chemia"),
+    lesson(day, 1, "Fizyka"),
+    lesson(day, 3, "Biologia"),
+    lesson("", 2, "WF"),
+  ];
+  expect(lessonsOn(plan, day).map(({ zajecia }) => zajecia)).toEqual(["Fizyka", "Biologia"]);
+});
