@@ -19,6 +19,7 @@ import { notices } from "./notices";
 import { Notifications } from "./notifications";
 import { Partners } from "./partners";
 import { People } from "./people";
+import { Pickups } from "./pickups";
 import { pictures } from "./pictures";
 import { poll } from "./poll";
 import { profile } from "./profile";
@@ -31,6 +32,7 @@ import { support } from "./support";
 import { translator } from "./translator";
 import { tutorial } from "./tutorial";
 import { visits } from "./visits";
+import { Waste } from "./waste";
 import { weather } from "./weather";
 
 /** One request as the city received it. */
@@ -83,6 +85,8 @@ export class City {
   readonly kindergarten = new Kindergarten(this.people);
   readonly notifications = new Notifications();
   readonly register = new Register();
+  readonly waste = new Waste(this.people);
+  readonly pickups = new Pickups();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -115,6 +119,9 @@ export class City {
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());
+    this.app.route("/api", this.waste.routes());
+    this.app.route("/", this.waste.webSite());
+    this.app.route("/environment/api", this.pickups.routes());
     this.app.route("/", map());
     this.app.route("/", pictures(this.uploads));
     this.app.route("/", tutorial());

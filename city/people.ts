@@ -84,5 +84,5 @@ export class People {
 }
 
 /** How the city's server says no: with one text, or with a text for each field. */
-export const refusal = (c: Context, content: string | Record<string, string | string[]>) =>
+export const refusal = (c: Context, content: string | string[] | Record<string, string | string[]>) =>
   c.json({ message: { type: "error", content } }, 400);

@@ -59,6 +59,19 @@ export const settings = {
     email: environment.CITY_CONTACT_EMAIL ?? "kontakt@morvik.example",
     postcode: environment.CITY_CONTACT_POSTCODE ?? "81-030 Morvik",
   },
+  /** The city's waste service. */
+  waste: {
+    /** Nine digits each: for questions about fees, and about sorting. */
+    feesPhone: environment.CITY_WASTE_FEES_PHONE ?? "555010031",
+    sortingPhone: environment.CITY_WASTE_PHONE ?? "555010030",
+    email: environment.CITY_WASTE_EMAIL ?? "odpady@morvik.example",
+    /** A page on the web that says when it comes. */
+    schedule: environment.CITY_WASTE_SCHEDULE ?? `${cityOrigin}/www/harmonogram-odpadow`,
+    /** A PDF about what becomes of the data of those who want to be reminded. */
+    clause: environment.CITY_WASTE_CLAUSE ?? `${cityOrigin}/www/klauzula-odpady.pdf`,
+    /** The site of the municipalities' union that fetches large electrical waste. */
+    union: environment.CITY_WASTE_UNION ?? `${cityOrigin}/www/zwiazek-odpadowy`,
+  },
   /** A page on the web that shows the document whose address it is given. */
   documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
   /** Where guests book a visit at the office. */

@@ -1,8 +1,8 @@
+import { Busy } from "@/ui/busy";
 import { HtmlRenderer } from "@/ui/html";
 import { NothingCame } from "@/ui/nothing-came";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { Busy } from "./busy";
 import { inLines } from "./catalogue";
 import { useLinkQuestion } from "./link-question";
 import { useInformation } from "./queries";

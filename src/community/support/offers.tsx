@@ -1,12 +1,12 @@
 import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { Busy } from "@/ui/busy";
 import { HtmlRenderer } from "@/ui/html";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { Busy } from "./busy";
 import type { Institution, Offer } from "./catalogue";
 import { useLinkQuestion } from "./link-question";
 import { useOffers } from "./queries";

@@ -1,16 +1,13 @@
-import { pictures } from "@assets/pictures";
-import type { ReactNode } from "react";
-import { type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
-import { useCurrentTheme, withCommonContext } from "@/services/context";
+import { withCommonContext } from "@/services/context";
 import { openDraft } from "@/services/drafts";
-import { openLink } from "@/services/links";
 import { safeTrim, validateEmail } from "@/services/text";
+import { ContactLine } from "@/ui/contact-line";
 import { FormFields } from "@/ui/form-fields";
-import { CachedSvgImage } from "@/ui/icon";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
@@ -131,54 +128,26 @@ class Contact extends ScreenBase<object, State> {
 
   private renderAddress() {
     const { phone, email, postcode } = settings.contact;
-    const colour = { color: this.themeStyles.fontColors.light };
     return (
       <View style={styles.address}>
-        <Line icon={pictures["common/location"]}>
-          <Text style={[styles.text, colour]}>
-            <Text style={styles.name}>{this.t.text("address1", "contact")}</Text>
-            {`\n${this.t.text("address2", "contact")}\n${postcode}`}
-          </Text>
-        </Line>
-        <Line icon={pictures["common/phone"]} link={`tel:${phone.replaceAll(" ", "")}`}>
-          <Text style={[styles.text, colour]}>{phone}</Text>
-        </Line>
-        <Line icon={pictures["common/mail"]} link={`mailto:${email}`}>
-          <Text style={[styles.text, colour]}>{email}</Text>
-        </Line>
+        <ContactLine icon="common/location">
+          <Text style={styles.name}>{this.t.text("address1", "contact")}</Text>
+          {`\n${this.t.text("address2", "contact")}\n${postcode}`}
+        </ContactLine>
+        <ContactLine icon="common/phone" link={`tel:${phone.replaceAll(" ", "")}`}>
+          {phone}
+        </ContactLine>
+        <ContactLine icon="common/mail" link={`mailto:${email}`}>
+          {email}
+        </ContactLine>
       </View>
     );
   }
-}
-
-interface LineProps {
-  icon: ImageSourcePropType;
-  /** What a touch opens in another app. */
-  link?: string;
-  children: ReactNode;
-}
-
-function Line({ icon, link, children }: LineProps) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <Pressable
-      style={styles.line}
-      disabled={!link}
-      role={link ? "link" : undefined}
-      onPress={() => link && openLink(link)}
-    >
-      <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
-      {children}
-    </Pressable>
-  );
 }
 
 export default withCommonContext(Contact);
 
 const styles = StyleSheet.create({
   address: { marginBottom: 20 },
-  line: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 15, paddingVertical: 6 },
-  icon: { width: 24, height: 24 },
-  text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22 },
   name: { fontFamily: "overpassbold" },
 });

@@ -39,16 +39,13 @@ export class PageParts {
   screenName = () => this.innermostFirst.find(({ name }) => name)?.name;
 }
 
-export const PageContext = createContext({ parts: new PageParts(), isShown: true });
+export const PageContext = createContext(new PageParts());
 
 /** For what stands in a page of the section: its title, its name, and what the back button does in it. */
 export function useInPage({ back, title, name }: InPage) {
-  const { parts } = useContext(PageContext);
+  const parts = useContext(PageContext);
   // Taken while drawing, which a part does after the one around it.
   const [place] = useState(parts.takePlace);
   const onBack = useEffectEvent(() => back?.() ?? false);
   useEffect(() => parts.set(place, { back: () => onBack(), title, name }), [parts, place, title, name]);
 }
-
-/** False while the section's grid lies over the page. */
-export const usePageShown = () => useContext(PageContext).isShown;

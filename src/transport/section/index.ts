@@ -1,4 +1,5 @@
-export { type InPage, PageContext, PageParts, useInPage, usePageShown } from "./in-page";
+export { usePageShown } from "@/ui/section";
+export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
 export { RefreshRing } from "./refresh-ring";
 export { Soon } from "./soon";

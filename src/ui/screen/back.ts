@@ -6,8 +6,10 @@ import type { ScreenProps } from "./base";
 export const onBackIn = (
   { navigation, lock }: Pick<ScreenProps, "navigation" | "lock">,
   act: () => unknown,
+  isThere = () => true,
 ) =>
   onHardwareBack(() => {
+    if (!isThere()) return false;
     // A screen may open under the lock, which then is still the one to answer.
     if (Common.isAppLocked && !lock) return false;
     // The press belongs to the screen on top, also when that one has no rule of its own.

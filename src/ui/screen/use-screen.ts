@@ -2,6 +2,7 @@ import { useContext, useEffect, useEffectEvent, useMemo } from "react";
 import { Common } from "@/common";
 import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
+import { usePageShown } from "../section/shown";
 import { onBackIn } from "./back";
 import { useIsInFront } from "./focus";
 import { leave } from "./leave";
@@ -28,6 +29,16 @@ export function useScreen() {
 /** For what is open in a screen: the back button closes it before it is the screen's turn. */
 export function useBack(close: () => void) {
   const navigation = useNavigation();
+  const isShown = usePageShown();
   const onBack = useEffectEvent(close);
-  useEffect(() => onBackIn({ navigation }, () => onBack()), [navigation]);
+  const isThere = useEffectEvent(() => isShown);
+  useEffect(
+    () =>
+      onBackIn(
+        { navigation },
+        () => onBack(),
+        () => isThere(),
+      ),
+    [navigation],
+  );
 }

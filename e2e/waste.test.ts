@@ -1,0 +1,81 @@
+import type { Page } from "@playwright/test";
+import { expect, press, test } from "./city";
+
+const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+const section = { at: "/?open=Wastes&page=-1" };
+
+test("the grid leads to the news and back, and to the schedule on the web", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/contents/category_by_slug_alt", status: 404, times: 1 });
+  await open(section);
+  await cell(page, "Aktualności").click();
+  await cell(page, "SPRÓBUJ PONOWNIE").click();
+  await expect(page.getByText("Gdzie oddać żarówki i baterie")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
+  const opened = page.waitForEvent("popup");
+  await cell(page, "Harmonogram odbioru").click();
+  await expect((await opened).getByText("Harmonogram odbioru odpadów")).toBeVisible();
+  await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
+});
+
+test("a letter waits until the city has it, and goes there once", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Kontakt").click();
+  const text = page.getByRole("textbox", { name: "Treść *" });
+  await page.getByRole("textbox", { name: "Imię nazwisko *" }).fill(" Jan Wilk ");
+  await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
+  await text.fill("Za mało");
+  await press(page, "WYŚLIJ WIADOMOŚĆ");
+  await expect(page.getByText("Wiadomość powinna zawierać minimum 10 znaków")).toBeVisible();
+  await text.fill("Pojemnik na szkło jest pełny.");
+
+  city.faults.push({ path: "/api/wastes/contact", status: 500, times: 1 });
+  await press(page, "WYŚLIJ WIADOMOŚĆ");
+  await expect(said(page, /^Wystąpił błąd podczas wysyłania wiadomości/)).toBeVisible();
+  await press(page, "OK");
+
+  // Whoever looks elsewhere meanwhile finds the letter on its way, and then gone.
+  const release = city.hold("/api/wastes/contact");
+  await press(page, "WYŚLIJ WIADOMOŚĆ");
+  await page.keyboard.press("Escape");
+  await cell(page, "Status zgłoszenia").click();
+  await page.keyboard.press("Escape");
+  await cell(page, "Kontakt").click();
+  await expect(text).toHaveValue("Pojemnik na szkło jest pełny.");
+  await expect(cell(page, "WYŚLIJ WIADOMOŚĆ")).toHaveAttribute("aria-busy", "true");
+  release();
+  await expect(said(page, "Twoja wiadomość została wysłana.")).toBeVisible();
+  await expect(text).toHaveValue("");
+  const letters = city.received("/api/wastes/contact").filter(({ status }) => status === 200);
+  expect(letters.map(({ body }) => body)).toEqual([
+    {
+      besrv: "0",
+      name: "Jan Wilk",
+      email: "jan@morvik.example",
+      card: "",
+      text: "Pojemnik na szkło jest pełny.",
+    },
+  ]);
+});
+
+test("a request is looked up by its number", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Status zgłoszenia").click();
+  const number = page.getByRole("textbox", { name: "Numer zgłoszenia *" });
+  await number.fill("WG100");
+  await press(page, "SPRAWDŹ STATUS");
+  await expect(page.getByText("Nie wprowadzileś numer zgłoszenia")).toBeVisible();
+  await number.fill("WG9999");
+  await press(page, "SPRAWDŹ STATUS");
+  await expect(said(page, "Nie znaleziono zgłoszenia pod podanym numerem.")).toBeVisible();
+  await press(page, "OK");
+  await number.fill("WG1002");
+  await press(page, "SPRAWDŹ STATUS");
+  await expect(page.getByText("W realizacji")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(number).toHaveValue("WG1002");
+  expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
+});

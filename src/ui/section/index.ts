@@ -1,0 +1,3 @@
+export { type SectionCell, SectionGrid } from "./grid";
+export { SectionScreen } from "./screen";
+export { usePageShown } from "./shown";

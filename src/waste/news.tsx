@@ -1,0 +1,24 @@
+import { ArticlesList } from "@/news";
+import { api } from "@/services/api";
+import { useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { useAnswer } from "@/ui/use-answer";
+
+const useNewsCategory = () =>
+  useAnswer({
+    queryKey: ["category of waste news"],
+    staleTime: Number.POSITIVE_INFINITY,
+    ask: (options) => api.contents.getCategoryBySlug("waste_articles", options),
+    read: ({ category }: { category?: { id?: number } }) => category?.id,
+    alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
+  });
+
+/** What the city has to say about waste. */
+export function WastesNews() {
+  const { t } = useLang("wastes");
+  return (
+    <Awaited answer={useNewsCategory()}>
+      {(categoryId) => <ArticlesList categoryId={categoryId} empty={t.text("news.empty")} />}
+    </Awaited>
+  );
+}

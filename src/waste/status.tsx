@@ -1,0 +1,107 @@
+import { DateTime } from "luxon";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
+import { alertTextOf, fetchAnswer } from "@/services/answers";
+import { api } from "@/services/api";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { Id } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { useForm } from "@/ui/form";
+import { FormScroll } from "@/ui/form-scroll";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+
+const SHORTEST_NUMBER = 6;
+/** Polish in every language, like what the service says of a request. */
+const NO_NUMBER = "Nie wprowadzileś numer zgłoszenia";
+
+/** What has become of a request for a pickup. */
+export interface RequestStatus {
+  status: { id: Id; name: string };
+  created_at: string;
+}
+
+interface Found extends RequestStatus {
+  number: string;
+}
+
+const find = async (number: string): Promise<Found> => ({
+  number,
+  ...(await fetchAnswer({
+    queryKey: ["status of request", number],
+    ask: (options) => api.wastes.getSrodowiskoStatus(number, options),
+    read: (reply: Partial<RequestStatus>) => {
+      if (!reply.status?.id) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");
+      return reply as RequestStatus;
+    },
+    alerts: ["WASTES_STATUS_NETWORK_FAILED_ERROR", "WASTES_STATUS_NETWORK_UNKNOWN_ERROR"],
+  })),
+});
+
+/** Looks up a request by its number. */
+export function WastesStatus() {
+  const { t } = useLang("wastes");
+  const { setAlert } = useScreen();
+  const form = useForm("WastesStatus", { number: "" });
+  const [found, setFound] = useState<Found>();
+  const look = async () => {
+    const { number } = form.read();
+    if (form.fields.refuse({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
+    try {
+      setFound(await find(number));
+    } catch (error) {
+      setAlert({ alert: alertTextOf(t, error as Error) });
+    }
+  };
+  if (found) return <Status {...found} onClose={() => setFound(undefined)} />;
+  return (
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <Text kind="entry" style={styles.centred}>
+        {t.text("status.title")}
+      </Text>
+      <Text kind="body" colour="blueLight" style={styles.centred}>
+        {t.text("status.number")}
+      </Text>
+      <TextField {...form.field("number")} placeholder={t.text("status.placeholder")} />
+      <View style={styles.space} />
+      <AppButton text={t.text("status.submit")} loading={form.isSending} onPress={() => form.send(look)} />
+    </FormScroll>
+  );
+}
+
+function Status({ number, status, created_at, onClose }: Found & { onClose: () => void }) {
+  const { t } = useLang("wastes");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const label = (key: TextKey<"wastes", "status.response">) => t.text(`status.response.${key}`);
+  useBack(onClose);
+  return (
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <Text kind="heading" style={styles.centred}>
+        {label("title")}
+      </Text>
+      <Text kind="strong" style={styles.centred}>{`${label("id")}: ${status.id}`}</Text>
+      <Text kind="strong" style={styles.centred}>{`${label("number")}: ${number}`}</Text>
+      <View style={[styles.block, { backgroundColor: shapes.semitransparentBorder }]}>
+        <Text kind="body" colour="blueLight">
+          {`${label("status")}: `}
+          <Text kind="strong">{status.name}</Text>
+        </Text>
+      </View>
+      <Text kind="heading">{label("info")}</Text>
+      <Text kind="body" colour="blueLight">{`${label("date")}:`}</Text>
+      <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
+      <View style={styles.space} />
+      <AppButton text={t.text("status.back").toUpperCase()} onPress={onClose} />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: 10, paddingTop: 30, paddingBottom: 20 },
+  centred: { textAlign: "center" },
+  block: { marginVertical: 10, padding: 16, borderRadius: 10 },
+  space: { flexGrow: 1 },
+});
