@@ -54,8 +54,10 @@ export class Form<Values extends object> {
 
   /** What was typed, without the blanks around it. */
   read() {
-    const texts = Object.entries<string>(this.fields.read());
-    return Object.fromEntries(texts.map(([name, text]) => [name, text.trim()])) as Record<
+    const texts = Object.entries<unknown>(this.fields.read()).filter(
+      ([, value]) => typeof value === "string",
+    );
+    return Object.fromEntries(texts.map(([name, text]) => [name, String(text).trim()])) as Record<
       TextsOf<Values>,
       string
     >;
