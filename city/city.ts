@@ -27,6 +27,7 @@ import { Quizzes } from "./quizzes";
 import { Register } from "./register";
 import { registration } from "./registration";
 import { Reports } from "./reports";
+import { Shelter } from "./shelter";
 import { signIn } from "./sign-in";
 import { support } from "./support";
 import { translator } from "./translator";
@@ -87,6 +88,7 @@ export class City {
   readonly register = new Register();
   readonly waste = new Waste(this.people);
   readonly pickups = new Pickups();
+  readonly shelter = new Shelter();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -120,6 +122,7 @@ export class City {
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());
     this.app.route("/api", this.waste.routes());
+    this.app.route("/api", this.shelter.routes());
     this.app.route("/", this.waste.webSite());
     this.app.route("/environment/api", this.pickups.routes());
     this.app.route("/", map());
