@@ -109,7 +109,11 @@ function Choice({ picture, isOn, onPress, caption, label = caption, size = 34 }:
         style={{ width: size, height: size }}
         tintColor={isOn ? iconsSelectableSelected : iconsSelectable}
       />
-      {caption && <Text colour="light" style={styles.caption}>{caption}</Text>}
+      {caption && (
+        <Text colour="light" style={styles.caption}>
+          {caption}
+        </Text>
+      )}
     </Toggle>
   );
 }

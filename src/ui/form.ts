@@ -56,10 +56,7 @@ export class Form<Values extends object> {
   read() {
     const values = Object.entries<unknown>(this.fields.read());
     const texts = values.flatMap(([name, text]) => (typeof text === "string" ? [[name, text.trim()]] : []));
-    return Object.fromEntries(texts) as Record<
-      TextsOf<Values>,
-      string
-    >;
+    return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
   }
 
   async send(act: () => Promise<unknown>) {
