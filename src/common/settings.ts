@@ -113,6 +113,20 @@ export const settings = {
   drivingSpeed: 60,
   /** A page on the web that shows the way to the address in `daddr`. */
   directions: environment.CITY_DIRECTIONS ?? `${cityOrigin}/www/directions`,
+  /** Between which degrees the trip planner knows ways: the city and the towns around it. */
+  plannerServiceArea: { south: 54.48, north: 54.74, west: 16.78, east: 17.26 },
+  /** Whoever is at an address with one of these names can plan from there. Lower case, also without accents. */
+  plannerAllowedLocalities: [
+    "morvik",
+    "brzezinki morwickie",
+    "kamionna",
+    "gać leśna",
+    "gac lesna",
+    "sołtysówka",
+    "soltysowka",
+    "żurawie pole",
+    "zurawie pole",
+  ],
   /** The first is the one that the air quality shows until another is chosen. */
   airStations,
 } as const;

@@ -29,4 +29,5 @@ export const routes: readonly RouteRow[] = [
   ["CardSubmitV2", placeholder, -1],
 ];
 
+export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";

@@ -9,11 +9,11 @@ const offered = (person: Partial<PersonRecord>) =>
   programmesFor({ firstname: "Jan", ...person }).filter((one) => ["senior", "childrensTravel"].includes(one));
 
 test.each([
-  ["sixty today", { pesel: "66122300005" }, ["senior"]],
-  ["sixty tomorrow", { pesel: "66122400008" }, []],
-  ["twenty", { pesel: "06222300002" }, ["childrensTravel"]],
-  ["twenty-one", { pesel: "05322300006" }, []],
-  ["a foreigner", { pesel: "66122300005", is_foreigner: "1" }, []],
+  ["sixty today", { pesel: "66122300000" }, ["senior"]],
+  ["sixty tomorrow", { pesel: "66122400007" }, []],
+  ["twenty", { pesel: "06322300002" }, ["childrensTravel"]],
+  ["twenty-one", { pesel: "05322300005" }, []],
+  ["a foreigner", { pesel: "66122300000", is_foreigner: "1" }, []],
   ["an adult without a valid number", { pesel: "1", is_child: "0" }, ["senior"]],
   ["a child without a valid number", { pesel: "1", is_child: 1 }, ["childrensTravel"]],
 ])("what depends on the age: %s", (_, person, programmes) => {

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { windowIn } from "./photo";
+import { windowIn } from "./photo-window";
 
 test.each([
   [1000, 1000, { width: 873.9, height: 1000, originX: 63.1, originY: 0 }],
