@@ -5,6 +5,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
+import { applications } from "./applications";
 import { Buses } from "./buses";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
@@ -103,6 +104,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/api", applications(this.people));
     this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
