@@ -1,5 +1,5 @@
 export { usePageShown } from "@/ui/section";
 export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
-export { RefreshRing } from "./refresh-ring";
+export { Refreshed } from "./refreshed";
 export { Soon } from "./soon";
