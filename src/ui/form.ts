@@ -54,9 +54,8 @@ export class Form<Values extends object> {
 
   /** What was typed, without the blanks around it. */
   read() {
-    const texts = Object.entries<unknown>(this.fields.read()).flatMap(([name, text]) =>
-      typeof text === "string" ? [[name, text.trim()]] : [],
-    );
+    const values = Object.entries<unknown>(this.fields.read());
+    const texts = values.flatMap(([name, text]) => (typeof text === "string" ? [[name, text.trim()]] : []));
     return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
   }
 
