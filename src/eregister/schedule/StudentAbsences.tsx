@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang, withCommonContext } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
+import { Modes } from "@/ui/modes";
 import { ScreenBase } from "@/ui/screen";
 import { type Absence, type Id, MissingList, StudentMenu, usePupil, useScrollToTop } from "../pupil";
 import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
@@ -12,7 +13,6 @@ import { ExcuseDay, ExcuseLesson } from "./absences/excuse";
 import { useMayExcuse } from "./absences/may-excuse";
 import { AbsencesOfDay, AbsencesOfMonth, AbsencesOfWeek } from "./absences/periods";
 import { useDayChoice, useWeekChoice } from "./choices";
-import { Modes } from "./modes";
 
 /** When the pupil was away or late, and the parents' word on it. */
 class StudentAbsences extends ScreenBase {

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang, withCommonContext } from "@/services/context";
+import { Modes } from "@/ui/modes";
 import { ScreenBase } from "@/ui/screen";
 import { EmptyList, type Homework, MissingList, StudentMenu, usePupil } from "../pupil";
 import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
-import { Modes } from "./modes";
 
 /** What the pupil has to do at home, and until when. */
 class StudentHomework extends ScreenBase {

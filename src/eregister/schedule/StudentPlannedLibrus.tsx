@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang, withCommonContext } from "@/services/context";
+import { Modes } from "@/ui/modes";
 import { ScreenBase } from "@/ui/screen";
 import { EmptyList, MissingList, StudentMenu, usePupil } from "../pupil";
 import { useDayChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
-import { Modes } from "./modes";
 import { TopicCard } from "./topic-card";
 
 /** What lessons are to be about, and what they were about. */
