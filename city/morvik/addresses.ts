@@ -1,6 +1,6 @@
 import { fromDegrees, morvik, toDegrees } from ".";
 import { type District, districts } from "./districts";
-import { inside, Nearby, type Point } from "./geometry";
+import { distance, inside, Nearby, type Point } from "./geometry";
 import type { House } from "./houses";
 import { areas, landmarks, limits, sea } from "./plan";
 import { districtAt } from "./streets";
@@ -14,6 +14,15 @@ interface Place {
 }
 
 const villages = ["Brzezinki Morwickie", "Kamionna", "Gać Leśna", "Sołtysówka", "Żurawie Pole"];
+
+/** As far as the city's buses and neighbours reach, in metres. */
+const SURROUNDINGS = 30_000;
+/** Another town's address book has one entry, for those who look too far. */
+const elsewhere = {
+  latitude: 54.2004,
+  longitude: 17.9012,
+  address: "Rynek, Stara Huta, województwo leśne, 77-300, Polska",
+};
 
 const inCity = (name: string, district: District) =>
   [
@@ -57,6 +66,7 @@ export function addressAt(latitude: number, longitude: number): string | undefin
     const area = areas.find(({ name, ring }) => name && inside(at, ring));
     return inCity(area?.name ?? districtAt(at).name, districtAt(at));
   }
+  if (distance(at, [0, 0]) > SURROUNDINGS) return elsewhere.address;
   const village = villages[Math.abs(Math.round(Math.atan2(at[1], at[0]) * 2)) % villages.length];
   return `${village}, województwo nadmorskie, 79-100, Polska`;
 }
@@ -111,6 +121,7 @@ export function findPlaces(text: string, atMost = 10): Place[] {
     add(fit(typed, district.name), at, inCity(district.name, district));
   }
   for (const { name, at } of landmarks) add(fit(typed, name), at, inCity(name, districtAt(at)));
+  if (fit(typed, "Stara Huta")) return [elsewhere];
   return found
     .sort((a, b) => b.points - a.points)
     .slice(0, atMost)

@@ -72,6 +72,12 @@ export const settings = {
     /** The site of the municipalities' union that fetches large electrical waste. */
     union: environment.CITY_WASTE_UNION ?? `${cityOrigin}/www/zwiazek-odpadowy`,
   },
+  /** The animal shelter; the mobile number knows about the animals that live with a family for a while. */
+  shelter: {
+    phone: environment.CITY_SHELTER_PHONE ?? "555010040",
+    mobile: environment.CITY_SHELTER_MOBILE ?? "600010040",
+    email: environment.CITY_SHELTER_EMAIL ?? "schronisko@morvik.example",
+  },
   /** A page on the web that shows the document whose address it is given. */
   documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
   /** Where guests book a visit at the office. */
@@ -113,6 +119,20 @@ export const settings = {
   drivingSpeed: 60,
   /** A page on the web that shows the way to the address in `daddr`. */
   directions: environment.CITY_DIRECTIONS ?? `${cityOrigin}/www/directions`,
+  /** Between which degrees the trip planner knows ways: the city and the towns around it. */
+  plannerServiceArea: { south: 54.48, north: 54.74, west: 16.78, east: 17.26 },
+  /** Whoever is at an address with one of these names can plan from there. Lower case, also without accents. */
+  plannerAllowedLocalities: [
+    "morvik",
+    "brzezinki morwickie",
+    "kamionna",
+    "gać leśna",
+    "gac lesna",
+    "sołtysówka",
+    "soltysowka",
+    "żurawie pole",
+    "zurawie pole",
+  ],
   /** The first is the one that the air quality shows until another is chosen. */
   airStations,
 } as const;

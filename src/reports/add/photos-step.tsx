@@ -3,8 +3,8 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
+import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
-import { StepPage } from "./parts";
 
 interface Props {
   /** JPEG in Base64. */

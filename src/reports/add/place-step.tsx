@@ -12,10 +12,10 @@ import {
   OwnLocationButton,
   ZoomButtons,
 } from "@/ui/map";
+import { NextButton } from "@/ui/step-page";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { sayLocationIsOff } from "../messages";
-import { NextButton } from "./parts";
 
 interface Props {
   screen: string;

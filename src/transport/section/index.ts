@@ -1,5 +1,7 @@
 export { usePageShown } from "@/ui/section";
 export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
-export { RefreshRing } from "./refresh-ring";
+export { decodePolyline, onMap, type Path } from "./path";
+export { Refreshed } from "./refreshed";
+export { isAddressInAllowedCity } from "./service-area";
 export { Soon } from "./soon";
