@@ -6,6 +6,7 @@ import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
 import { applications } from "./applications";
+import { bathing } from "./bathing";
 import { Buses } from "./buses";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
@@ -115,6 +116,7 @@ export class City {
     this.app.route("/api", support());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
+    this.app.route("/", bathing());
     this.app.route("/api", education());
     this.app.route("/api", this.register.cityRoutes());
     this.app.route("/register", this.register.routes());
