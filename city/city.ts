@@ -10,6 +10,7 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
 import { education } from "./education";
+import { family } from "./family";
 import { household } from "./household";
 import { Kindergarten } from "./kindergarten";
 import { map } from "./map";
@@ -101,6 +102,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/api", family(this.people));
     this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());

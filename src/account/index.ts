@@ -18,6 +18,8 @@ declare module "@/services/routes" {
   }
 }
 
+export { FieldIcon } from "./form-page";
+export { ConsentEntry } from "./profile/consent-entry";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [
