@@ -18,7 +18,6 @@ declare module "@/services/routes" {
   }
 }
 
-export { FieldIcon } from "./form-page";
 export { ConsentEntry } from "./profile/consent-entry";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 

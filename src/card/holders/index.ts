@@ -1,12 +1,18 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { loadable } from "@/ui/loadable";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
-    /** `third_person` is 1 for somebody else of the family. */
-    CardSubmitRequest: { from_main?: 1; third_person?: 0 | 1; person_id?: Id; renew?: 1 };
+    CardSubmitRequest: {
+      /** The way out leads to the dashboard, not to the cards. */
+      from_main?: 1;
+      /** The card is for the member of the household that `person_id` names. Without it that says nothing. */
+      third_person?: 0 | 1;
+      person_id?: Id;
+      renew?: 1;
+    };
     CardSubmitPerson: undefined;
     PITSubmit: { person_id: Id };
     CardSubmitV2: { person_id: Id; third_person?: 0 | 1 };
@@ -14,7 +20,11 @@ declare module "@/services/routes" {
 }
 
 export const routes: readonly RouteRow[] = [
-  ["CardSubmitRequest", placeholder, translateDefault("submit_request", "cards")],
+  [
+    "CardSubmitRequest",
+    screen(() => import("./apply/CardSubmitRequest")),
+    translateDefault("submit_request", "cards"),
+  ],
   ["CardSubmitPerson", placeholder, -1],
   ["PITSubmit", placeholder, -1],
   ["CardSubmitV2", placeholder, -1],

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { FieldIcon } from "@/account";
+
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -13,7 +13,7 @@ import { useFormFields } from "@/ui/form-fields";
 import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
 import { changeMember, renewFamily } from "./queries";
 

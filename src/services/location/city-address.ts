@@ -1,0 +1,44 @@
+import { settings } from "@/common";
+import type { AlertKey } from "@/i18n";
+import type { LatLng } from "@/platform/map";
+import { api } from "../api";
+import { replyData } from "../http";
+
+const { cityName } = settings;
+
+export const isInCity = (address: string) => address.toLowerCase().includes(cityName.toLowerCase());
+
+/** A geocoder's address without what every address of the city has: its name, the country and the postcode. */
+export function cleanedAddress(found: string): string {
+  let address = found
+    .replace(cityName, "")
+    .replace("Poland", "")
+    .replace("Polska", "")
+    .replace(/\d\d-\d{3}/, " ")
+    .trim()
+    .replace(/ {2,}/g, " ");
+  while (address.includes(", ,")) address = address.replace(", ,", ",");
+  return address.endsWith(",") ? address.slice(0, -1).trim() : address;
+}
+
+interface Found {
+  address?: string;
+  /** The key of what the person is told. */
+  message?: AlertKey;
+  /** The place doesn't count. */
+  isOutside?: boolean;
+}
+
+/** The address of a point that somebody has touched. Only one in the city counts. */
+export async function findAddress({ latitude, longitude }: LatLng): Promise<Found> {
+  try {
+    const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }));
+    if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
+    const found = reply.display_name;
+    if (!found) return { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };
+    if (!isInCity(found)) return { message: "FILLING_LOCATION_ERROR", isOutside: true };
+    return { address: cleanedAddress(found) };
+  } catch {
+    return { message: "FILLING_GEOCODE_NETWORK_FAILED_ERROR" };
+  }
+}
