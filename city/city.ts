@@ -30,6 +30,7 @@ import { registration } from "./registration";
 import { Reports } from "./reports";
 import { Shelter } from "./shelter";
 import { signIn } from "./sign-in";
+import { sundayParking } from "./sunday-parking";
 import { support } from "./support";
 import { translator } from "./translator";
 import { tutorial } from "./tutorial";
@@ -104,6 +105,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/api", sundayParking(this.people));
     this.app.route("/api", applications(this.people));
     this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
