@@ -41,29 +41,19 @@ const rowsOf = (apart?: string) =>
     .map(({ name }) => `  "${name}": require("./${name}.png"),`)
     .join("\n");
 
-writeFileSync(
-  `${target}/index.ts`,
-  `// Made by \`npm run pictures\` from artwork/table.ts.
+for (const apart of new Set(table.map((group) => group.apart)))
+  writeFileSync(
+    `${target}/${apart ?? "index"}.ts`,
+    `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
 const files = {
-${rowsOf()}
+${rowsOf(apart)}
 };
 
 export type PictureName = keyof typeof files;
 
 export const pictures: Record<PictureName, ImageSourcePropType> = files;
-`,
-);
-for (const apart of new Set(table.flatMap((group) => group.apart ?? [])))
-  writeFileSync(
-    `${target}/${apart}.ts`,
-    `// Made by \`npm run pictures\` from artwork/table.ts.
-import type { ImageSourcePropType } from "react-native";
-
-export const pictures: Record<string, ImageSourcePropType> = {
-${rowsOf(apart)}
-};
 `,
   );
 

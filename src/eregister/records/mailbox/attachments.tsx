@@ -38,10 +38,11 @@ export function useAttachments() {
   return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };
 }
 
+const icons: Partial<Record<string, ImageSourcePropType>> = fileTypes;
+
 /** The type counts as it is written; what isn't known looks like a document. */
 const iconOf = (name: string) =>
-  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ??
-  (fileTypes["file/pdf"] as ImageSourcePropType);
+  icons[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 
 interface RowProps {
   file: Attachment;
