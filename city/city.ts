@@ -5,6 +5,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
+import { applications } from "./applications";
 import { Buses } from "./buses";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
@@ -28,6 +29,7 @@ import { Quizzes } from "./quizzes";
 import { Register } from "./register";
 import { registration } from "./registration";
 import { Reports } from "./reports";
+import { Shelter } from "./shelter";
 import { signIn } from "./sign-in";
 import { support } from "./support";
 import { translator } from "./translator";
@@ -89,6 +91,7 @@ export class City {
   readonly register = new Register();
   readonly waste = new Waste(this.people);
   readonly pickups = new Pickups();
+  readonly shelter = new Shelter();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -103,6 +106,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/api", applications(this.people));
     this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
     this.app.route("/", this.contents.webSite());
@@ -124,6 +128,7 @@ export class City {
     this.app.route("/api", this.fleet.routes());
     this.app.route("/", this.fleet.webSite());
     this.app.route("/api", this.waste.routes());
+    this.app.route("/api", this.shelter.routes());
     this.app.route("/", this.waste.webSite());
     this.app.route("/environment/api", this.pickups.routes());
     this.app.route("/", map());

@@ -33,19 +33,26 @@ export function registration(people: People) {
       known("email", email) && "Nie można wykorzystać tego samego adresu e-mail dla kilku osób.",
   };
 
+  /** To what is there. */
+  function objectionsTo(form: Form): Objections {
+    const found: Objections = {};
+    for (const [field, check] of Object.entries(checks)) {
+      const objection = form[field] && check(String(form[field]));
+      if (objection) found[field] = [objection];
+    }
+    if (form.password) {
+      if (form.password !== form.repeat_password) found.repeat_password = ["Podane hasła nie są takie same"];
+      if (!isStrong(String(form.password))) found.password = [WEAK_PASSWORD];
+    }
+    return found;
+  }
+
   function objections(form: Form, required: string[]): Objections {
     const found: Objections = {};
     for (const field of required) if (!form[field]) found[field] = ["Nieprawidłowe dane."];
     if (isYes(form.is_foreigner) ? !form.document || form.pesel : !form.pesel)
       found.pesel = ["Podany numer pesel jest nieprawidłowy"];
-    for (const [field, check] of Object.entries(checks)) {
-      const objection = form[field] && check(String(form[field]));
-      if (objection) found[field] = [objection];
-    }
-    if (form.password !== undefined && form.password !== "") {
-      if (form.password !== form.repeat_password) found.repeat_password = ["Podane hasła nie są takie same"];
-      if (!isStrong(String(form.password))) found.password = [WEAK_PASSWORD];
-    }
+    Object.assign(found, objectionsTo(form));
     if (form.interests && !isYes(form.acceptance_interests))
       found.acceptance_interests = ["Musisz zaakceptować warunki dotyczące zainteresowań"];
     if (!isYes(form.acceptance1)) found.acceptance1 = ["Musisz zaakceptować regulamin"];
@@ -97,11 +104,10 @@ export function registration(people: People) {
 
   api.post("/users/checkmulti", async (c) => {
     const { besrv, is_child, ...asked } = (await c.req.parseBody()) as Record<string, string>;
-    const [field = "", value = ""] = Object.entries(asked)[0] ?? [];
-    const check = checks[field];
-    if (!check || Object.keys(asked).length !== 1) throw new Error(`A check of ${Object.keys(asked)}`);
-    const objection = check(value);
-    return objection ? refusal(c, { [field]: [objection] }) : c.json({ status: "ok" });
+    const strange = Object.keys(asked).filter((field) => !(field in checks) && !field.endsWith("password"));
+    if (strange.length > 0) throw new Error(`A check of ${strange}`);
+    const found = objectionsTo(asked);
+    return Object.keys(found).length > 0 ? refusal(c, found) : c.json({ status: "ok" });
   });
 
   api.post("/users/register", async (c) => {
@@ -123,43 +129,69 @@ export function registration(people: People) {
     return c.json({ person_id: account.person.person_id });
   });
 
-  api.post("/users/register/family", async (c) => {
-    const { packed } = (await c.req.parseBody()) as { packed: string };
-    const forms = Object.entries(JSON.parse(packed) as Record<string, Form>);
-    const isAdult = (name: string) => name.startsWith("AdultForm_");
+  const isAdult = (name: string) => name.startsWith("AdultForm_");
+
+  /** What is wrong with the forms of a household. `isNew`: the first adult manages it, and chooses a password. */
+  function refusedIn(forms: [name: string, form: Form][], isNew: boolean) {
     const requiredOf = (name: string, form: Form) => [
       ...REQUIRED,
       ...(isAdult(name) ? [...ADDRESS, "phone", "email"] : []),
-      ...(name === "AdultForm_1" || isYes(form.need_account) ? ["email", "password"] : []),
+      ...((isNew && name === "AdultForm_1") || isYes(form.need_account) ? ["email", "password"] : []),
     ];
     // Each objection is a list of its own: the text, and what it is about.
     const refused = forms.flatMap(([name, form]) => {
       const found = Object.entries(objections(form, requiredOf(name, form)));
-      return found.length > 0
-        ? [
-            [
-              name,
-              Object.fromEntries(found.map(([field, texts]) => [field, texts.map((text) => [text, field])])),
-            ],
-          ]
-        : [];
+      const texts = found.map(([field, texts]) => [field, texts.map((text) => [text, field])]);
+      return found.length > 0 ? [[name, Object.fromEntries(texts)]] : [];
     });
-    if (refused.length > 0)
-      return c.json({ message: { type: "error", content: Object.fromEntries(refused) } }, 400);
+    return refused.length > 0 && { message: { type: "error", content: Object.fromEntries(refused) } };
+  }
 
+  /** An adult is asked by e-mail whether she agrees. */
+  function join(head: Resident["person"], name: string, form: Form) {
+    const fullName = `${head.firstname} ${head.lastname}`;
+    const household = { parent_person_id: head.person_id, parent_person_full_name: fullName };
+    add(form, { ...household, ...(isAdult(name) ? invitation() : { is_child: 1 }) });
+    if (isAdult(name))
+      people.letters.push({
+        to: String(form.email),
+        text: `${fullName} chce dodać Cię do konta rodzinnego. Czy się zgadzasz?`,
+      });
+  }
+
+  const packedIn = async (c: Context) => {
+    const { packed } = (await c.req.parseBody()) as { packed: string };
+    return Object.entries(JSON.parse(packed) as Record<string, Form>);
+  };
+
+  api.post("/users/register/family", async (c) => {
+    const forms = await packedIn(c);
+    const refused = refusedIn(forms, true);
+    if (refused) return c.json(refused, 400);
     const [, main] = forms[0] ?? [];
     if (!main) return refusal(c, "Brakuje osoby");
-    const { person_id, firstname, lastname } = add(main, { is_primary: 1 });
-    const household = { parent_person_id: person_id, parent_person_full_name: `${firstname} ${lastname}` };
-    for (const [name, form] of forms.slice(1)) {
-      add(form, { ...household, ...(isAdult(name) ? invitation() : { is_child: 1 }) });
-      if (isAdult(name))
-        people.letters.push({
-          to: String(form.email),
-          text: `${firstname} ${lastname} chce dodać Cię do konta rodzinnego. Czy się zgadzasz?`,
-        });
-    }
-    return c.json({ person_id });
+    const head = add(main, { is_primary: 1 });
+    for (const [name, form] of forms.slice(1)) join(head, name, form);
+    return c.json({ person_id: head.person_id });
+  });
+
+  api.post("/users/register/family/members", async (c) => {
+    const { person } = people.of(c);
+    const forms = await packedIn(c);
+    const refused = refusedIn(forms, false);
+    if (refused) return c.json(refused, 400);
+    for (const [name, form] of forms) join(person, name, form);
+    return c.json({ status: "ok" });
+  });
+
+  /** Somebody who has an account already. */
+  api.post("/cards/welcomeadult", async (c) => {
+    const { person } = people.of(c);
+    const { email } = (await c.req.parseBody()) as Record<string, string>;
+    const invited = people.find(email);
+    if (!invited) return c.json({ message: { content: "Nie znaleziono konta o podanym adresie" } });
+    join(person, "AdultForm_1", invited.person as Form);
+    return c.json({ info: { status: 0 } });
   });
 
   return api;

@@ -79,3 +79,42 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   await expect(number).toHaveValue("WG1002");
   expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
 });
+
+test("where something goes is looked up by its name, also after a search that failed", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Jak segregować?").click();
+  const search = page.getByRole("textbox");
+  const searchFor = async (word: string) => {
+    await search.fill(word);
+    await search.press("Enter");
+  };
+  await cell(page, "PAPIER").click();
+  await expect(page.getByText("Niebieski worek lub pojemnik")).toBeVisible();
+  city.faults.push({ path: "/api/wastes/search", status: 404, times: 1 });
+  await searchFor(" żarówka");
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(page.getByText("Żarówka zwykła")).toBeVisible();
+  await expect(page.getByText("Odpady zmieszane")).toBeVisible();
+  await searchFor("żyrafa");
+  await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
+
+  await searchFor("ko");
+  await page.getByText("Biurko").hover();
+  const last = page.getByText("Żwirek dla kota");
+  while (!(await last.isVisible())) await page.mouse.wheel(0, 500);
+  const asked = city.received("/api/wastes/search").map(({ query }) => new URLSearchParams(query));
+  expect(asked.filter((one) => one.get("query") === "ko").map((one) => one.get("page"))).toEqual([
+    "1",
+    "2",
+    "3",
+  ]);
+
+  await cell(page, "Usuń").click();
+  await expect(search).toHaveValue("");
+  await expect(page.getByText("Niebieski worek lub pojemnik")).toBeVisible();
+});

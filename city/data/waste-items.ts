@@ -1,3 +1,5 @@
+import type { SentItem } from "@/waste/sorting/queries";
+
 /** What people look for, by the number of its kind; after the dash, what else is good to know. */
 const items: Record<number, { bin: string; names: string }> = {
   1: {
@@ -127,7 +129,7 @@ const items: Record<number, { bin: string; names: string }> = {
 
 export const wasteItems = Object.entries(items)
   .flatMap(([type, { bin, names }]) =>
-    names.split("\n").map((line) => {
+    names.split("\n").map((line): SentItem => {
       const [name = "", description = ""] = line.trim().split(" - ");
       return { name, description, type_id: Number(type), bin: { name: bin } };
     }),

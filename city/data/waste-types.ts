@@ -1,3 +1,6 @@
+import type { SentKind } from "@/waste/sorting/kinds";
+import type { Sent } from "../sent";
+
 interface Kind {
   id: number;
   name: string;
@@ -8,7 +11,7 @@ interface Kind {
   throwTo: string | string[];
 }
 
-const usual: Kind["titles"] = ["Wrzucaj", "Nie wrzucaj", "Gdzie"];
+const usual: NonNullable<Kind["titles"]> = ["Wrzucaj", "Nie wrzucaj", "Gdzie"];
 const handedIn: Kind["titles"] = ["Możesz oddać", "Nie przyjmujemy", "Gdzie"];
 
 const kinds: Kind[] = [
@@ -224,16 +227,16 @@ const kinds: Kind[] = [
 
 /** The kinds of waste in the order in which the city lists them; their lists travel as texts. */
 export const wasteTypes = kinds.map(
-  ({ id, name, img, titles = usual, allowed, disallowed, throwTo }, sort) => ({
+  ({ id, name, img, titles = usual, allowed, disallowed, throwTo }, sort): Sent<SentKind> => ({
     id,
     name,
     img: `img/waste/${img}.png`,
     allowed: JSON.stringify(allowed),
     disallowed: JSON.stringify(disallowed),
     sort,
-    allowed_title: titles?.[0],
-    disallowed_title: titles?.[1],
+    allowed_title: titles[0],
+    disallowed_title: titles[1],
     throw_to: typeof throwTo === "string" ? throwTo : JSON.stringify(throwTo),
-    throw_to_title: titles?.[2],
+    throw_to_title: titles[2],
   }),
 );

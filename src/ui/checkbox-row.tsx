@@ -47,7 +47,12 @@ export function CheckboxRow(props: Props) {
         )}
       </Toggle>
       {touchableText ?? (
-        <Pressable style={styles.text} onPress={() => onPress()} accessible={false} tabIndex={-1}>
+        <Pressable
+          style={[styles.text, infoAction && styles.untilInfo]}
+          onPress={() => onPress()}
+          accessible={false}
+          tabIndex={-1}
+        >
           <Text colour="light" style={props.textStyle}>
             {text}
           </Text>
@@ -90,6 +95,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   text: { flexShrink: 1 },
+  untilInfo: { flexGrow: 1 },
   tick: { width: 25, height: 25 },
   info: { width: 25, height: 25, marginLeft: 5 },
 });

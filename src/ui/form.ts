@@ -54,11 +54,9 @@ export class Form<Values extends object> {
 
   /** What was typed, without the blanks around it. */
   read() {
-    const texts = Object.entries<string>(this.fields.read());
-    return Object.fromEntries(texts.map(([name, text]) => [name, text.trim()])) as Record<
-      TextsOf<Values>,
-      string
-    >;
+    const values = Object.entries<unknown>(this.fields.read());
+    const texts = values.flatMap(([name, text]) => (typeof text === "string" ? [[name, text.trim()]] : []));
+    return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
   }
 
   async send(act: () => Promise<unknown>) {

@@ -1,4 +1,10 @@
-import { type InfiniteData, type QueryKey, useInfiniteQuery, useQuery } from "@tanstack/react-query";
+import {
+  type InfiniteData,
+  keepPreviousData,
+  type QueryKey,
+  useInfiniteQuery,
+  useQuery,
+} from "@tanstack/react-query";
 import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
@@ -46,8 +52,10 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
   keep?: (entry: Entry) => boolean;
   /** Pages count from 0; an empty one is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
-  /** A page with no more entries than this ends the list too. */
-  shortPage?: number;
+  /** A page with no more entries than this ends the list too; it may depend on the page. */
+  shortPage?: number | ((page: number) => number);
+  /** What was found before stays until the answer to the next question is there. */
+  keepsPrevious?: boolean;
 }
 
 export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
@@ -63,7 +71,9 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     initialPageParam: 0,
     initialData: first && { pages: [first.entries], pageParams: [0] },
     initialDataUpdatedAt: first?.since,
-    getNextPageParam: (last: Entry[], _pages, page) => (last.length > shortPage ? page + 1 : undefined),
+    placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
+    getNextPageParam: (last: Entry[], _pages, page) =>
+      last.length > (typeof shortPage === "number" ? shortPage : shortPage(page)) ? page + 1 : undefined,
     select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });

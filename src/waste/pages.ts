@@ -3,6 +3,7 @@ import type { ComponentType } from "react";
 import type { TextKey } from "@/i18n";
 import { WastesContact } from "./contact";
 import { WastesNews } from "./news";
+import { WastesSort } from "./sorting/sort";
 import { WastesStatus } from "./status";
 
 interface SectionPage {
@@ -20,7 +21,7 @@ export const pages: Readonly<Record<number, SectionPage>> = {
   1: { name: "pickups" },
   [SCHEDULE]: { name: "calendar", picture: "waste/calendar" },
   3: { name: "payments" },
-  4: { name: "sort", picture: "waste/sorting" },
+  4: { name: "sort", picture: "waste/sorting", Page: WastesSort },
   5: { name: "news", picture: "waste/news", Page: WastesNews },
   6: { name: "dangerous" },
   7: { name: "pszok", picture: "waste/points" },

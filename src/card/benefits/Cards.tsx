@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
@@ -16,26 +17,28 @@ import { PartnerList } from "./partners/list";
 import { PartnersMap } from "./partners/map";
 import type { PartnerRecord } from "./partners/partner";
 
-interface Tab {
-  label: TextKey<"cards">;
-  /** Only for somebody who is signed in; others find the login form there. */
-  isPersonal?: boolean;
-}
+const labels = {
+  card: "my",
+  family: "family",
+  ticket: "ticket",
+  sunday: "sunday_subscr.title",
+  map: "map",
+  list: "list",
+  discounts: "discounts",
+  faq: "faq",
+} as const satisfies Record<string, TextKey<"cards">>;
 
-const tabs = {
-  card: { label: "my", isPersonal: true },
-  family: { label: "family", isPersonal: true },
-  ticket: { label: "ticket", isPersonal: true },
-  sunday: { label: "sunday_subscr.title", isPersonal: true },
-  map: { label: "map" },
-  list: { label: "list" },
-  discounts: { label: "discounts" },
-  faq: { label: "faq" },
-} as const satisfies Record<string, Tab>;
+export type CardTab = keyof typeof labels;
 
-export type CardTab = keyof typeof tabs;
+const keys = Object.keys(labels) as CardTab[];
 
-const keys = Object.keys(tabs) as CardTab[];
+/** The tabs of somebody who is signed in. Others find the login form there. */
+const personal: Partial<Record<CardTab, ComponentProps<typeof SignedIn>["children"]>> = {
+  card: <PagePlaceholder />,
+  family: <PagePlaceholder />,
+  ticket: <PagePlaceholder />,
+  sunday: <PagePlaceholder />,
+};
 
 interface State {
   mode?: CardTab;
@@ -99,7 +102,7 @@ class Cards extends ScreenBase<object, State> {
     const title = translateDefault("title", "cards");
     if (!mode) return title;
     if (!Common.key && ["card", "family", "ticket"].includes(mode)) return translateDefault("login", "auth");
-    return `${title} - ${translateDefault(tabs[mode].label, "cards")}`;
+    return `${title} - ${translateDefault(labels[mode], "cards")}`;
   };
 
   choose = (mode: CardTab | undefined) =>
@@ -136,7 +139,7 @@ class Cards extends ScreenBase<object, State> {
         page={
           <>
             <TabStrip
-              tabs={keys.map((key) => ({ key, title: this.t.text(tabs[key].label, "cards") }))}
+              tabs={keys.map((key) => ({ key, title: this.t.text(labels[key], "cards") }))}
               chosen={mode}
               onChoose={this.choose}
             />
@@ -153,12 +156,8 @@ class Cards extends ScreenBase<object, State> {
   }
 
   private renderTab(mode: CardTab) {
-    const { isPersonal }: Tab = tabs[mode];
-    return isPersonal ? (
-      <SignedIn key={mode}>{this.renderContents(mode)}</SignedIn>
-    ) : (
-      this.renderContents(mode)
-    );
+    const contents = personal[mode];
+    return contents ? <SignedIn key={mode}>{contents}</SignedIn> : this.renderContents(mode);
   }
 
   private renderContents(mode: CardTab) {

@@ -1,10 +1,17 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
-    CardSubmitRequest: { from_main?: 1; person_id?: Id; renew?: 1 };
+    CardSubmitRequest: {
+      /** The way out leads to the dashboard, not to the cards. */
+      from_main?: 1;
+      /** The card is for the member of the household that `person_id` names. Without it that says nothing. */
+      third_person?: 0 | 1;
+      person_id?: Id;
+      renew?: 1;
+    };
     CardSubmitPerson: undefined;
     PITSubmit: undefined;
     CardSubmitV2: undefined;
@@ -12,10 +19,15 @@ declare module "@/services/routes" {
 }
 
 export const routes: readonly RouteRow[] = [
-  ["CardSubmitRequest", placeholder, translateDefault("submit_request", "cards")],
+  [
+    "CardSubmitRequest",
+    screen(() => import("./apply/CardSubmitRequest")),
+    translateDefault("submit_request", "cards"),
+  ],
   ["CardSubmitPerson", placeholder, -1],
   ["PITSubmit", placeholder, -1],
   ["CardSubmitV2", placeholder, -1],
 ];
 
+export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";

@@ -4,9 +4,9 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
+import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { FillingCategory } from "../filling";
-import { StepPage } from "./parts";
 
 export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategory) => void }) {
   return (

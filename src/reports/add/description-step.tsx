@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { SendWithConsent } from "@/ui/send-with-consent";
+import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { StepPage } from "./parts";
 
 interface Props {
   description: string;

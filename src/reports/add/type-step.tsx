@@ -3,10 +3,10 @@ import type { FillingSubcategory } from "@/services/api/fillings";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
+import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { FillingCategory } from "../filling";
 import { useSubcategories } from "../queries";
-import { StepPage } from "./parts";
 
 interface Props {
   category: FillingCategory | null;

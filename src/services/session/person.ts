@@ -12,7 +12,9 @@ export interface PersonRecord {
   address_apartment_nr?: string;
   address_postcode?: string;
   address_city?: string;
+  /** A foreigner's identity document has its number here. */
   pesel?: string;
+  is_foreigner?: Flag;
   /** The person has a login of their own. */
   has_account?: Flag;
   /** -1 while the person has no resident record yet. */

@@ -2,7 +2,7 @@ export { usePageShown } from "@/ui/section";
 export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
 export { decodePolyline, onMap, type Path } from "./path";
-export { RefreshRing } from "./refresh-ring";
+export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";
 export { isAddressInAllowedCity } from "./service-area";
 export { Soon } from "./soon";

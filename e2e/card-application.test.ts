@@ -1,0 +1,120 @@
+import type { Page } from "@playwright/test";
+import sharp from "sharp";
+import { dashboard, enterPin, expect, press, test } from "./city";
+
+const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
+const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
+const SENT = "/api/cards/submit";
+
+const thanks = (page: Page) => page.getByRole("heading", { name: "Dziękujemy!" });
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+
+async function chooseReasonAndPoint(page: Page) {
+  await page.getByRole("checkbox", { name: /^Rozliczam podatek/ }).click();
+  await page.getByRole("combobox").click();
+  await page.getByText("Biblioteka na Wyspie Solnej").click();
+  await press(page, "DALEJ");
+}
+
+async function addPhoto(page: Page, from = "WGRAJ ZDJĘCIE") {
+  const picture = sharp({ create: { width: 1000, height: 1000, channels: 3, background: "#335577" } });
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, from);
+  const file = { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };
+  await (await chooser).setFiles(file);
+  await expect(page.getByRole("img", { name: "Podgląd zdjęcia" })).toHaveAttribute("src", /^data:/);
+}
+
+const agree = (page: Page) => page.getByRole("checkbox", { name: /^Oświadczam/ }).click();
+
+async function fill(page: Page) {
+  await press(page, "DALEJ");
+  await chooseReasonAndPoint(page);
+  await addPhoto(page);
+  await agree(page);
+}
+
+test.beforeEach(({ page }) => page.clock.install());
+
+test("a resident applies for his card from the dashboard", async ({ page, city, open }) => {
+  await open(piotr);
+  await press(page, "Złóż wniosek o kartę");
+  await page.getByRole("checkbox", { name: "Chcę by Karta mogła być eBiletem JTR" }).click();
+  await press(page, "DALEJ", 2);
+  await press(page, "DALEJ");
+  await expect(said(page, "Proszę wskazać miejsce odbioru karty mieszkańca.")).toBeVisible();
+  await press(page, "OK");
+  await chooseReasonAndPoint(page);
+  await agree(page);
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(said(page, "Zdjęcie jest konieczne do wyrobienia karty mieszkańca.")).toBeVisible();
+  await press(page, "OK");
+  await addPhoto(page, "ZRÓB ZDJĘCIE");
+
+  const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+  city.faults.push({ path: SENT, status: 400, body: refusal, times: 1 });
+  await press(page, "ZŁÓŻ WNIOSEK", 2);
+  await expect(said(page, "Przerwa techniczna")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(thanks(page)).toBeVisible();
+
+  expect(city.received("/api/cards/agreement")).toHaveLength(1);
+  const sent = city.received(SENT);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.body).toMatchObject({ person_id: "1002", jtr_ticket: "1", point_id: "2", reason1: "true" });
+  await press(page, "OK");
+  await expect(dashboard(page).getByText("Wniosek złożony")).toBeVisible();
+});
+
+test("an application whose answer was lost isn't sent twice", async ({ page, city, open }) => {
+  await open(applying);
+  await fill(page);
+  city.faults = [
+    { path: SENT, answerLost: true, times: 1 },
+    { path: "/api/cards/person", status: 500, times: 1 },
+  ];
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect.poll(() => city.received(SENT).length).toBe(1);
+  await page.clock.runFor(31_000);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(thanks(page)).toBeVisible();
+  expect(city.received(SENT)).toHaveLength(1);
+});
+
+test("each member of the household has an application of their own", async ({ page, city, open }) => {
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
+  await open({ as: "anna@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  const applyFor = (member?: object) =>
+    page.evaluate((parameters) => window.phone?.open?.("CardSubmitRequest", parameters), member);
+  await applyFor();
+  await fill(page);
+
+  const maja = { third_person: 1, person_id: 1004 };
+  await applyFor(maja);
+  await page.getByRole("checkbox", { name: /dla dzieci i młodzieży/ }).click();
+  await fill(page);
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(thanks(page)).toBeVisible();
+  expect(city.received(SENT)[0]?.body).toMatchObject({ person_id: "1004", program5: "1" });
+  expect(city.received("/api/cards/agreement")).toHaveLength(0);
+
+  // What was sent is over, and what wasn't waits.
+  await applyFor(maja);
+  await expect(page.getByRole("checkbox", { name: /dla dzieci i młodzieży/ })).not.toBeChecked();
+  await applyFor();
+  await expect(page.getByRole("img", { name: "Podgląd zdjęcia" })).toBeVisible();
+});
+
+test("a guest signs in and applies", async ({ page, open }) => {
+  await open({ at: "/?open=CardSubmitRequest" });
+  await press(page, "PROSZĘ SIĘ ZALOGOWAĆ");
+  await page.getByLabel("Adres e-mail *").fill("piotr@morvik.example");
+  await page.getByLabel("Hasło *").fill("Latarnia7");
+  await press(page, "LOGOWANIE");
+  await expect(page.getByText("Złóż wniosek o kartę mieszkańca")).toBeVisible();
+});

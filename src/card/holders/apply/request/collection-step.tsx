@@ -1,0 +1,115 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import type { AlertKey, TextKey } from "@/i18n";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
+import { Awaited } from "@/ui/awaited";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { StepPage } from "@/ui/step-page";
+import { StepProgress } from "@/ui/step-progress";
+import { Text } from "@/ui/text";
+import { type Reason, toggled } from "./application";
+import { explanation } from "./explanations";
+import { ChoiceRow } from "./programmes-step";
+import { pointDetails, usePickupPoints } from "./queries";
+import type { StepProps } from "./wizard";
+
+const reasonRows: readonly (readonly [Reason, TextKey<"cards">, ("pit" | "children_citizen")?])[] = [
+  ["taxes", "tax_payer", "pit"],
+  ["dormitory", "is_citizen", "children_citizen"],
+  ["registered", "is_citizen1"],
+];
+
+/** Why the person can have a card, and where she collects it. */
+export function CollectionStep({ person, form, goTo }: StepProps) {
+  const { t } = useLang("cards");
+  const { navigation, setAlert } = useScreen();
+  const points = usePickupPoints(person.person_id);
+  const { reasons, point } = form.values;
+  const chosen = points.data?.find(({ id }) => isSameId(id, point));
+
+  const refuse = (error: AlertKey & `${string}_ERROR`) =>
+    setAlert({
+      alertTitle: t.text(`${error}_TITLE` as AlertKey, "alerts"),
+      alert: t.text(error, "alerts"),
+    });
+  const goOn = () => {
+    if (!chosen) refuse("CARDS_SUBMIT_REQUEST_POINT_ERROR");
+    else if (reasons.length === 0) refuse("CARDS_SUBMIT_REQUEST_REASON_ERROR");
+    else goTo("photo");
+  };
+
+  return (
+    <StepPage key="collection" onNext={points.data && goOn}>
+      <Awaited answer={points}>
+        {(entries) => (
+          <>
+            <StepProgress current={2} max={3} />
+            <Text kind="title" style={styles.title}>
+              {t.text("submit_request1")}
+            </Text>
+            <Text kind="strong" style={styles.reason}>{`${t.text("request_reason")}:`}</Text>
+            {reasonRows.map(([reason, text, name]) => {
+              const more = name && explanation(name, { title: t.text("card_request"), isPlain: true });
+              return (
+                <ChoiceRow
+                  key={reason}
+                  text={t.text(text)}
+                  isChosen={reasons.includes(reason)}
+                  onPress={() => form.set({ reasons: toggled(reasons, reason) })}
+                  onRead={more && (() => navigation?.navigate("TextReader", more))}
+                />
+              );
+            })}
+            <Text kind="strong" style={styles.point}>{`${t.text("select_point")}:`}</Text>
+            <ThemedDropdown
+              label={t.text("select_district")}
+              data={entries.map(({ name }) => ({ value: name }))}
+              selected={chosen?.name}
+              onChangeText={(name) =>
+                form.set({ point: entries.find((entry) => entry.name === name)?.id ?? null })
+              }
+            />
+            {chosen && <Details point={chosen.id} />}
+          </>
+        )}
+      </Awaited>
+    </StepPage>
+  );
+}
+
+function Details({ point }: { point: number | string }) {
+  const { lang } = useLang();
+  const { address, hours } = pointDetails(point, lang.title);
+  return (
+    <View style={styles.details}>
+      <Detail icon="common/location" text={address} />
+      <Detail icon="common/clock" text={hours} />
+    </View>
+  );
+}
+
+function Detail({ icon, text }: { icon: PictureName; text?: string }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  if (!text) return null;
+  return (
+    <View style={styles.detail}>
+      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Text kind="body" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 16, textAlign: "center" },
+  reason: { marginTop: 20, marginBottom: 14 },
+  point: { marginTop: 16 },
+  details: { gap: 12, marginTop: 20 },
+  detail: { flexDirection: "row", gap: 12 },
+  icon: { width: 24, height: 24 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,191 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { agreementAt } from "@/services/agreements";
+import { hasConsented } from "@/services/consents";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { askForCamera, getPhoto } from "@/services/photos";
+import { AppButton } from "@/ui/app-button";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { FormScroll } from "@/ui/form-scroll";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { StepProgress } from "@/ui/step-progress";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { useConsents } from "@/ui/use-consents";
+import { explanation } from "./explanations";
+import { boxes, forCard } from "./photo";
+import { apply } from "./sending";
+import type { StepProps } from "./wizard";
+
+/** The photo, the rules, and the sending. */
+export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => void }) {
+  const { t } = useLang("cards");
+  const { name, setAlert } = useScreen();
+  const consents = useConsents(person.person_id);
+  /** The file that was picked, to be seen until it is ready to be sent. */
+  const [picked, setPicked] = useState<string>();
+  const { photo, hasReadRules } = form.values;
+
+  const add = async (from: "camera" | "library") => {
+    if (from === "camera" && !(await askForCamera(name, t))) return;
+    const file = await getPhoto(from, boxes[from]);
+    if (!file) return;
+    setPicked(file.uri);
+    form.set({ photo: await forCard(file).catch(() => "") });
+    setPicked(undefined);
+  };
+
+  const submit = async () => {
+    if (!photo)
+      return setAlert({
+        alertTitle: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE", "alerts"),
+        alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts"),
+      });
+    const refusal = await apply(t, person, form, hasConsented(consents.data, "application", 0));
+    if (refusal) Common.setAlert(refusal);
+    else onDone();
+  };
+
+  return (
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <StepProgress current={3} max={3} />
+      <Preview source={picked ?? photo} />
+      <View>
+        <AppButton
+          mode="framed.small"
+          text={t.text("photo_pick").toUpperCase()}
+          onPress={() => form.send(() => add("library"))}
+          disabled={form.isSending}
+        />
+        <AppButton
+          mode="framed.small"
+          text={t.text("photo_make").toUpperCase()}
+          onPress={() => form.send(() => add("camera"))}
+          disabled={form.isSending}
+        />
+      </View>
+      <Advice text={t.text("photo_warn")} isWarning />
+      <Advice text={t.text("photo_hint")} />
+      <Rules isAccepted={hasReadRules} onPress={() => form.set({ hasReadRules: !hasReadRules })} />
+      <RequirementsLink />
+      <AppButton
+        text={t.text("submit_request").toUpperCase()}
+        mode={hasReadRules ? "blue" : "disabled"}
+        disabled={!hasReadRules}
+        loading={form.isSending}
+        onPress={() => form.send(submit)}
+      />
+    </FormScroll>
+  );
+}
+
+/** Two thirds of what is printed. Nobody sees it in a recording of the session. */
+function Preview({ source }: { source: string }) {
+  const { t } = useLang("cards");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View ref={Common.occludeView} style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}>
+      {source ? (
+        <Image source={{ uri: source }} style={styles.photo} accessibilityLabel={t.text("photo_preview")} />
+      ) : (
+        <CachedSvgImage
+          pngSource={pictures["placeholder/photo"]}
+          style={styles.empty}
+          tintColor={shapes.skeletonTintColor}
+        />
+      )}
+    </View>
+  );
+}
+
+function Advice({ text, isWarning }: { text: string; isWarning?: boolean }) {
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.advice}>
+      <CachedSvgImage
+        pngSource={pictures["common/info"]}
+        style={styles.sign}
+        tintColor={isWarning ? fontColors.red : buttonColors.icons}
+      />
+      <Text kind="body" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+function Rules({ isAccepted, onPress }: { isAccepted: boolean; onPress: () => void }) {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  const [left, link, right] = (["left", "link", "right"] as const).map((part) =>
+    t.text(`card_agreement_box_${part}`),
+  );
+  return (
+    <CheckboxRow
+      text={`${left}${link}${right}`}
+      touchableText={
+        <Pressable
+          role="link"
+          style={styles.text}
+          onPress={() => navigation?.navigate("FormattedAgreements", agreementAt("application", 0))}
+        >
+          <Text kind="small">
+            {left}
+            <Text colour="blueLight" style={styles.link}>
+              {link}
+            </Text>
+            {right}
+          </Text>
+        </Pressable>
+      }
+      getValue={() => isAccepted}
+      onPress={onPress}
+    />
+  );
+}
+
+function RequirementsLink() {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  const { blueLight } = useCurrentTheme().themeStyles.fontColors;
+  const text = explanation("map", { title: t.text("title") });
+  if (!text) return null;
+  return (
+    <Pressable
+      role="link"
+      style={styles.requirements}
+      onPress={() => navigation?.navigate("TextReader", text)}
+    >
+      <Text kind="body" colour="blueLight" style={styles.requirementsText}>
+        {t.text("photo_reqs")}
+      </Text>
+      <CachedSvgImage pngSource={pictures["common/arrow-right"]} style={styles.arrow} tintColor={blueLight} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingTop: 16, paddingBottom: 16 },
+  frame: {
+    alignSelf: "center",
+    width: 129.33,
+    height: 148,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 10,
+    overflow: "hidden",
+  },
+  photo: { width: "100%", height: "100%" },
+  empty: { width: 64, height: 64 },
+  advice: { flexDirection: "row", gap: 12 },
+  sign: { width: 24, height: 24 },
+  text: { flex: 1 },
+  link: { textDecorationLine: "underline" },
+  requirements: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
+  requirementsText: { flexShrink: 1 },
+  arrow: { width: 16, height: 16 },
+});

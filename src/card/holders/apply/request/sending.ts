@@ -1,0 +1,95 @@
+import type { Translator } from "@/i18n";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import type { PersonRecord } from "@/services/session";
+import type { AlertRequest } from "@/ui/balloon";
+import type { Form } from "@/ui/form";
+import type { Application } from "./application";
+
+/** The rules of the resident card among the city's agreements. */
+const RULES = 30;
+
+/** Each request for a card changes this. */
+const markOf = ({ last_card_state, renew_in_progress }: PersonRecord) =>
+  `${Number(last_card_state ?? 0)} ${Number(renew_in_progress ?? 0)}`;
+
+/**
+ * Sends the application. Gives nothing when the city has it, else what to tell the person. An application that wasn't
+ * answered may have arrived: then the person's record says so, and nothing is sent a second time.
+ */
+export async function apply(
+  t: Translator,
+  person: PersonRecord,
+  form: Form<Application>,
+  hasAcceptedRules: boolean,
+): Promise<AlertRequest | undefined> {
+  const { recordBefore, areRulesAccepted } = form.values;
+  if (recordBefore) {
+    const { data, problem } = await loadAgain(t, person);
+    if (problem) return { alert: problem.alert };
+    if (markOf(data) !== recordBefore) return;
+  }
+  if (!hasAcceptedRules && !areRulesAccepted) {
+    const alert = await acceptRules(t, person);
+    if (alert) return { alert };
+    form.set({ areRulesAccepted: true });
+  }
+  const { problem } = await ask(
+    t,
+    api.cards.submitRequest(requestFor(person, form.values)),
+    ["CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR"],
+    ({ status }) => status === 0 || undefined,
+  );
+  if (!problem) return;
+  if (problem.why === "unanswered") {
+    form.set({ recordBefore: markOf(person) });
+    const { data } = await loadAgain(t, person);
+    if (data && markOf(data) !== markOf(person)) return;
+  }
+  return {
+    alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
+    alert: problem.alert,
+  };
+}
+
+const loadAgain = (t: Translator, { person_id }: PersonRecord) =>
+  ask(
+    t,
+    api.cards.getPerson({ personId: person_id }, { once: true }),
+    [
+      "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_FAILED_ERROR",
+      "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_UKNNOWN_ERROR",
+    ],
+    ({ person }: { person?: PersonRecord }) => person,
+  );
+
+/** What to tell the person if the city hasn't noted that she accepts the rules. */
+async function acceptRules(t: Translator, { person_id }: PersonRecord) {
+  const { problem } = await ask(
+    t,
+    api.cards.setPersonAgreement({ agreementId: RULES, personId: person_id }),
+    ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
+    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
+  );
+  // Accepted twice is as good as once: it doesn't matter whether this has arrived.
+  return problem?.why === "unanswered" ? t.text("AGREEMENTS_NETWORK_FAILED_ERROR", "alerts") : problem?.alert;
+}
+
+function requestFor({ person_id = "" }: PersonRecord, { programmes, reasons, photo, point }: Application) {
+  return {
+    personId: person_id,
+    photo,
+    program0: true,
+    program1: false,
+    program2: programmes.includes("family"),
+    program3: programmes.includes("senior"),
+    jtrTicket: programmes.includes("ticket"),
+    program5: programmes.includes("childrensTravel"),
+    program6: programmes.includes("familysTravel"),
+    pointId: point ?? "",
+    reason1: reasons.includes("taxes"),
+    reason2: reasons.includes("dormitory"),
+    reason3: false,
+    reason4: reasons.includes("registered"),
+  };
+}

@@ -1,0 +1,45 @@
+import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { FormScroll } from "@/ui/form-scroll";
+import { useBack } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+
+interface Props {
+  text: string;
+  onOk: () => void;
+  /** What the back button does, if that isn't the same. */
+  onBack?: () => void;
+  children?: ReactNode;
+}
+
+/** The last page: the city has what was sent. */
+export function Thanks({ text, onOk, onBack = onOk, children }: Props) {
+  const { t } = useLang("cards");
+  const { width } = LayoutStyles.get().fieldsContainer;
+  useBack(onBack);
+  return (
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <Text kind="title" style={styles.centred}>
+        {t.text("thankyou")}
+      </Text>
+      <Text kind="body" aria-live="polite" style={styles.centred}>
+        {text}
+      </Text>
+      <Image source={pictures["scene/thanks"]} style={{ width, height: 0.73 * width }} aria-hidden />
+      {children}
+      <View style={styles.foot}>
+        <AppButton text="OK" onPress={onOk} />
+      </View>
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingTop: 30, paddingBottom: 8 },
+  centred: { textAlign: "center" },
+  foot: { flexGrow: 1, justifyContent: "flex-end" },
+});

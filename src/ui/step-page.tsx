@@ -1,0 +1,52 @@
+import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { AppButton } from "./app-button";
+import { FormScroll } from "./form-scroll";
+import { CachedSvgImage } from "./icon";
+import { LayoutStyles } from "./styles";
+
+interface Props {
+  children: ReactNode;
+  /** Without it the page has a button of its own, or none. */
+  onNext?: () => unknown;
+  isBusy?: boolean;
+}
+
+/** A step's page: what is in it scrolls, its button always shows. */
+export function StepPage({ children, onNext, isBusy }: Props) {
+  return (
+    <View style={styles.page}>
+      <FormScroll style={styles.page} pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}>
+        {children}
+      </FormScroll>
+      {onNext && (
+        <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+          <NextButton onNext={onNext} isBusy={isBusy} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function NextButton({ onNext, isBusy }: { onNext: () => unknown; isBusy?: boolean }) {
+  const { t } = useLang("common");
+  return (
+    <AppButton
+      text={t.text("next").toUpperCase()}
+      icon={
+        <CachedSvgImage pngSource={pictures["common/arrow-right"]} style={styles.arrow} tintColor="#ffffff" />
+      }
+      onPress={onNext}
+      loading={isBusy}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  contents: { paddingTop: 16, paddingBottom: 24 },
+  foot: { paddingBottom: 8 },
+  arrow: { width: 18, height: 18 },
+});

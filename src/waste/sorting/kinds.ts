@@ -1,0 +1,62 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import type { ThemeStyles } from "@/common";
+
+/** A kind of waste as the city sends it: its lists are texts. */
+export interface SentKind {
+  id: number;
+  name: string;
+  allowed: string;
+  allowed_title: string;
+  disallowed: string;
+  disallowed_title: string;
+  /** A list, or a single place as it is read. */
+  throw_to: string;
+  throw_to_title: string;
+}
+
+export interface Kind extends Omit<SentKind, "allowed" | "disallowed" | "throw_to"> {
+  allowed: readonly string[];
+  disallowed: readonly string[];
+  throw_to: readonly string[];
+}
+
+/** Fails if a list can't be read: half the rules would be wrong ones. */
+export const kindOf = (sent: SentKind): Kind => ({
+  ...sent,
+  allowed: JSON.parse(sent.allowed),
+  disallowed: JSON.parse(sent.disallowed),
+  throw_to: placesIn(sent.throw_to),
+});
+
+function placesIn(text: string): readonly string[] {
+  try {
+    const places: unknown = JSON.parse(text);
+    if (Array.isArray(places)) return places;
+  } catch {}
+  return text ? [text] : [];
+}
+
+/** By the numbers that the city gives to kinds of waste; they don't follow the theme. */
+const colours: Record<number, string> = {
+  1: "#D9D9D9",
+  2: "#85D249",
+  3: "#FFE400",
+  4: "#2EBCF6",
+  5: "#7E7E7E",
+  6: "#A3EA6E",
+  7: "#4C5770",
+  8: "#FFE400",
+  9: "#D85E41",
+  10: "#7E5966",
+  11: "#D9D9D9",
+  12: "#F3F9FE",
+  13: "#39a995",
+};
+
+export const getTypeColor = (typeId: number, { fontColors }: ThemeStyles) =>
+  colours[typeId] ?? fontColors.gray;
+
+export function getTypeIcon(typeId: number) {
+  const icon = `waste/type-${typeId}`;
+  return pictures[icon in pictures ? (icon as PictureName) : "waste/types"];
+}

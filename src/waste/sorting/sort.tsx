@@ -1,0 +1,142 @@
+import { pictures } from "@assets/pictures";
+import { useRef, useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
+import { Awaited } from "@/ui/awaited";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { PagedList } from "@/ui/paged-list";
+import { SkeletonBone } from "@/ui/skeleton";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TextField, type TextFieldHandle } from "@/ui/text-field";
+import { KindFrame, KindRow } from "./kind-row";
+import type { Kind } from "./kinds";
+import { type SentItem, useItems, useKinds } from "./queries";
+
+/** Where something goes: looked up by its name, or among the kinds of waste. */
+export function WastesSort() {
+  const answer = useKinds();
+  const [query, setQuery] = useState("");
+  const [open, setOpen] = useState<readonly number[]>([]);
+  return (
+    <Awaited answer={answer}>
+      {(kinds) => (
+        <View style={styles.page}>
+          <View style={LayoutStyles.get().fieldsContainer}>
+            <SearchField query={query} onSearch={setQuery} />
+          </View>
+          {query ? <Items query={query} /> : <Kinds kinds={kinds} open={open} onOpen={setOpen} />}
+        </View>
+      )}
+    </Awaited>
+  );
+}
+
+/** Searches when the person has finished typing. */
+function SearchField({ query, onSearch }: { query: string; onSearch: (query: string) => void }) {
+  const { t } = useLang("wastes");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const field = useRef<TextFieldHandle>(null);
+  const clear = () => {
+    field.current?.clear();
+    field.current?.blur();
+    onSearch("");
+  };
+  return (
+    <View>
+      <TextField
+        onRef={field}
+        placeholder={t.text("sort.placeholder")}
+        icon={
+          <CachedSvgImage
+            pngSource={pictures["common/search"]}
+            style={styles.sign}
+            tintColor={buttonColors.iconsSafeBlue}
+          />
+        }
+        paddingRight={20}
+        onBlur={() => onSearch(field.current?.value().trim() ?? "")}
+      />
+      {query !== "" && (
+        <IconButton
+          icon="common/close"
+          size={18}
+          label={t.text("acc_delete", "common")}
+          style={styles.clear}
+          onPress={clear}
+        />
+      )}
+    </View>
+  );
+}
+
+interface KindsProps {
+  kinds: readonly Kind[];
+  open: readonly number[];
+  onOpen: (open: readonly number[]) => void;
+}
+
+function Kinds({ kinds, open, onOpen }: KindsProps) {
+  const flip = (id: number) => onOpen(open.includes(id) ? open.filter((one) => one !== id) : [...open, id]);
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.kinds, LayoutStyles.get().fieldsContainer]}
+      keyboardShouldPersistTaps="handled"
+    >
+      {kinds.map((kind) => (
+        <KindRow key={kind.id} kind={kind} isOpen={open.includes(kind.id)} onPress={() => flip(kind.id)} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Items({ query }: { query: string }) {
+  const { t } = useLang("wastes");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const items = useItems(query);
+  return (
+    <>
+      {items.isPlaceholderData && <ActivityIndicator color={activityColor} />}
+      <PagedList
+        // Another search begins at the top.
+        key={items.data?.[0]?.id}
+        pages={items}
+        renderItem={({ item }) => <Item item={item} />}
+        skeleton={<SkeletonBone containerStyle={styles.bone} />}
+        empty={t.text("sort.empty")}
+      />
+    </>
+  );
+}
+
+function Item({ item: { name, bin, description, type_id } }: { item: SentItem }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View
+      style={[
+        styles.item,
+        LayoutStyles.get().fieldsContainer,
+        { backgroundColor: shapes.semitransparentBorder },
+      ]}
+    >
+      <KindFrame typeId={type_id}>
+        <Text kind="strong">{capitalize(name)}</Text>
+        <Text kind="body" colour="blueLight">
+          {capitalize(bin?.name?.trim().toLowerCase())}
+        </Text>
+        {description && <Text kind="small">{description}</Text>}
+      </KindFrame>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 10 },
+  sign: { width: 24, height: 24 },
+  clear: { position: "absolute", top: 16, right: 6 },
+  kinds: { gap: 10, paddingTop: 6, paddingBottom: 40 },
+  item: { marginBottom: 10, borderRadius: 10, overflow: "hidden" },
+  bone: { height: 74, marginBottom: 10, marginHorizontal: 20, borderRadius: 10 },
+});
