@@ -861,6 +861,12 @@ export const table: Group[] = [
     rows: { resident: residentCard },
   },
   {
+    folder: "card",
+    use: "The sign of the city's transport, on its tickets",
+    size: 130,
+    rows: { transport: transport.authority },
+  },
+  {
     folder: "onboarding",
     use: "The introduction, a slide each; the lower edge is clear",
     size: [360, 433],
