@@ -41,7 +41,9 @@ const rowsOf = (apart?: string) =>
     .map(({ name }) => `  "${name}": require("./${name}.png"),`)
     .join("\n");
 
-for (const apart of new Set(table.map((group) => group.apart)))
+for (const apart of new Set(table.map((group) => group.apart))) {
+  // Those that few screens draw are many, and often found by a number or a word.
+  const byName = apart ? " & Record<string, ImageSourcePropType>" : "";
   writeFileSync(
     `${target}/${apart ?? "index"}.ts`,
     `// Made by \`npm run pictures\` from artwork/table.ts.
@@ -53,9 +55,10 @@ ${rowsOf(apart)}
 
 export type PictureName = keyof typeof files;
 
-export const pictures: Record<PictureName, ImageSourcePropType> = files;
+export const pictures: Record<PictureName, ImageSourcePropType>${byName} = files;
 `,
   );
+}
 
 await makeSheet(made.filter(({ group }) => !group.apart));
 const bytes = made.reduce((sum, { png }) => sum + png.length, 0);

@@ -29,4 +29,4 @@ const files = {
 
 export type PictureName = keyof typeof files;
 
-export const pictures: Record<PictureName, ImageSourcePropType> = files;
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;

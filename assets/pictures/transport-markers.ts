@@ -468,4 +468,4 @@ const files = {
 
 export type PictureName = keyof typeof files;
 
-export const pictures: Record<PictureName, ImageSourcePropType> = files;
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;

@@ -1,6 +1,6 @@
 import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { useRef, useState } from "react";
-import { type ImageSourcePropType, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { isSameId } from "@/services/values";
@@ -38,11 +38,9 @@ export function useAttachments() {
   return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };
 }
 
-const icons: Partial<Record<string, ImageSourcePropType>> = fileTypes;
-
 /** The type counts as it is written; what isn't known looks like a document. */
 const iconOf = (name: string) =>
-  icons[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
+  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 
 interface RowProps {
   file: Attachment;
