@@ -11,6 +11,7 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
 import { education } from "./education";
+import { Fleet } from "./fleet";
 import { household } from "./household";
 import { Kindergarten } from "./kindergarten";
 import { map } from "./map";
@@ -85,6 +86,7 @@ export class City {
   readonly partners = new Partners();
   readonly quizzes = new Quizzes();
   readonly buses = new Buses();
+  readonly fleet = new Fleet();
   readonly kindergarten = new Kindergarten(this.people);
   readonly notifications = new Notifications();
   readonly register = new Register();
@@ -125,6 +127,8 @@ export class City {
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());
+    this.app.route("/api", this.fleet.routes());
+    this.app.route("/", this.fleet.webSite());
     this.app.route("/api", this.waste.routes());
     this.app.route("/api", this.shelter.routes());
     this.app.route("/", this.waste.webSite());
