@@ -1,43 +1,26 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useState } from "react";
+import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
-import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-
-/** The time, told at each whole multiple of so many milliseconds, for as long as somebody looks. */
-export function useTime(every: number): Date {
-  const { isInFront } = useScreen();
-  const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    if (!isInFront) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const tick = () => {
-      setNow(new Date());
-      timer = setTimeout(tick, every - (Date.now() % every));
-    };
-    tick();
-    return () => clearTimeout(timer);
-  }, [every, isInFront]);
-  return now;
-}
+import { useTime } from "./use-time";
 
 /** The day and the time as far as the seconds: whoever checks a card or a ticket sees that it is no picture. */
 export function CardClock() {
   const { t } = useLang("common");
   const { icons } = useCurrentTheme().themeStyles.buttonColors;
   const now = useTime(1000);
-  const weekday = t("day_names_1")[(now.getDay() + 6) % 7];
-  const month = t("month_names_gen")[now.getMonth()]?.toLowerCase();
+  const weekday = t("day_names_1")[now.weekday - 1];
+  const month = t("month_names_gen")[now.month - 1]?.toLowerCase();
   return (
     <View style={styles.row}>
       <Text kind="small" style={styles.date}>
-        {`${weekday}, ${now.getDate()} ${month} ${now.getFullYear()}`}
+        {`${weekday}, ${now.day} ${month} ${now.year}`}
       </Text>
       <CachedSvgImage pngSource={pictures["common/clock"]} style={styles.icon} tintColor={icons} />
       <Text kind="small" style={styles.time}>
-        {now.toLocaleTimeString()}
+        {now.toLocaleString(DateTime.TIME_WITH_SECONDS)}
       </Text>
     </View>
   );

@@ -14,8 +14,8 @@ declare module "@/services/routes" {
       renew?: 1;
     };
     CardSubmitPerson: undefined;
-    PITSubmit: { person_id: Id };
-    CardSubmitV2: { person_id: Id; third_person?: 0 | 1 };
+    PITSubmit: { person_id?: Id };
+    CardSubmitV2: { person_id?: Id; third_person?: 0 | 1 };
   }
 }
 
@@ -32,6 +32,7 @@ export const routes: readonly RouteRow[] = [
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
+export { useTime } from "./use-time";
 
 const load = () => import("./screens");
 
