@@ -1,5 +1,6 @@
 import type { PictureName } from "@assets/pictures";
 import type { ComponentType } from "react";
+import { ParkingPlaces } from "@/transport/parking";
 import { Soon, withMarkers } from "@/transport/section";
 import { loadable } from "@/ui/loadable";
 
@@ -14,6 +15,6 @@ export const pages: { picture: PictureName; Page: ComponentType }[] = [
   { picture: "transport/lines", Page: () => <StopsPage kind="lines" /> },
   { picture: "transport/stops", Page: () => <StopsPage kind="stops" /> },
   { picture: "transport/shared", Page: Soon },
-  { picture: "transport/parking", Page: Soon },
+  { picture: "transport/parking", Page: ParkingPlaces },
   { picture: "transport/favourites", Page: () => <StopsPage kind="favourites" /> },
 ];
