@@ -10,6 +10,8 @@ import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
+import { CardTicketTab } from "./CardTicketTab";
+import { OwnCard } from "./own-card/own-card";
 import { anything, type PartnerFilter } from "./partners/filter";
 import { PartnerFilterChips } from "./partners/filter-chips";
 import { PartnerFilterForm } from "./partners/filter-form";
@@ -34,9 +36,9 @@ const keys = Object.keys(labels) as CardTab[];
 
 /** The tabs of somebody who is signed in. Others find the login form there. */
 const personal: Partial<Record<CardTab, ComponentProps<typeof SignedIn>["children"]>> = {
-  card: <PagePlaceholder />,
+  card: (person) => <OwnCard person={person} />,
   family: <PagePlaceholder />,
-  ticket: <PagePlaceholder />,
+  ticket: <CardTicketTab />,
   sunday: <PagePlaceholder />,
 };
 
