@@ -1,5 +1,5 @@
 import type { City } from "../city/city";
-import { expect, press, test } from "./city";
+import { expect, press, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -23,10 +23,13 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   await field.fill(street.split(" ")[1] ?? "");
   const lookUp = city.hold("/nominatim/search");
   await page.getByRole("button", { name: street }).first().click();
-  lookUp();
   const bar = page.getByRole("button", { name: new RegExp(`^\\d/${spaces.length} ?${street}`) });
   await expect(bar).toContainText("Odległość");
-  expect(city.received("/nominatim/search.php")).toEqual([]);
+  // What was typed is still being looked up: that leads nowhere any more.
+  lookUp();
+  await settled(page);
+  const stored = await page.evaluate(() => Object.keys(localStorage));
+  expect(stored.filter((key) => key.includes("ParkingPlacesSearchHistory"))).toEqual([]);
 
   await bar.click();
   await press(page, "Nawiguj do miejsca");

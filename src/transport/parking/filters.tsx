@@ -28,6 +28,7 @@ export function Filters({ isFreeOnly, onApply }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { justifyContent: "space-between", padding: 20 },
+const styles = StyleSheet.create({
+  page: { justifyContent: "space-between", padding: 20 },
   text: { fontSize: 18, lineHeight: 24 },
 });
