@@ -1,7 +1,7 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
-export const pictures: Record<string, ImageSourcePropType> = {
+const files = {
   "parking/free-1": require("./parking/free-1.png"),
   "parking/free-2": require("./parking/free-2.png"),
   "parking/free-3": require("./parking/free-3.png"),
@@ -27,3 +27,7 @@ export const pictures: Record<string, ImageSourcePropType> = {
   "parking/space-free": require("./parking/space-free.png"),
   "parking/space-taken": require("./parking/space-taken.png"),
 };
+
+export type PictureName = keyof typeof files;
+
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;

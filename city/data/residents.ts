@@ -15,6 +15,8 @@ export interface Resident {
   person: Sent<PersonRecord> & { person_id: number; pin: string };
   /** Rides on the buses with the card. */
   hasTickets?: boolean;
+  /** What became of the request to have her taxes looked at, if there was one. */
+  taxes?: { status: string; verification_result?: string };
   /** When each agreement was accepted, by its folder and its position there: `application 0`. */
   accepted?: Record<string, string>;
   /** The numbers of what they like to read about, with commas between them. */
@@ -119,6 +121,7 @@ const family = (): Resident[] => [
     email: "anna@morvik.example",
     password,
     hasTickets: true,
+    taxes: { status: "verified" },
     accepted: accepted("application 0", "application 1", "assistant 0", "assistant 1"),
     person: {
       ...record(1001, anna, "84051232849", "anna@morvik.example"),
@@ -140,6 +143,7 @@ const family = (): Resident[] => [
     email: "marek@morvik.example",
     password,
     hasTickets: true,
+    taxes: { status: "verified" },
     accepted: accepted("application 0", "assistant 0"),
     person: {
       ...record(1003, marek, "82020741376", "marek@morvik.example"),

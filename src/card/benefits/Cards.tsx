@@ -18,6 +18,7 @@ import { PartnerFilterForm } from "./partners/filter-form";
 import { PartnerList } from "./partners/list";
 import { PartnersMap } from "./partners/map";
 import type { PartnerRecord } from "./partners/partner";
+import { SundaySubscr } from "./sunday/SundaySubscr";
 
 const labels = {
   card: "my",
@@ -39,7 +40,7 @@ const personal: Partial<Record<CardTab, ComponentProps<typeof SignedIn>["childre
   card: (person) => <OwnCard person={person} />,
   family: <PagePlaceholder />,
   ticket: <CardTicketTab />,
-  sunday: <PagePlaceholder />,
+  sunday: (person) => <SundaySubscr person={person} />,
 };
 
 interface State {

@@ -161,7 +161,7 @@ export class Guide {
   private async tick(run: object) {
     if (Common.isComponentFocused?.[this.screen]) {
       this.unseenSince = undefined;
-      // Without the service nobody knows where she is: the buttons still end the drive.
+      // Nobody knows where she is any more: the buttons still end the drive.
       if (!(await tryEnableGPS({ allowUnifiedError: true })).status) return;
       const position = await getCurrentPosition("parking", 0);
       if (this.run !== run) return;

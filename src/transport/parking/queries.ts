@@ -1,6 +1,6 @@
-import { answers, Refusal } from "@/services/answers";
+import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { askForNews } from "@/transport/section";
+import { askForNews, unlessRefused } from "@/transport/section";
 import { useAnswer } from "@/ui/use-answer";
 import { type Feed, type FeedReply, feedAfter } from "./places";
 
@@ -13,9 +13,6 @@ export const useParkingFeed = () =>
     queryKey,
     every: 10_000,
     ask: (options) => askForNews<FeedReply>(api.transport.parkings, known()?.key, options),
-    read: (reply) => {
-      if (reply.message) throw new Refusal(reply.message);
-      return feedAfter(reply, known());
-    },
+    read: unlessRefused((reply: FeedReply) => feedAfter(reply, known())),
     alerts: ["PARKING_THINGSBOARD_NETWORK_FAILED_ERROR", "PARKING_THINGSBOARD_NETWORK_UKNOWN_ERROR"],
   });

@@ -9,8 +9,8 @@ interface Feed<Reply> {
 }
 
 /** Everything once; whoever has a key is told what has changed since. */
-export async function askForNews<Reply extends { message?: string }>(
-  feed: Feed<Reply>,
+export async function askForNews<Reply>(
+  feed: Feed<Reply & { message?: string }>,
   key: Key | undefined,
   options: RequestOptions,
 ) {
