@@ -1,0 +1,107 @@
+import type { LibrusDataset } from "@/services/context";
+import { getById, hoursOf, type Id, isText, type LibrusClient, type Reference, resolve } from "../../pupil";
+
+// biome-ignore lint/suspicious/noExplicitAny: each kind has its own fields, and the page shows those that are there
+export type Event = Record<string, any> & { Id: Id };
+
+/** How each kind of event is called alone, and how its references are replaced by what they name. */
+const kinds = {
+  ClassFreeDays: {
+    name: "ClassFreeDay",
+    expand: ({ classes, classFreeDaysTypes }, event) => ({
+      ...event,
+      Class: resolve(classes, event.Class),
+      Type: resolve(classFreeDaysTypes, event.Type),
+    }),
+    isWhole: ({ Class }) => isText(Class?.Symbol) && isText(Class?.Number),
+  },
+  HomeWorks: {
+    name: "HomeWork",
+    expand: ({ homeworkCategories, colors, users, classes, subjects }, event) => {
+      const category = getById(homeworkCategories, event.Category?.Id);
+      return {
+        ...event,
+        Category: category && { ...category, Color: resolve(colors, category.Color) },
+        CreatedBy: resolve(users, event.CreatedBy),
+        Class: resolve(classes, event.Class),
+        Subject: resolve(subjects, event.Subject),
+      };
+    },
+    isWhole: ({ Date: date, TimeFrom, TimeTo, Category }) =>
+      [date, TimeFrom, TimeTo].every(isText) && Boolean(Category),
+  },
+  ParentTeacherConferences: {
+    name: "ParentTeacherConference",
+    expand: ({ users, classes }, event) => ({
+      ...event,
+      Teacher: resolve(users, event.Teacher),
+      Class: resolve(classes, event.Class),
+    }),
+    isWhole: ({ Date: date }) => isText(date),
+  },
+  SchoolFreeDays: {
+    name: "SchoolFreeDay",
+    expand: (_, event) => event,
+    isWhole: ({ DateFrom }) => isText(DateFrom),
+  },
+  Substitutions: {
+    name: "Substitution",
+    /** What a substitution doesn't say it has from the lesson that it stands for. */
+    expand: (school, event) => {
+      const subject = (reference?: Reference) => getById(school.subjects, reference?.Id);
+      const teacher = (reference?: Reference) => getById(school.users, reference?.Id);
+      const LessonNo = event.LessonNo || event.OrgLessonNo;
+      return {
+        ...event,
+        LessonNo,
+        LessonHours: hoursOf(school, LessonNo),
+        OrgLessonHours: hoursOf(school, event.OrgLessonNo),
+        Date: event.Date || event.OrgDate,
+        Subject: subject(event.Subject) || subject(event.OrgSubject),
+        OrgSubject: subject(event.OrgSubject),
+        Teacher: teacher(event.Teacher) || teacher(event.OrgTeacher),
+        OrgTeacher: teacher(event.OrgTeacher),
+      };
+    },
+    isWhole: ({ Date: date, LessonNo, LessonHours }) => isText(date) && (!LessonNo || Boolean(LessonHours)),
+  },
+  TeacherFreeDays: {
+    name: "TeacherFreeDay",
+    expand: ({ users }, event) => ({ ...event, Teacher: resolve(users, event.Teacher) }),
+    isWhole: ({ DateFrom, Teacher }) => isText(DateFrom) && Teacher?.Id !== undefined,
+  },
+} satisfies Record<
+  string,
+  {
+    name: string;
+    expand: (school: LibrusDataset["common"], event: Event) => Event;
+    isWhole: (event: Event) => boolean;
+  }
+>;
+
+export type Kind = keyof typeof kinds;
+
+/** What happens in a month, by kind. */
+export type Month = Record<Kind, Event[]>;
+
+/** The school's calendar of one month, 1 to 12. Nothing when the school keeps none. */
+export async function tryGetTerminarz(
+  client: LibrusClient,
+  { common: school }: LibrusDataset,
+  { year, month }: { year: number; month: number },
+): Promise<Month | undefined> {
+  const { Calendars } = await client.get<{ Calendars: Reference[] }>("/Calendars");
+  const id = Calendars?.[0]?.Id;
+  if (id === undefined) return;
+  const { Calendar } = await client.get<{ Calendar: Record<string, Reference[]> }>(
+    `/Calendars/${id}?year=${year}&month=${month}`,
+  );
+  if (!Calendar) return;
+  const lists = Object.entries(kinds).map(async ([kind, { name, expand, isWhole }]) => {
+    const addresses = (Calendar[kind] ?? []).flatMap(({ Url }) => Url ?? []);
+    const replies = await Promise.all(addresses.map((url) => client.get<Record<string, Event>>(url)));
+    const events = replies.flatMap((reply) => reply[name] ?? []);
+    return [kind, events.map((event) => expand(school, event)).filter(isWhole)];
+  });
+  return Object.fromEntries(await Promise.all(lists));
+}
