@@ -49,7 +49,7 @@ export class Trees {
   }
 
   private draw(): Tree[] {
-    const { houses } = morvik();
+    const houses = morvik().houses.filter(({ street }) => street);
     const pupils = this.people.residents.filter(({ person }) => Number(person.is_student_librus) > 0);
     return Array.from({ length: PROPOSALS }, (_, number) => {
       const house = houses[(number * 7919) % houses.length] as (typeof houses)[0];

@@ -16,10 +16,11 @@ const SHORTEST = 10;
 
 interface Props {
   form: Form<Entered>;
+  onBack: () => void;
   onSend: () => Promise<void>;
 }
 
-export function DescriptionStep({ form, onSend }: Props) {
+export function DescriptionStep({ form, onBack, onSend }: Props) {
   const { t } = useLang("trees");
   const { navigation, setAlert } = useScreen();
   const { data: consents } = useConsents();
@@ -34,7 +35,7 @@ export function DescriptionStep({ form, onSend }: Props) {
   };
   const field = form.field("description");
   return (
-    <StepPage onNext={send} isBusy={form.isSending}>
+    <StepPage onBack={onBack} onNext={send} isBusy={form.isSending}>
       <Text kind="body">{`${t.text("descr")}...`}</Text>
       <TextField
         {...field}

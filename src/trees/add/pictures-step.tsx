@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { takePicture } from "@/services/photos";
@@ -14,10 +15,11 @@ const MOST_PICTURES = 6;
 
 interface Props {
   form: Form<Entered>;
+  onBack: () => void;
   onNext: () => void;
 }
 
-export function PicturesStep({ form, onNext }: Props) {
+export function PicturesStep({ form, onBack, onNext }: Props) {
   const { t } = useLang("trees");
   const { name, setAlert } = useScreen();
   const [isAwaiting, setAwaiting] = useState(false);
@@ -42,7 +44,7 @@ export function PicturesStep({ form, onNext }: Props) {
     catchDoubleTap();
   };
   return (
-    <StepPage onNext={onNext} isBusy={isAwaiting}>
+    <StepPage onBack={onBack} onNext={onNext} isBusy={isAwaiting}>
       <PhotoSlots
         pictures={pictures}
         slots={MOST_PICTURES}
@@ -51,7 +53,11 @@ export function PicturesStep({ form, onNext }: Props) {
         onAdd={add}
         onDelete={remove}
       />
-      <Text kind="small">{t.text("picture_hint")}</Text>
+      <Text kind="small" style={styles.hint}>
+        {t.text("picture_hint")}
+      </Text>
     </StepPage>
   );
 }
+
+const styles = StyleSheet.create({ hint: { marginTop: 16 } });

@@ -48,8 +48,12 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
     <>
       {earlier && !form.isSending && <Back onBack={() => goTo(earlier)} />}
       {page === "place" && <PlaceStep form={form} onNext={() => goTo("pictures")} />}
-      {page === "pictures" && <PicturesStep form={form} onNext={() => goTo("description")} />}
-      {page === "description" && <DescriptionStep key={form.number} form={form} onSend={send} />}
+      {page === "pictures" && (
+        <PicturesStep form={form} onBack={() => goTo("place")} onNext={() => goTo("description")} />
+      )}
+      {page === "description" && (
+        <DescriptionStep key={form.number} form={form} onBack={() => goTo("pictures")} onSend={send} />
+      )}
     </>
   );
 }
