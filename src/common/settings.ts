@@ -157,4 +157,10 @@ export const settings = {
   ],
   /** The first is the one that the air quality shows until another is chosen. */
   airStations,
+  /** What the pictures of the bathing sites are called at the city's server, by the sites' numbers. */
+  bathingPictures: { 96: "lighthouse", 97: "sailboat" } as Record<string, string | undefined>,
+  /** That of every other site. */
+  bathingPicture: "waves",
+  /** Where the service that watches over bathing waters has the pictures of what a site offers. */
+  bathingSigns: environment.CITY_BATHING_SIGNS ?? `${cityOrigin}/www/kapieliska/img/opt/`,
 } as const;

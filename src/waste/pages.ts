@@ -3,6 +3,7 @@ import type { ComponentType } from "react";
 import type { TextKey } from "@/i18n";
 import { WastesContact } from "./contact";
 import { WastesNews } from "./news";
+import { WastesSubmit } from "./pickup/submit";
 import { WastesPszok } from "./points/pszok";
 import { WastesNotif } from "./reminders/notif";
 import { WastesSort } from "./sorting/sort";
@@ -29,7 +30,7 @@ export const pages: Readonly<Record<number, SectionPage>> = {
   7: { name: "pszok", picture: "waste/points", Page: WastesPszok },
   8: { name: "travelling" },
   9: { name: "alerts" },
-  10: { name: "request", picture: "waste/request" },
+  10: { name: "request", picture: "waste/request", Page: WastesSubmit },
   11: { name: "contact", picture: "waste/contact", Page: WastesContact },
   12: { name: "status", picture: "waste/status", Page: WastesStatus },
   13: { name: "clothes" },

@@ -6,10 +6,10 @@ import { useLang } from "@/services/context";
 import { Busy } from "@/ui/busy";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
-import { PagePlaceholder } from "@/ui/placeholder";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
+import { BathingSites } from "./bathing/list";
 import { Today } from "./day/today";
 import { Tomorrow } from "./day/tomorrow";
 import { FiveDays } from "./five-days";
@@ -24,7 +24,7 @@ const pages: Record<Tab, ReactNode> = {
   today: <Today />,
   tomorrow: <Tomorrow />,
   "5days": <FiveDays />,
-  pools: <PagePlaceholder />,
+  pools: <BathingSites />,
   info: (
     <Suspense fallback={<Busy />}>
       <ArticlesList categoryId={ARTICLES} />
