@@ -11,7 +11,8 @@ import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
-import { KindFrame, KindRow } from "./kind-row";
+import { toggled } from "../toggled";
+import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
 import { type SentItem, useItems, useKinds } from "./queries";
 
@@ -79,14 +80,18 @@ interface KindsProps {
 }
 
 function Kinds({ kinds, open, onOpen }: KindsProps) {
-  const flip = (id: number) => onOpen(open.includes(id) ? open.filter((one) => one !== id) : [...open, id]);
   return (
     <ScrollView
       contentContainerStyle={[styles.kinds, LayoutStyles.get().fieldsContainer]}
       keyboardShouldPersistTaps="handled"
     >
       {kinds.map((kind) => (
-        <KindRow key={kind.id} kind={kind} isOpen={open.includes(kind.id)} onPress={() => flip(kind.id)} />
+        <KindRow
+          key={kind.id}
+          kind={kind}
+          isOpen={open.includes(kind.id)}
+          onPress={() => onOpen(toggled(open, kind.id))}
+        />
       ))}
     </ScrollView>
   );
@@ -112,22 +117,15 @@ function Items({ query }: { query: string }) {
 }
 
 function Item({ item: { name, bin, description, type_id } }: { item: SentItem }) {
-  const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <View
-      style={[
-        styles.item,
-        LayoutStyles.get().fieldsContainer,
-        { backgroundColor: shapes.semitransparentBorder },
-      ]}
-    >
-      <KindFrame typeId={type_id}>
+    <View style={[styles.item, LayoutStyles.get().fieldsContainer]}>
+      <KindCard typeId={type_id}>
         <Text kind="strong">{capitalize(name)}</Text>
         <Text kind="body" colour="blueLight">
           {capitalize(bin?.name?.trim().toLowerCase())}
         </Text>
         {description && <Text kind="small">{description}</Text>}
-      </KindFrame>
+      </KindCard>
     </View>
   );
 }
@@ -137,6 +135,6 @@ const styles = StyleSheet.create({
   sign: { width: 24, height: 24 },
   clear: { position: "absolute", top: 16, right: 6 },
   kinds: { gap: 10, paddingTop: 6, paddingBottom: 40 },
-  item: { marginBottom: 10, borderRadius: 10, overflow: "hidden" },
+  item: { marginBottom: 10 },
   bone: { height: 74, marginBottom: 10, marginHorizontal: 20, borderRadius: 10 },
 });
