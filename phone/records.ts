@@ -19,6 +19,7 @@ export const records: Record<string, (city: City) => object> = {
   Event: () => ({ id: 88_000 }),
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
+  PlantTreeItemView: () => ({ id: 2 }),
   Pool: () => ({ pool: { ...sites()[98], id: "98" } }),
   Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
   // The section Sheets is left out: there a list lies in the gallery's own scroll view.

@@ -2,6 +2,7 @@ import { aboutTexts } from "./about";
 import { personalData } from "./agreements";
 import { cardTexts } from "./card-texts";
 import { shelterTexts } from "./shelter";
+import { treeTexts } from "./trees";
 
 const question = (question: string, answer: string) => ({ question, answer });
 
@@ -9,6 +10,7 @@ export const statics = {
   pl: {
     ...aboutTexts.pl,
     ...shelterTexts.pl,
+    ...treeTexts.pl,
     ...cardTexts.pl,
     personal_data_app: personalData.pl,
     cards_faq_app: [question("Kto może dostać kartę?", "Każdy, kto mieszka i rozlicza podatek w Morviku.")],
@@ -16,6 +18,7 @@ export const statics = {
   ua: {
     ...aboutTexts.ua,
     ...shelterTexts.ua,
+    ...treeTexts.ua,
     ...cardTexts.ua,
     personal_data_app: personalData.ua,
     cards_faq_app: [question("Хто може отримати картку?", "Кожен, хто живе і сплачує податки в Морвіку.")],

@@ -89,6 +89,8 @@ export const settings = {
     1: { latitude: 54.605794, longitude: 17.014148 },
     2: { latitude: 54.577752, longitude: 16.995968 },
   } as Record<string, { latitude: number; longitude: number } | undefined>,
+  /** Pictures of the areas in which trees are planted, to lie over a map. */
+  plantingTiles: environment.CITY_PLANTING_TILES ?? `${cityOrigin}/www/storage`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 
