@@ -8,6 +8,7 @@ import { FormScroll } from "@/ui/form-scroll";
 import { useBack } from "@/ui/screen/use-screen";
 import { StepProgress } from "@/ui/step-progress";
 import { LayoutStyles } from "@/ui/styles";
+import { Resting } from "../resting";
 import type { PickupForm } from "./pickup";
 
 const STEPS = 6;
@@ -35,7 +36,7 @@ export function StepFrame({ form, children, next = "next", onNext }: Props) {
     <View style={styles.page}>
       <StepProgress current={step + 1} max={STEPS} style={styles.progress} />
       <FormScroll style={styles.page} pageStyle={[styles.content, LayoutStyles.get().fieldsContainer]}>
-        {children}
+        <Resting when={form.isSending}>{children}</Resting>
       </FormScroll>
       <View style={[styles.buttons, LayoutStyles.get().fieldsContainer]}>
         {step > 0 && <BackButton onPress={() => goTo(step - 1)} />}
@@ -71,7 +72,7 @@ export const isObjectedTo = (form: PickupForm, ...names: Parameters<PickupForm["
 const styles = StyleSheet.create({
   page: { flex: 1 },
   progress: { paddingTop: 16 },
-  content: { gap: 10, paddingTop: 16, paddingBottom: 20 },
+  content: { paddingTop: 16, paddingBottom: 20 },
   buttons: { flexDirection: "row", gap: 10, paddingBottom: 4 },
   button: { flex: 1, width: undefined },
   wide: { flex: 1.6, width: undefined },
