@@ -181,11 +181,12 @@ test("without the location service the sites show no distance, and nobody is ask
 });
 
 test("sites and articles that don't come keep nobody from the forecast", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/weather/pools", status: 404 }, { path: "/api/contents/posts", status: 404 });
+  city.faults.push({ path: "/api/weather/pools", status: 500 }, { path: "/api/contents/posts", status: 500 });
   await open({ at: "/?open=Weather" });
   await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  city.faults = [{ path: "/api/weather/pools", status: 404 }];
   await tab(page, "Kąpieliska").click();
   await expect(page.getByRole("alert")).toHaveText(/^Wystąpił błąd podczas pobierania listy kąpielisk/);
   city.faults = [];

@@ -55,6 +55,9 @@ export function WeatherPages({ chosen, onChoose }: Props) {
   useFreshForecast();
   // A cheap phone has the page on show ready before it begins with the others.
   const hasOthers = useDeferredValue(true, false);
+  const seen = useRef(new Set<Tab>()).current.add(chosen);
+  // The articles wait until somebody wants them.
+  const isThere = (tab: Tab) => seen.has(tab) || (hasOthers && tab !== "info");
   const mark = (page: number) => {
     const tab = tabs[page];
     if (tab && tab !== chosen) onChoose(tab);
@@ -79,7 +82,7 @@ export function WeatherPages({ chosen, onChoose }: Props) {
       >
         {tabs.map((tab) => (
           <View key={tab} style={sharedStyles.container} {...outOfReach(tab !== chosen)}>
-            <PageShown value={tab === chosen}>{(hasOthers || tab === chosen) && pages[tab]}</PageShown>
+            <PageShown value={tab === chosen}>{isThere(tab) && pages[tab]}</PageShown>
           </View>
         ))}
       </Pager>
