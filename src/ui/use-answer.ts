@@ -11,6 +11,10 @@ import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
 import { useScreen } from "./screen/use-screen";
 
+/** Whoever comes back isn't told of an earlier failure: it is being asked anew. */
+const newErrorOf = ({ error, isFetchedAfterMount }: { error: Error | null; isFetchedAfterMount: boolean }) =>
+  isFetchedAfterMount ? error : null;
+
 interface Asked {
   /** What is asked for, and all that the answer depends on but the person and the language. */
   queryKey: QueryKey;
@@ -25,20 +29,22 @@ interface Asked {
 interface AskedOnce<Answer> extends Asked {
   /** An answer that came with another one: it is as good as if it had been asked for. */
   known?: Answer;
+  /** While this holds, nothing is asked for. An answer that has grown old meanwhile is then asked for at once. */
+  isPaused?: boolean;
 }
 
 /** One answer of the city. */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
-  const { queryKey, staleTime, every, isPersonal, known } = asked;
+  const { queryKey, staleTime, every, isPersonal, isPaused, known } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
     refetchInterval: every,
     initialData: known,
     queryFn: (context) => answerTo(asked, context),
-    enabled: useMayAsk(isPersonal),
+    enabled: useMayAsk(isPersonal, isPaused),
   });
-  return { ...query, alert: useAlertText(query.error) };
+  return { ...query, alert: useAlertText(newErrorOf(query)) };
 }
 
 type Item = { id: number | string };
@@ -75,7 +81,7 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
-  return { ...query, alert: useAlertText(query.error) };
+  return { ...query, alert: useAlertText(newErrorOf(query)) };
 }
 
 /** Entries that came in meanwhile have moved others to the next page. */
@@ -84,9 +90,9 @@ const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[
 ];
 
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
-export function useMayAsk(isPersonal = false) {
+export function useMayAsk(isPersonal = false, isPaused = false) {
   const { isInFront } = useScreen();
-  return () => isInFront && (!isPersonal || Boolean(Common.key));
+  return () => isInFront && !isPaused && (!isPersonal || Boolean(Common.key));
 }
 
 /** What the error says, in the person's language. */
