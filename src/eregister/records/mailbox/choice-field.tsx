@@ -37,7 +37,7 @@ export function ChoiceField({ label, children, icon = "common/arrow-down", disab
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, gap: 4 },
+  field: { gap: 4 },
   box: {
     minHeight: 52,
     flexDirection: "row",

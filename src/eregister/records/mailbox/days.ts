@@ -1,4 +1,3 @@
-import { shownDate } from "../../pupil";
 import type { MessageFilter } from "./messages";
 
 /** One of the two days between which messages are looked for. */
@@ -9,7 +8,7 @@ export const isoOf = (date: string | undefined) => date?.split(".").reverse().jo
 
 /** The filter with one of its days picked anew, or taken away. The other one follows if the end would lie before the beginning. */
 export function withDay(filter: MessageFilter, end: End, picked: string | undefined): MessageFilter {
-  const day = picked && shownDate(picked);
+  const day = picked?.split("-").reverse().join(".");
   const changed = { ...filter, [end]: day };
   const [from, to] = [isoOf(changed.dateFrom), isoOf(changed.dateTo)];
   return from && to && to < from ? { ...changed, dateFrom: day, dateTo: day } : changed;

@@ -39,9 +39,11 @@ export function FilterPanel({ filter, onChange, onPick, onApply }: Props) {
     if (day !== false) onChange(withDay(filter, end, day));
   };
   const dateField = (end: End, label: string) => (
-    <ChoiceField label={label} icon="common/calendar" onPress={() => pick(end)}>
-      {filter[end] && <Text kind="body">{filter[end]}</Text>}
-    </ChoiceField>
+    <View style={styles.half}>
+      <ChoiceField label={label} icon="common/calendar" onPress={() => pick(end)}>
+        {filter[end] && <Text kind="body">{filter[end]}</Text>}
+      </ChoiceField>
+    </View>
   );
   return (
     <ScrollView contentContainerStyle={styles.panel} keyboardShouldPersistTaps="handled">
@@ -78,6 +80,7 @@ export function FilterPanel({ filter, onChange, onPick, onApply }: Props) {
 const styles = StyleSheet.create({
   panel: { gap: 12, paddingHorizontal: 16, paddingBottom: 30 },
   line: { flexDirection: "row", gap: 12 },
+  half: { flex: 1 },
   unread: { fontSize: 16, lineHeight: 22 },
   button: { flex: 1, width: "auto" },
 });
