@@ -126,3 +126,37 @@ test("a bug report takes pictures along, small enough to send", async ({ page, c
     [768, 1024],
   ]);
 });
+
+test("a message holds the screen, and gives the keyboard back", async ({ page, open }) => {
+  await open({ at: "/?open=Contact" });
+  await expect(page.locator("html")).toHaveAttribute("lang", "pl");
+  const send = page.getByRole("button", { name: "WYŚLIJ" });
+  await send.focus();
+  await page.keyboard.press("Enter");
+  const message = page.getByRole("alertdialog");
+  await expect(message.getByRole("heading")).toBeFocused();
+  await expect(send).toHaveCount(0);
+  const ok = message.getByRole("button", { name: "OK" });
+  await page.keyboard.press("Tab");
+  await expect(ok).toBeFocused();
+  // Round by way of the browser itself.
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  await expect(ok).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(send).toBeFocused();
+});
+
+test("the keyboard leads through a form, and presses its button", async ({ page, city, open }) => {
+  await open({ at: "/?open=Login" });
+  const email = page.getByRole("textbox", { name: "Adres e-mail *" });
+  const password = page.getByRole("textbox", { name: "Hasło *" });
+  await expect(email).toHaveAttribute("enterkeyhint", "next");
+  await expect(password).toHaveAttribute("enterkeyhint", "go");
+  await email.fill("piotr@morvik.example");
+  await email.press("Enter");
+  await expect(password).toBeFocused();
+  await page.keyboard.type("wrong");
+  await page.keyboard.press("Enter");
+  await expect.poll(() => city.received("/api/login")).toHaveLength(1);
+});

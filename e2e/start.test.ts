@@ -223,5 +223,7 @@ test("no failure of the city signs anybody out, and the lock stays until the per
   city.faults = [];
   await answer("WYLOGUJ");
   await answer("Potwierdzać");
+  await expect(page.getByText("Wylogowano")).toBeVisible();
+  await answer("OK");
   await expect(dashboard(page)).toBeVisible();
 });

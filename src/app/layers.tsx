@@ -6,7 +6,9 @@ import { KeptTickets } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { TopLevelMediaHost, useMediaOpen } from "@/news";
+import { setPageLanguage } from "@/platform/language";
 import { answers, askAnew } from "@/services/answers";
+import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
 import type { AppLock } from "./lock";
@@ -62,6 +64,7 @@ export function Layers({ shell, lock, children }: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screens are drawn in the new language by now, and ask in it
   useEffect(() => void askAnew(), [state.lang]);
+  useEffect(() => setPageLanguage(state.lang.code), [state.lang.code]);
 
   const { themeStyles } = state;
   const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
@@ -105,6 +108,7 @@ export function Layers({ shell, lock, children }: Props) {
  * size: laid out anew, its lists and pagers would lose their places.
  */
 function Layer({ isCovered, color, children }: { isCovered: boolean; color: string; children: ReactNode }) {
+  const isHeld = useIsHeld();
   const seen = useRef<LayoutRectangle>(undefined);
   const { width = "100%", height = "100%" } = (isCovered && seen.current) || {};
   return (
@@ -113,7 +117,7 @@ function Layer({ isCovered, color, children }: { isCovered: boolean; color: stri
       onLayout={({ nativeEvent }) => {
         if (!isCovered) seen.current = nativeEvent.layout;
       }}
-      {...outOfReach(isCovered)}
+      {...outOfReach(isCovered || isHeld)}
     >
       {children}
     </View>

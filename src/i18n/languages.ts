@@ -8,13 +8,15 @@ export type MessageCatalogue = typeof polish | SameShape<typeof polish>;
 export interface LanguageRecord {
   /** The language's code in settings, requests and field names: "ua" is Ukrainian here, not the ISO code. */
   title: "pl" | "ua";
+  /** The language's code for everybody else. */
+  code: "pl" | "uk";
   titleFull: string;
   text: MessageCatalogue;
 }
 
-export const langDefault: LanguageRecord = { title: "pl", titleFull: "Polski", text: pl };
+export const langDefault: LanguageRecord = { title: "pl", code: "pl", titleFull: "Polski", text: pl };
 
 export const langs: readonly LanguageRecord[] = [
   langDefault,
-  { title: "ua", titleFull: "Українська", text: ua },
+  { title: "ua", code: "uk", titleFull: "Українська", text: ua },
 ];

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -8,6 +8,7 @@ import { CheckboxRow } from "../checkbox-row";
 import { CachedSvgImage } from "../icon";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
+import { useHoldScreen } from "./hold";
 import { isKnownSilent, isSilent, silence, tagOf } from "./suppression";
 import type { AlertRequest } from "./types";
 
@@ -81,6 +82,8 @@ function Frame({
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
   const text = request.question || request.alert;
   const title = request.alertTitle || t.text("TITLE_DEFAULT") || "Uwaga!";
+  const heading = useRef<ComponentRef<typeof Text>>(null);
+  useHoldScreen(heading, request);
   return (
     <View style={[styles.overlay, { bottom: heightOffset }]} role="alertdialog" aria-modal aria-label={title}>
       <View style={[styles.box, { width, borderColor: buttonColors.noticeable }]}>
@@ -90,7 +93,12 @@ function Frame({
           end={{ x: 0, y: 0 }}
           style={styles.inside}
         >
-          <Text role="heading" style={[styles.title, { color: fontColors.blueLight }]}>
+          <Text
+            ref={heading}
+            role="heading"
+            tabIndex={-1}
+            style={[styles.title, { color: fontColors.blueLight }]}
+          >
             {title}
           </Text>
           <ScrollView style={styles.scroll}>
@@ -187,7 +195,7 @@ const styles = StyleSheet.create({
   },
   box: { maxHeight: "90%", borderWidth: 2, borderRadius: 20, borderBottomRightRadius: 0 },
   inside: { flexShrink: 1, padding: 20, borderRadius: 19, borderBottomRightRadius: 0 },
-  title: { marginBottom: 10, fontFamily: "overpassregular", fontSize: 22 },
+  title: { marginBottom: 10, fontFamily: "overpassregular", fontSize: 22, outlineStyle: "none" } as object,
   scroll: { flexGrow: 0 },
   text: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 22 },
   checkboxRow: { marginTop: 10, marginBottom: -5 },
