@@ -62,16 +62,16 @@ export function Stack({ onGone }: { onGone: () => void }) {
             </Suspense>
           </ScreenBoundary>
         )}
-        screenOptions={{
+        screenOptions={({ navigation, route }) => ({
           headerShown: false,
           gestureEnabled: false,
           cardOverlayEnabled: true,
           // In a browser the card would grow with its screen, and nothing in it would scroll.
           cardStyle: { flex: 1 },
-          // New screens come in from the left.
-          animation: "slide_from_right",
+          // New screens come in from the left. The first one takes the place of its own picture.
+          animation: navigation.getState().routes[1]?.key === route.key ? "none" : "slide_from_right",
           gestureDirection: "horizontal-inverted",
-        }}
+        })}
       >
         {stackItems.map(([name, screen]) => (
           <Screen key={name} name={name} component={screen} />
