@@ -30,7 +30,12 @@ const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
   SourceCode: { getConstants: () => ({ scriptURL: "http://localhost/index.bundle?platform=android" }) },
   NativeMicrotasksCxx: { queueMicrotask },
   NativeReactNativeFeatureFlagsCxx: {},
-  NativeDOMCxx: { linkRootNode: () => ({}), ...renderer },
+  NativeDOMCxx: {
+    linkRootNode: () => ({}),
+    // Views are made in the order in which they stand.
+    compareDocumentPosition: (one: { tag: number }, other: { tag: number }) => (one.tag < other.tag ? 4 : 2),
+    ...renderer,
+  },
   NativeAnimatedModule: {
     startAnimatingNode: (_: number, __: number, { toValue = 0 }, done: (end: object) => void) =>
       clock.start(() => done({ finished: true, value: toValue }), 300),

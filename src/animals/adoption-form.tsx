@@ -91,7 +91,7 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
           />
         </View>
       </Field>
-      <TextField {...form.field("name")} placeholder={`${t.text("name")} *`} />
+      <TextField {...form.field("name")} textContentType="name" placeholder={`${t.text("name")} *`} />
       <TextField {...form.field("email")} placeholder={`${t.text("email")} *`} keyboardType="email-address" />
       <Field label="phone">
         <TextField

@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   Image,
   Pressable,
@@ -11,6 +11,7 @@ import {
 } from "react-native";
 import { Common, type ThemeStyles } from "@/common";
 import { useCurrentTheme, useNavigation } from "@/services/context";
+import { useStop } from "./keyboard-way";
 import { marked } from "./marked";
 import { Ripple } from "./ripple";
 import { SkeletonBone } from "./skeleton";
@@ -83,10 +84,14 @@ export function AppButton(props: Props) {
   const [pressed, setPressed] = useState(false);
   const { isActing, act } = useAction(props.onPress, props.onPressInstant);
   const isResting = disabled || loading;
+  const view = useRef<View>(null);
+  const press = () => !isResting && act();
+  useStop(view, "go", mode === "blue", press);
   const { face, label } = look(mode, height, themeStyles);
   return (
     <View style={[styles.outer, props.style]}>
       <Pressable
+        ref={view}
         style={[styles.face, face, !pictureOf(mode) && props.innerStyle, isActing && styles.acting]}
         hitSlop={height < 44 ? (44 - height) / 2 : undefined}
         role={mode === "disabled" ? undefined : "button"}
@@ -95,7 +100,7 @@ export function AppButton(props: Props) {
         aria-disabled={isResting || undefined}
         aria-busy={loading || isActing}
         {...marked("aria-pressed", props.highlighted)}
-        onPress={() => !isResting && act()}
+        onPress={press}
         onPressIn={() => !isResting && setPressed(true)}
         onPressOut={() => setPressed(false)}
       >

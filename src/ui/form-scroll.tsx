@@ -8,6 +8,7 @@ import {
   useState,
 } from "react";
 import { ScrollView, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from "react-native";
+import { KeyboardWay } from "./keyboard-way";
 
 type Show = (field: TextInput | null) => void;
 
@@ -47,23 +48,25 @@ export function FormScroll({ style, pageStyle, children }: Props) {
     return show;
   });
   return (
-    <ShowContext value={show}>
-      <ScrollView
-        ref={scroll}
-        style={style}
-        contentContainerStyle={styles.page}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => {
-          top.current = nativeEvent.contentOffset.y;
-        }}
-      >
-        <View ref={page} style={[styles.page, pageStyle]}>
-          {children}
-        </View>
-      </ScrollView>
-    </ShowContext>
+    <KeyboardWay>
+      <ShowContext value={show}>
+        <ScrollView
+          ref={scroll}
+          style={style}
+          contentContainerStyle={styles.page}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent }) => {
+            top.current = nativeEvent.contentOffset.y;
+          }}
+        >
+          <View ref={page} style={[styles.page, pageStyle]}>
+            {children}
+          </View>
+        </ScrollView>
+      </ShowContext>
+    </KeyboardWay>
   );
 }
 

@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { AppButton } from "./app-button";
 import { FormScroll } from "./form-scroll";
 import { CachedSvgImage } from "./icon";
+import { KeyboardWay } from "./keyboard-way";
 import { LayoutStyles } from "./styles";
 
 interface Props {
@@ -22,28 +23,30 @@ interface Props {
 export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
   const { t } = useLang("common");
   return (
-    <View style={styles.page}>
-      <FormScroll style={styles.page} pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}>
-        {children}
-      </FormScroll>
-      {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}
-      {onNext && (
-        <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-          {onBack && (
-            <AppButton
-              mode="framed"
-              text={t.text("back1").toUpperCase()}
-              onPress={onBack}
-              disabled={isBusy}
-              style={styles.button}
-            />
-          )}
-          <View style={styles.button}>
-            <NextButton onNext={onNext} isBusy={isBusy} />
+    <KeyboardWay>
+      <View style={styles.page}>
+        <FormScroll style={styles.page} pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}>
+          {children}
+        </FormScroll>
+        {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}
+        {onNext && (
+          <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+            {onBack && (
+              <AppButton
+                mode="framed"
+                text={t.text("back1").toUpperCase()}
+                onPress={onBack}
+                disabled={isBusy}
+                style={styles.button}
+              />
+            )}
+            <View style={styles.button}>
+              <NextButton onNext={onNext} isBusy={isBusy} />
+            </View>
           </View>
-        </View>
-      )}
-    </View>
+        )}
+      </View>
+    </KeyboardWay>
   );
 }
 

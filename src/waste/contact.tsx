@@ -93,7 +93,7 @@ function Letter() {
 
   return (
     <View key={form.number}>
-      <TextField {...form.field("name")} placeholder={`${label("name")} *`} />
+      <TextField {...form.field("name")} textContentType="name" placeholder={`${label("name")} *`} />
       <TextField {...form.field("email")} placeholder={`${label("email")} *`} keyboardType="email-address" />
       <TextField {...form.field("card")} placeholder={label("card")} />
       <TextField {...form.field("text")} placeholder={`${label("text")} *`} multiline multilineHeight={100} />

@@ -1,5 +1,5 @@
 import type { PictureName } from "@assets/pictures";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, type TextInputProps, View } from "react-native";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { openDraft } from "@/services/drafts";
@@ -36,6 +36,14 @@ const icons: Partial<Record<Field, PictureName>> = {
   address_street: "common/location",
   address_postcode: "common/location",
   address_city: "common/location",
+};
+
+/** What the phone knows of its owner; a member of the household is somebody else. */
+const ownContents: Partial<Record<Field, TextInputProps["textContentType"]>> = {
+  phone: "telephoneNumber",
+  address_street: "fullStreetAddress",
+  address_postcode: "postalCode",
+  address_city: "addressCity",
 };
 
 const textsOf = (person: PersonRecord) =>
@@ -103,11 +111,13 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
   private renderField(name: Field, label: string, more: object = {}) {
     const isEditable = this.state.editEnabled && (editable as readonly string[]).includes(name);
     const picture = icons[name];
+    const isOwn = this.profile && this.profile.person_id === this.props.person.person_id;
     return (
       <TextField
         {...this.fields.field(name)}
         placeholder={label}
         readonly={!isEditable}
+        textContentType={isOwn ? ownContents[name] : "none"}
         icon={picture && <FieldIcon picture={picture} isOff={!isEditable} />}
         {...more}
       />
@@ -126,7 +136,6 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
         <GroupTitle>{text("personal_contact")}</GroupTitle>
         {this.renderField("phone", text("phone"), {
           keyboardType: "phone-pad",
-          textContentType: "telephoneNumber",
         })}
         {this.renderField("email", text("email_hint"), { keyboardType: "email-address" })}
         <GroupTitle>{text("personal_address")}</GroupTitle>

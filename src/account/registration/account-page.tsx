@@ -28,7 +28,7 @@ export function AccountPage() {
       {account ? (
         <Hint text={text("need_add_person")} />
       ) : (
-        <LoginFields fields={fields} hasPassword={isFirst} />
+        <LoginFields fields={fields} hasPassword={isFirst} isOwn={isFirst} />
       )}
       <NextButton onPress={submitAccountInfo} />
     </Page>
@@ -38,13 +38,19 @@ export function AccountPage() {
 interface LoginFieldsProps {
   fields: Pick<FormFields<"email" | "emailRepeat" | "password" | "passwordRepeat">, "field" | "forgive">;
   hasPassword: boolean;
+  /** They are for whoever holds the phone. */
+  isOwn?: boolean;
 }
 
 /** The address twice, and twice the password of those who choose one here. */
-export function LoginFields({ fields, hasPassword }: LoginFieldsProps) {
+export function LoginFields({ fields, hasPassword, isOwn }: LoginFieldsProps) {
   const { text } = useTexts();
   const password = fields.field("password");
-  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const mail = {
+    keyboardType: "email-address",
+    textContentType: isOwn ? "emailAddress" : "none",
+    icon: <FieldIcon picture="common/mail" />,
+  } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",

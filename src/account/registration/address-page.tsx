@@ -50,6 +50,7 @@ export function AddressPage() {
       )}
       <TextField
         {...fields.field("street")}
+        textContentType={isFirst ? "fullStreetAddress" : "none"}
         {...common}
         placeholder={`${text("street")} *`}
         icon={<FieldIcon picture="common/street" />}
@@ -74,6 +75,7 @@ export function AddressPage() {
       </View>
       <TextField
         {...fields.field("zip")}
+        textContentType={isFirst ? "postalCode" : "none"}
         {...common}
         placeholder={`${text("zip")} *`}
         keyboardType="phone-pad"
@@ -83,12 +85,14 @@ export function AddressPage() {
       />
       <TextField
         {...fields.field("city")}
+        textContentType={isFirst ? "addressCity" : "none"}
         {...common}
         placeholder={`${text("city")} *`}
         icon={<FieldIcon picture="common/city" />}
       />
       <TextField
         {...fields.field("phone")}
+        textContentType={isFirst ? "telephoneNumber" : "none"}
         placeholder={`${text("phone")} *`}
         keyboardType="phone-pad"
         icon={<FieldIcon picture="common/phone" />}

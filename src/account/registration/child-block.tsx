@@ -64,6 +64,7 @@ export function ChildBlock({ number, child, fields, change }: Props) {
       {childPhoneAllowed && (
         <TextField
           {...fields.field("phone")}
+          textContentType="none"
           placeholder={text("phone")}
           keyboardType="phone-pad"
           icon={<FieldIcon picture="common/phone" />}

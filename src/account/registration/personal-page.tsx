@@ -36,8 +36,18 @@ export function PersonalPage() {
         <Hint text={text(state.typeSelected === "family" ? "personal_hint_family" : "personal_hint")} />
       )}
       <Section text={text("personal")} />
-      <TextField {...fields.field("name")} placeholder={`${text("name")} *`} icon={icon} />
-      <TextField {...fields.field("lastname")} placeholder={`${text("lastname")} *`} icon={icon} />
+      <TextField
+        {...fields.field("name")}
+        textContentType={isFirst ? "givenName" : "none"}
+        placeholder={`${text("name")} *`}
+        icon={icon}
+      />
+      <TextField
+        {...fields.field("lastname")}
+        textContentType={isFirst ? "familyName" : "none"}
+        placeholder={`${text("lastname")} *`}
+        icon={icon}
+      />
       <TextField
         {...fields.field("pesel")}
         placeholder={`${text(is_foreigner ? "docnum" : "pesel")} *`}

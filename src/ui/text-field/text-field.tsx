@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "rea
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
+import { useStop, useWayOn } from "../keyboard-way";
 import { Text } from "../text";
 import { Frame } from "./frame";
 import { type TextFieldHandle, useFieldText } from "./text";
@@ -33,7 +34,7 @@ interface Props {
   multiline?: boolean;
   multilineHeight?: number;
   paddingRight?: number;
-  /** What the phone may fill in. */
+  /** What the phone may fill in; "none" for what is asked about somebody else than its owner. */
   textContentType?: TextInputProps["textContentType"];
   /** The colour of the eye. */
   tintColor?: string;
@@ -56,6 +57,8 @@ export function TextField(props: Props) {
 
   const error = props.error ? String(props.error).trim() : "";
   useErrorInSight(input, error);
+  useStop(input, "next", !props.readonly, handle.focus);
+  const wayOn = useWayOn(input);
   const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);
   const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
   const left = icon ? 54 : 24;
@@ -107,6 +110,7 @@ export function TextField(props: Props) {
           autoCapitalize={secureTextEntry || props.keyboardType === "email-address" ? "none" : "sentences"}
           maxLength={props.maxLength}
           multiline={multiline}
+          {...(!multiline && wayOn)}
           secureTextEntry={secureTextEntry && hidden}
           textContentType={props.textContentType}
           autoComplete={autoComplete(props)}
@@ -141,11 +145,23 @@ function Eye({ isOpen, onPress, tintColor }: { isOpen: boolean; onPress: () => v
   );
 }
 
-/** The phone offers what it has stored: an address for the e-mail field, a number for the phone's. */
+const autoCompletions: { [content in string]?: TextInputProps["autoComplete"] } = {
+  username: "username",
+  newPassword: "new-password",
+  password: "current-password",
+  name: "name",
+  givenName: "given-name",
+  familyName: "family-name",
+  fullStreetAddress: "street-address",
+  addressCity: "postal-address-locality",
+  postalCode: "postal-code",
+  none: "off",
+};
+
+/** The phone offers what it knows of its owner: an address for the e-mail field, a number for the phone's. */
 function autoComplete({ textContentType, keyboardType }: Props): TextInputProps["autoComplete"] {
-  if (textContentType === "username") return "username";
-  if (textContentType === "newPassword") return "new-password";
-  if (textContentType === "password") return "current-password";
+  const said = textContentType && autoCompletions[textContentType];
+  if (said) return said;
   if (keyboardType === "email-address") return "email";
   if (keyboardType === "phone-pad") return "tel";
   return undefined;

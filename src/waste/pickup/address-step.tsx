@@ -29,6 +29,7 @@ export function AddressStep({ form }: { form: PickupForm }) {
       <Text kind="heading">{t.text("submit.address_home")}</Text>
       <TextField
         {...form.field("street")}
+        textContentType="fullStreetAddress"
         placeholder={t.text("submit.street")}
         icon={<FieldIcon picture="common/street" />}
         onBlur={() => settleStreet(form)}

@@ -46,11 +46,13 @@ export function PersonStep({ form }: { form: PickupForm }) {
       <Text kind="heading">{t.text("submit.personal")}</Text>
       <TextField
         {...form.field("firstname")}
+        textContentType="givenName"
         placeholder={t.text("submit.name")}
         icon={<FieldIcon picture="common/person" />}
       />
       <TextField
         {...form.field("lastname")}
+        textContentType="familyName"
         placeholder={t.text("submit.last_name")}
         icon={<FieldIcon picture="common/person" />}
       />

@@ -23,6 +23,7 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
     <>
       <TextField
         {...form.field("street")}
+        textContentType="fullStreetAddress"
         placeholder={`${t.text("notif.subscribe_page.street")} *`}
         icon={<FieldIcon picture="common/street" />}
         onBlur={leave}

@@ -73,7 +73,11 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     return isShown ? long.join("\n") : alert;
   };
 
-  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const mail = {
+    keyboardType: "email-address",
+    textContentType: "none",
+    icon: <FieldIcon picture="common/mail" />,
+  } as const;
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
