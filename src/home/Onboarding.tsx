@@ -141,7 +141,16 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
   },
   // They move closer together beside a long word on a narrow phone.
-  dots: { width: 187, flexShrink: 1, flexDirection: "row", justifyContent: "space-around" },
+  dots: {
+    width: 187,
+    flexShrink: 1,
+    flexDirection: "row",
+    justifyContent: "space-around",
+    paddingVertical: 7,
+    borderRadius: 12,
+    // The skies of the pictures are pale.
+    backgroundColor: "#0b2a4a99",
+  },
   dot: { width: 10, height: 10, borderRadius: 5 },
   next: { position: "absolute", bottom: 20, alignSelf: "center", marginVertical: 0 },
 });

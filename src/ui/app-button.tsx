@@ -78,21 +78,22 @@ interface Props {
 /** The app's push button. It acts only for the screen and the step on which it was tapped: the step is its `key`. */
 export function AppButton(props: Props) {
   const { text = "", mode = "blue", disabled, loading } = props;
-  const { themeStyles } = useCurrentTheme();
+  const { theme, themeStyles } = useCurrentTheme();
   // A button that changes its look on the way doesn't move what is below it.
   const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
   const [pressed, setPressed] = useState(false);
   const { isActing, act } = useAction(props.onPress, props.onPressInstant);
   const isResting = disabled || loading;
+  const isDown = pressed || isActing;
   const view = useRef<View>(null);
   const press = () => !isResting && act();
   useStop(view, "go", mode === "blue", press);
-  const { face, label } = look(mode, height, themeStyles);
+  const { isFramed, face, label } = look(mode, height, themeStyles);
   return (
     <View style={[styles.outer, props.style]}>
       <Pressable
         ref={view}
-        style={[styles.face, face, !pictureOf(mode) && props.innerStyle, isActing && styles.acting]}
+        style={[styles.face, face, !pictureOf(mode) && props.innerStyle]}
         hitSlop={height < 44 ? (44 - height) / 2 : undefined}
         role={mode === "disabled" ? undefined : "button"}
         tabIndex={mode === "disabled" ? -1 : undefined}
@@ -115,7 +116,8 @@ export function AppButton(props: Props) {
           <Text style={[styles.label, label, props.customTextStyle]}>{text}</Text>
           {props.icon}
         </View>
-        <Ripple pressed={pressed || isActing} />
+        {isFramed && theme === "day" && isDown && <View style={styles.tint} />}
+        <Ripple pressed={isDown} />
       </Pressable>
       {loading && (
         <View style={styles.loading}>
@@ -169,7 +171,7 @@ function look(mode: string, height: number, { shapes, fontColors }: ThemeStyles)
     fontSize: mode.endsWith(".little") ? 14 : 16,
     color: isFramed ? fontColors.light : "#FFFFFF",
   };
-  return { face, label };
+  return { isFramed, face, label };
 }
 
 const styles = StyleSheet.create({
@@ -181,8 +183,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
-  // The ripple is white, and can't be seen on a framed button by day.
-  acting: { opacity: 0.6 },
+  // The ripple is white, and couldn't be seen on the page's own ground.
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: "#0a3a5a40" },
   background: { position: "absolute", width: "100%", height: "100%" },
   content: {
     maxWidth: "100%",

@@ -1,6 +1,8 @@
 import { pictures } from "@assets/pictures";
+import { type ComponentRef, useEffect, useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common, isHooksEnabled } from "@/common";
+import { leadTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "./icon-button";
 import { outOfReach } from "./out-of-reach";
@@ -76,6 +78,9 @@ function Back({ navigation, alternativeBack }: TopBarProps) {
 
 function Title({ text }: { text?: string }) {
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const heading = useRef<ComponentRef<typeof Text>>(null);
+  // On a new screen keyboard and screen reader begin at the top.
+  useEffect(() => leadTo(heading.current), []);
   if (text === undefined)
     return (
       <Image
@@ -87,7 +92,13 @@ function Title({ text }: { text?: string }) {
       />
     );
   return (
-    <Text role="heading" numberOfLines={2} style={[styles.title, { color: fontColors.light }]}>
+    <Text
+      ref={heading}
+      tabIndex={-1}
+      role="heading"
+      numberOfLines={2}
+      style={[styles.title, { color: fontColors.light }]}
+    >
       {text}
     </Text>
   );
@@ -117,6 +128,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 20,
     textAlign: "center",
-  },
+    outlineStyle: "none",
+  } as object,
   logo: { width: 106, height: 33 },
 });

@@ -37,12 +37,13 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
   const { t, tf } = useLang("common");
   const date = post.publication_date ?? "";
   const month = t("month_names_short")[Number(date.slice(5, 7)) - 1];
+  const time = date.slice(-5).trim();
   const title = `${tf(post, "title")}...`;
   const small = [styles.small, { color: fontColors.light }];
   return (
     <Pressable
       role="button"
-      aria-label={title}
+      aria-label={`${title} ${Number(date.slice(8, 10))}.${date.slice(5, 7)}.${date.slice(0, 4)}, ${time}`}
       onPress={onPress}
       style={({ pressed }) => [
         styles.tile,
@@ -64,7 +65,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
           <Text style={small}>{month}</Text>
           <Text style={[styles.day, { color: fontColors.light }]}>{date.slice(8, 10)}</Text>
           <Text style={small}>{date.slice(0, 4)}</Text>
-          <Text style={[styles.time, { color: fontColors.selectableSelected }]}>{date.slice(-5).trim()}</Text>
+          <Text style={[styles.time, { color: fontColors.selectableSelected }]}>{time}</Text>
         </View>
         <View style={[styles.separator, { backgroundColor: shapes.subline }]} />
         <Text numberOfLines={3} style={[styles.title, { color: fontColors.light }]}>

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
+import type { Translator } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
@@ -25,7 +26,7 @@ export function WeatherTile({ navigation }: { navigation?: Navigation }) {
         role="button"
         disabled={!weather}
         aria-busy={!weather}
-        aria-label={weather ? `${t.text("weather")}: ${weather.temperature}°C` : t.text("weather")}
+        aria-label={weather ? `${t.text("weather")}: ${spoken(weather, t.in("weather"))}` : t.text("weather")}
         onPress={() => navigation?.navigate("Weather", { mode: "today" })}
         style={({ pressed }) => [
           styles.tile,
@@ -48,6 +49,9 @@ export function WeatherTile({ navigation }: { navigation?: Navigation }) {
     </View>
   );
 }
+
+const spoken = ({ temperature, wind, humidity }: CurrentWeather, t: Translator<"weather">) =>
+  `${temperature}°C, ${t.text("feel")}: ${feelTemp(temperature, wind)}°C, ${t.text("humidity")}: ${humidity}%`;
 
 function Now({ weather }: { weather: CurrentWeather }) {
   const { theme, themeStyles } = useCurrentTheme();
