@@ -11,6 +11,7 @@ import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { CardTicketTab } from "./CardTicketTab";
+import { DiscountsList } from "./discounts/list";
 import { OwnCard } from "./own-card/own-card";
 import { anything, type PartnerFilter } from "./partners/filter";
 import { PartnerFilterChips } from "./partners/filter-chips";
@@ -18,6 +19,7 @@ import { PartnerFilterForm } from "./partners/filter-form";
 import { PartnerList } from "./partners/list";
 import { PartnersMap } from "./partners/map";
 import type { PartnerRecord } from "./partners/partner";
+import { CardQuestions } from "./questions";
 import { SundaySubscr } from "./sunday/SundaySubscr";
 
 const labels = {
@@ -164,7 +166,7 @@ class Cards extends ScreenBase<object, State> {
   }
 
   private renderContents(mode: CardTab) {
-    if (mode !== "map" && mode !== "list") return <PagePlaceholder />;
+    if (mode === "faq") return <CardQuestions />;
     const { filter, height } = this.state;
     const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilter };
     return (
@@ -182,7 +184,7 @@ class Cards extends ScreenBase<object, State> {
           ) : (
             <>
               <PartnerFilterChips {...chips} />
-              <PartnerList filter={filter} />
+              {mode === "list" ? <PartnerList filter={filter} /> : <DiscountsList filter={filter} />}
             </>
           )}
         </View>
