@@ -11,6 +11,7 @@ import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
 import { education } from "./education";
+import { family } from "./family";
 import { Fleet } from "./fleet";
 import { household } from "./household";
 import { Kindergarten } from "./kindergarten";
@@ -109,6 +110,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/api", family(this.people));
     this.app.route("/api", sundayParking(this.people));
     this.app.route("/api", applications(this.people));
     this.app.route("/", notices());

@@ -25,6 +25,7 @@ export { agreements } from "./agreements";
 
 export const cardStates = {
   pl: {
+    0: "Brak wniosku",
     1: "Wniosek złożony",
     2: "W realizacji",
     3: "Gotowa do odbioru",
@@ -33,6 +34,7 @@ export const cardStates = {
     6: "Karta unieważniona",
   },
   ua: {
+    0: "Заяви немає",
     1: "Заяву подано",
     2: "Виготовляється",
     3: "Готова до отримання",
