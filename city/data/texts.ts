@@ -3,11 +3,13 @@ import { personalData } from "./agreements";
 import { cardQuestions } from "./card-questions";
 import { cardTexts } from "./card-texts";
 import { shelterTexts } from "./shelter";
+import { treeTexts } from "./trees";
 
 export const statics = {
   pl: {
     ...aboutTexts.pl,
     ...shelterTexts.pl,
+    ...treeTexts.pl,
     ...cardTexts.pl,
     personal_data_app: personalData.pl,
     cards_faq_app: cardQuestions.pl,
@@ -15,6 +17,7 @@ export const statics = {
   ua: {
     ...aboutTexts.ua,
     ...shelterTexts.ua,
+    ...treeTexts.ua,
     ...cardTexts.ua,
     personal_data_app: personalData.ua,
     cards_faq_app: cardQuestions.ua,
