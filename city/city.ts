@@ -36,6 +36,7 @@ import { Shelter } from "./shelter";
 import { signIn } from "./sign-in";
 import { sundayParking } from "./sunday-parking";
 import { support } from "./support";
+import { taxes } from "./taxes";
 import { translator } from "./translator";
 import { plantingTiles, Trees } from "./trees";
 import { tutorial } from "./tutorial";
@@ -115,6 +116,7 @@ export class City {
     this.app.route("/api", household(this.people));
     this.app.route("/api", family(this.people));
     this.app.route("/api", sundayParking(this.people));
+    this.app.route("/api", taxes(this.people));
     this.app.route("/api", applications(this.people));
     this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());

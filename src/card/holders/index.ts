@@ -26,12 +26,13 @@ export const routes: readonly RouteRow[] = [
     translateDefault("submit_request", "cards"),
   ],
   ["CardSubmitPerson", placeholder, -1],
-  ["PITSubmit", placeholder, -1],
+  ["PITSubmit", screen(() => import("./taxes/PITSubmit")), translateDefault("pit_submitter.screen", "cards")],
   ["CardSubmitV2", placeholder, -1],
 ];
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
+export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
 export { useTime } from "./use-time";
 
 const load = () => import("./screens");
