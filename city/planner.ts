@@ -8,7 +8,7 @@ import type { Fleet } from "./fleet";
 import { fromDegrees, toDegrees } from "./morvik";
 import { addressAt } from "./morvik/addresses";
 import { distance, type Point } from "./morvik/geometry";
-import { encodePolyline, lengthOf } from "./morvik/polyline";
+import { encodePolyline } from "./polyline";
 import type { Sent } from "./sent";
 
 const WALKING = 1.3;
@@ -77,7 +77,7 @@ function move(
 ): Leg {
   const between = streets().between(from.at, to.at);
   const way = [from.at, ...between, to.at];
-  const metres = Math.round(lengthOf(way));
+  const metres = Math.round(way.reduce((sum, at, i) => sum + distance(way[i - 1] ?? at, at), 0));
   const duration = Math.round(metres / speed);
   const endTime = startTime + duration * 1000;
   return {
@@ -88,7 +88,7 @@ function move(
     distance: metres,
     from: stopAt(from),
     to: { ...stopAt(to), arrival: endTime },
-    legGeometry: { points: encodePolyline(way) },
+    legGeometry: { points: encodePolyline(way.map(toDegrees)) },
     ...more,
   };
 }
@@ -269,6 +269,6 @@ function rideAt({ course, from, to }: Ride, earliest: number): Leg | undefined {
     to: { ...(called.at(-1) as (typeof called)[number]), arrival: endTime },
     // With those where one gets on and off.
     intermediateTransitStops: called,
-    legGeometry: { points: encodePolyline(way) },
+    legGeometry: { points: encodePolyline(way.map(toDegrees)) },
   };
 }

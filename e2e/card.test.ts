@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, test } from "./city";
+import { enterPin, expect, press, test } from "./city";
 
 const ticketPath = "/api/cards/jtr_ticket_qr_code_detailed_svg";
 const code = (page: Page) => page.getByRole("img", { name: "QR" });
@@ -69,4 +69,47 @@ test("a card that ends soon shows its code, and leads to a new one", async ({ pa
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Złóż wniosek" }).click();
   await expect(page.getByText("CardSubmitRequest")).toBeVisible();
+});
+
+test("a car is registered to park for free on Sundays, and stays registered", async ({
+  page,
+  city,
+  open,
+}) => {
+  const sent = () => city.received("/api/parking-zones/save-vehicle-plates");
+  await page.clock.install();
+  city.faults.push({ path: "/api/parking-zones", status: 400, body: { message: "Przerwa techniczna" } });
+  await open(marek);
+  await openTab(page, "sunday");
+  await expect(page.getByText("Przerwa techniczna")).toBeVisible();
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await press(page, "AKTYWUJ ABONAMENT");
+
+  const plate = page.getByRole("textbox", { name: "Numer rejestracyjny" });
+  await page.getByRole("combobox").click();
+  await page.getByRole("option", { name: "Ukraina (UA)" }).click();
+  await plate.fill("bc1234ea99");
+  await page.getByRole("button", { name: "Informacje" }).click();
+  await page.getByRole("button", { name: "Pojazd" }).click();
+  await expect(plate).toHaveValue("BC1234EA");
+
+  city.faults.push({
+    path: "/api/parking-zones/save",
+    status: 200,
+    body: { message: "Pojazd ma już abonament" },
+  });
+  await press(page, "Zatwierdź numer");
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText("Pojazd ma już abonament")).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  city.faults = [];
+  await press(page, "Zatwierdź numer", 2);
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText("Gotowe!")).toBeVisible();
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]?.body).toMatchObject({ country_code: "UA", plate_number: "BC1234EA" });
+  await press(page, "OK");
+  await expect(page.getByText("BC1234EA")).toBeVisible();
+  await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { DateTime } from "luxon";
+import type { UsedDiscount } from "@/card/holders/family/member";
 import type { PersonRecord } from "@/services/session";
 import type { Sent } from "../sent";
 import { portraits } from "./portraits";
@@ -15,6 +16,8 @@ export interface Resident {
   person: Sent<PersonRecord> & { person_id: number; pin: string };
   /** Rides on the buses with the card. */
   hasTickets?: boolean;
+  /** What became of the request to have her taxes looked at, if there was one. */
+  taxes?: { status: string; verification_result?: string };
   /** When each agreement was accepted, by its folder and its position there: `application 0`. */
   accepted?: Record<string, string>;
   /** The numbers of what they like to read about, with commas between them. */
@@ -22,7 +25,7 @@ export interface Resident {
   /** Cards that they had before. */
   requests?: object[];
   /** Discounts that were used. */
-  benefits?: object[];
+  benefits?: Sent<UsedDiscount>[];
 }
 
 export const CARD_POINTS = [
@@ -119,6 +122,7 @@ const family = (): Resident[] => [
     email: "anna@morvik.example",
     password,
     hasTickets: true,
+    taxes: { status: "verified" },
     accepted: accepted("application 0", "application 1", "assistant 0", "assistant 1"),
     person: {
       ...record(1001, anna, "84051232849", "anna@morvik.example"),
@@ -140,6 +144,7 @@ const family = (): Resident[] => [
     email: "marek@morvik.example",
     password,
     hasTickets: true,
+    taxes: { status: "verified" },
     accepted: accepted("application 0", "assistant 0"),
     person: {
       ...record(1003, marek, "82020741376", "marek@morvik.example"),

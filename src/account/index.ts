@@ -18,6 +18,7 @@ declare module "@/services/routes" {
   }
 }
 
+export { ConsentEntry } from "./profile/consent-entry";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [

@@ -68,9 +68,10 @@ export async function mayLocate({
 /** Where the person is, if she lets the app know. */
 export async function findOwnPosition(
   options: Pick<TrackingOptions, "onServiceOff" | "whenFocused">,
+  maximumAge = GPSSingleAge,
 ): Promise<LatLng | undefined> {
   if (!(await mayLocate(options))) return;
-  const position = await getCurrentPosition("findOwnPosition", GPSSingleAge);
+  const position = await getCurrentPosition("findOwnPosition", maximumAge);
   return position ? position.coords : undefined;
 }
 
