@@ -14,7 +14,7 @@ export function SendButton({ isReady, isSending, onPress }: Props) {
   return (
     <AppButton
       text={t.text("next").toUpperCase()}
-      mode={isReady ? "blue" : "dark"}
+      mode={isReady ? "blue" : "gray"}
       disabled={!isReady}
       loading={isSending}
       onPress={onPress}
