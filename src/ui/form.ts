@@ -54,7 +54,8 @@ export class Form<Values extends object> {
 
   /** What was typed, without the blanks around it. */
   read() {
-    const texts = Object.entries<string>(this.fields.read());
+    const held = Object.entries<unknown>(this.fields.read());
+    const texts = held.filter((entry): entry is [string, string] => typeof entry[1] === "string");
     return Object.fromEntries(texts.map(([name, text]) => [name, text.trim()])) as Record<
       TextsOf<Values>,
       string

@@ -4,7 +4,7 @@ import type { FormattedAgreementsParams } from "@/services/agreements";
 import { useLang } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
 import type { FormFields } from "@/ui/form-fields";
-import { type Check, objectionTo } from "./city-answers";
+import { type Check, objectionToOne } from "./city-answers";
 import { type AdultDraft, type ChildDraft, emptyAdult, type RegistrationState } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf } from "./steps";
@@ -77,7 +77,7 @@ export function useCheck() {
   const { ask, say } = useFlow();
   const { t } = useLang("auth");
   return async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
-    const objection = await ask(objectionTo(check, value, t));
+    const objection = await ask(objectionToOne(check, value, t));
     if (!objection) return true;
     fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
     if (objection.alert) await say(objection.alert);
