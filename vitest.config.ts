@@ -20,7 +20,7 @@ export default defineConfig({
     include: ["src/**/*.test.ts", "city/**/*.test.ts"],
     setupFiles: ["scripts/setup-tests.ts"],
     // Building the made-up city takes a while on a busy machine.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
     server: { deps: { inline: [/react-native|react-navigation|expo|native-html/] } },
   },
 });

@@ -28,6 +28,7 @@ import { Quizzes } from "./quizzes";
 import { Register } from "./register";
 import { registration } from "./registration";
 import { Reports } from "./reports";
+import { Shelter } from "./shelter";
 import { signIn } from "./sign-in";
 import { support } from "./support";
 import { translator } from "./translator";
@@ -88,6 +89,7 @@ export class City {
   readonly register = new Register();
   readonly waste = new Waste(this.people);
   readonly pickups = new Pickups();
+  readonly shelter = new Shelter();
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -122,6 +124,7 @@ export class City {
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());
     this.app.route("/api", this.waste.routes());
+    this.app.route("/api", this.shelter.routes());
     this.app.route("/", this.waste.webSite());
     this.app.route("/environment/api", this.pickups.routes());
     this.app.route("/", map());

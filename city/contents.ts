@@ -5,6 +5,7 @@ import { news } from "./data/news";
 import * as texts from "./data/texts";
 import { announced, events, eventWith } from "./events";
 import { asAsked, News } from "./news";
+import { shelterArticle } from "./shelter";
 
 /** How many posts of each category stand in the start-up data. */
 const NEWEST = 5;
@@ -59,7 +60,13 @@ export class Contents {
       const all = this.news.all(origin);
       const posts = ids
         .split(",")
-        .flatMap((wanted) => all.find(({ id }) => String(id) === wanted) ?? eventWith(wanted, origin) ?? []);
+        .flatMap(
+          (wanted) =>
+            all.find(({ id }) => String(id) === wanted) ??
+            eventWith(wanted, origin) ??
+            shelterArticle(wanted, origin) ??
+            [],
+        );
       return c.json({ posts: asAsked(posts, langs, basic) });
     });
     api.route("/", this.news.routes());

@@ -6,6 +6,13 @@ import { agreements } from "../city/data/texts";
  * is opened once for each.
  */
 export const records: Record<string, (city: City) => object> = {
+  Animal: () => ({
+    animal: { id: 1, name: "Bursztyn", meta: { type: "pies", sex: "meska", character: "łagodny" } },
+  }),
+  AnimalArticle: () => ({
+    article: { id: 1, name: "Zbiórka koców", content: "<p>Do końca <b>stycznia</b>.</p>" },
+  }),
+  AnimalForm: () => ({ animal: { id: 1, name: "Bursztyn" } }),
   Article: ({ contents }) => ({ id: contents.news.stories(7101, "")[0]?.id, category_id: 7101 }),
   CardsPartner: () => ({ partner: { id: 1 } }),
   Event: () => ({ id: 88_000 }),

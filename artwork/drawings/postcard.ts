@@ -1,4 +1,5 @@
 import { city, day, dusk, type Light } from "./city";
+import { pets } from "./pets";
 import { views } from "./views";
 import { at, box, circle, colours, gradient, path, sign, svg } from "./kit";
 
@@ -13,8 +14,8 @@ const looks: { sky: string[]; light: Light; hill: string }[] = [
 
 /** What stands in for a photo of the city: a view of what the icon means, or else the icon itself before Morvik. */
 export function postcard(icon: string, seed: number) {
-  const view = views[icon];
-  if (view) return view();
+  const view = views[icon] ?? pets[icon];
+  if (view) return view(seed);
   const { sky, light, hill } = looks[seed % looks.length] ?? (looks[0] as (typeof looks)[0]);
   const shift = -((seed * 137) % 360);
   return svg(

@@ -1,18 +1,21 @@
 import { aboutTexts } from "./about";
 import { personalData } from "./agreements";
 import { cardTexts } from "./card-texts";
+import { shelterTexts } from "./shelter";
 
 const question = (question: string, answer: string) => ({ question, answer });
 
 export const statics = {
   pl: {
     ...aboutTexts.pl,
+    ...shelterTexts.pl,
     ...cardTexts.pl,
     personal_data_app: personalData.pl,
     cards_faq_app: [question("Kto może dostać kartę?", "Każdy, kto mieszka i rozlicza podatek w Morviku.")],
   },
   ua: {
     ...aboutTexts.ua,
+    ...shelterTexts.ua,
     ...cardTexts.ua,
     personal_data_app: personalData.ua,
     cards_faq_app: [question("Хто може отримати картку?", "Кожен, хто живе і сплачує податки в Морвіку.")],

@@ -72,6 +72,12 @@ export const settings = {
     /** The site of the municipalities' union that fetches large electrical waste. */
     union: environment.CITY_WASTE_UNION ?? `${cityOrigin}/www/zwiazek-odpadowy`,
   },
+  /** The animal shelter; the mobile number knows about the animals that live with a family for a while. */
+  shelter: {
+    phone: environment.CITY_SHELTER_PHONE ?? "555010040",
+    mobile: environment.CITY_SHELTER_MOBILE ?? "600010040",
+    email: environment.CITY_SHELTER_EMAIL ?? "schronisko@morvik.example",
+  },
   /** A page on the web that shows the document whose address it is given. */
   documentViewer: environment.CITY_DOCUMENT_VIEWER ?? `${cityOrigin}/viewer`,
   /** Where guests book a visit at the office. */

@@ -57,7 +57,9 @@ export const routes: readonly RouteRow[] = [
 /** Parts for the screens of other features, drawn in a `<Suspense>`. */
 export const ArticlesList = part("ArticlesList");
 export const ArticleView = part("ArticleView");
+export const DateBox = part("DateBox");
 export const GalleryThumbButton = part("GalleryThumbButton");
+export const PagesOfList = part("PagesOfList");
 export const PictureHeader = part("PictureHeader");
 export const PlaceButton = part("PlaceButton");
 

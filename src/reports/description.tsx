@@ -3,15 +3,18 @@ import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { MapInPage } from "@/ui/map-in-page";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Filling, isPlaced } from "./filling";
-import { PlaceMap } from "./place-map";
+import { type Filling, isPlaced, locationOf } from "./filling";
+import { sayLocationIsOff } from "./messages";
 import { Status } from "./status";
 
 /** What a report says, line by line, with the place on a map. In a list the map opens on request. */
 export function Description({ filling, isInList }: { filling: Filling; isInList: boolean }) {
   const { t } = useLang("fillings");
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { name } = useScreen();
   const [isMapOpen, setIsMapOpen] = useState(!isInList);
   const colour = { color: fontColors.light };
   const categories = [filling.category_parent, filling.category]
@@ -51,7 +54,16 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
           </Pressable>
         )}
       </Item>
-      {isMapOpen && isPlaced(filling) && <PlaceMap filling={filling} />}
+      {isMapOpen && isPlaced(filling) && (
+        <View style={styles.map}>
+          <MapInPage
+            place={locationOf(filling)}
+            name={filling.address}
+            height={200}
+            onServiceOff={() => sayLocationIsOff(name)}
+          />
+        </View>
+      )}
       <View style={styles.item}>
         {filling.category_icon_png ? (
           <CachedSvgImage
@@ -96,6 +108,7 @@ function Icon({ name }: { name: PictureName }) {
 const text = { fontFamily: "overpassregular", lineHeight: 21 };
 
 const styles = StyleSheet.create({
+  map: { marginTop: 20 },
   head: { flexDirection: "row", gap: 16, paddingHorizontal: 20, paddingTop: 20 },
   half: { flex: 1, gap: 4 },
   date: { flexDirection: "row", gap: 6 },

@@ -1,9 +1,8 @@
-import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
-import { useCurrentTheme } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openGallery } from "@/ui/media";
+import { PicturePager } from "@/ui/picture-pager";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { LayoutStyles } from "@/ui/styles";
 
@@ -12,42 +11,14 @@ interface Props {
   paths: readonly string[];
 }
 
-/** One photo after the other, with a dot for each. */
 export function PhotoPager({ paths }: Props) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  const [shown, setShown] = useState(0);
-  const width = LayoutStyles.get().fieldsContainer.width;
   return (
     <View style={styles.pager}>
-      <ScrollView
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
-      >
-        {paths.map((path, i) => (
-          <PlaceholderImage
-            key={path}
-            source={{ uri: settings.web + path }}
-            style={{ width, height: 200 * Common.scale }}
-            label={`${i + 1} / ${paths.length}`}
-          />
-        ))}
-      </ScrollView>
-      {paths.length > 1 && (
-        <View style={styles.dots}>
-          {paths.map((path, i) => (
-            <View
-              key={path}
-              style={[
-                styles.dot,
-                { backgroundColor: i === shown ? buttonColors.icons : shapes.backgroundColorSemitransparent },
-              ]}
-            />
-          ))}
-        </View>
-      )}
+      <PicturePager
+        sources={paths.map((path) => ({ uri: settings.web + path }))}
+        width={LayoutStyles.get().fieldsContainer.width}
+        height={200 * Common.scale}
+      />
     </View>
   );
 }
@@ -76,15 +47,6 @@ export function Thumbnails({ paths }: Props) {
 
 const styles = StyleSheet.create({
   pager: { borderTopLeftRadius: 15, borderTopRightRadius: 15, overflow: "hidden" },
-  dots: {
-    position: "absolute",
-    bottom: 10,
-    alignSelf: "center",
-    flexDirection: "row",
-    gap: 8,
-    pointerEvents: "none",
-  },
-  dot: { width: 9, height: 9, borderRadius: 5, boxShadow: "0 0 3px rgba(0, 0, 0, 0.5)" },
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12, marginTop: 24 },
   thumbnail: { width: "27%", height: 100, marginHorizontal: "3%" },
   photo: { width: "100%", height: "100%", borderRadius: 8 },

@@ -54,12 +54,9 @@ export class Form<Values extends object> {
 
   /** What was typed, without the blanks around it. */
   read() {
-    const held = Object.entries<unknown>(this.fields.read());
-    const texts = held.filter((entry): entry is [string, string] => typeof entry[1] === "string");
-    return Object.fromEntries(texts.map(([name, text]) => [name, text.trim()])) as Record<
-      TextsOf<Values>,
-      string
-    >;
+    const values = Object.entries<unknown>(this.fields.read());
+    const texts = values.flatMap(([name, text]) => (typeof text === "string" ? [[name, text.trim()]] : []));
+    return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
   }
 
   async send(act: () => Promise<unknown>) {

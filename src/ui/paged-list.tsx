@@ -14,6 +14,8 @@ interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraD
   skeleton: ReactElement;
   /** What an empty list says. */
   empty: string;
+  /** About so many entries fill a screen. */
+  inSight?: number;
   /** The screen is nothing without its first page. */
   leadsOut?: boolean;
 }
@@ -35,7 +37,7 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
 }
 
 function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
-  const { pages, skeleton, empty, ...list } = props;
+  const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
   const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
   /** How many entries there were when the end came near. A refresh that is under way goes first. */
@@ -63,8 +65,8 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       onEndReachedThreshold={1}
       onViewableItemsChanged={seeLastEntry}
       onScrollToIndexFailed={ignore}
-      initialNumToRender={5}
-      maxToRenderPerBatch={4}
+      initialNumToRender={inSight}
+      maxToRenderPerBatch={inSight}
       windowSize={7}
       refreshControl={
         <PullToRefresh

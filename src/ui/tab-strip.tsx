@@ -1,11 +1,13 @@
+import { type PictureName, pictures } from "@assets/pictures";
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "./icon";
 import { useStillness } from "./motion";
 import { Text } from "./text";
 
 interface Props<Key> {
-  tabs: readonly { key: Key; title: string }[];
+  tabs: readonly { key: Key; title: string; icon?: PictureName }[];
   chosen?: Key;
   onChoose: (key: Key) => void;
 }
@@ -39,7 +41,7 @@ export function TabStrip<Key extends string | number>({ tabs, chosen, onChoose }
         role="tablist"
         contentContainerStyle={styles.tabs}
       >
-        {tabs.map(({ key, title }) => {
+        {tabs.map(({ key, title, icon }) => {
           const isChosen = key === chosen;
           const color = isChosen ? fontColors.articleCategorySelected : fontColors.articleCategory;
           return (
@@ -54,6 +56,7 @@ export function TabStrip<Key extends string | number>({ tabs, chosen, onChoose }
               }}
               style={[styles.tab, isChosen && { borderColor: color }]}
             >
+              {icon && <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={color} />}
               <Text style={[styles.title, { color }]}>{title}</Text>
             </Pressable>
           );
@@ -67,11 +70,14 @@ const styles = StyleSheet.create({
   strip: { borderBottomWidth: 1 },
   tabs: { paddingHorizontal: MARGIN },
   tab: {
-    justifyContent: "center",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
     minHeight: 48,
     paddingHorizontal: 12,
     borderBottomWidth: 2,
     borderColor: "transparent",
   },
+  icon: { width: 18, height: 18 },
   title: { fontSize: 16, lineHeight: 21 },
 });

@@ -53,6 +53,9 @@ export function Way({ distance }: { distance: number | undefined }) {
   );
 }
 
+/** A page that shows the way there. */
+export const wayTo = (address: string) =>
+  `${settings.directions}?daddr=${encodeURIComponent(`${address}, Poland`)}`;
+
 /** The way there, in the person's browser or map. */
-export const showWayTo = (address: string) =>
-  openLink(`${settings.directions}?daddr=${encodeURIComponent(`${address}, Poland`)}`);
+export const showWayTo = (address: string) => openLink(wayTo(address));

@@ -75,4 +75,9 @@ export const animals = {
   acc_send_email: "Wyślij E-mail",
   acc_call: "Zadzwoń",
   acc_map_layers: "Warstwy mapy",
+  acc_small: "Mały",
+  acc_medium: "Średni",
+  acc_large: "Duży",
+  acc_calm: "Spokojny",
+  acc_active: "Aktywny",
 } as const;

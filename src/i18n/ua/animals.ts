@@ -74,4 +74,9 @@ export const animals: SameShape<typeof polish> = {
   acc_send_email: "Надіслати електронного листа",
   acc_call: "Зателефонувати",
   acc_map_layers: "Шари карти",
+  acc_small: "Малий",
+  acc_medium: "Середній",
+  acc_large: "Великий",
+  acc_calm: "Спокійний",
+  acc_active: "Активний",
 };

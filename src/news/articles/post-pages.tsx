@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { setStored } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pager } from "@/ui/pager";
@@ -49,6 +50,36 @@ export function PostPages({ ids, first, isGoingOn, onPage, draw }: PagesProps) {
       ))}
       {isGoingOn && <ArticleSkeleton key={`after ${ids.length}`} />}
     </Pager>
+  );
+}
+
+/** So many pages before the last one, more are asked for. */
+const AHEAD = 4;
+
+interface ListProps extends Pick<PagesProps, "first" | "draw"> {
+  list: {
+    data?: readonly { id: Id }[];
+    hasNextPage: boolean;
+    isFetchingNextPage: boolean;
+    fetchNextPage: () => unknown;
+  };
+}
+
+/** The page that was opened, and those beside it in its list, which loads on as they are turned. */
+export function PagesOfList({ list, first, draw }: ListProps) {
+  const { data = [], hasNextPage, isFetchingNextPage, fetchNextPage } = list;
+  const ids = data.map(({ id }) => String(id));
+  const loadOn = (page: number) => {
+    if (page + AHEAD >= ids.length && hasNextPage && !isFetchingNextPage) fetchNextPage();
+  };
+  return (
+    <PostPages
+      ids={ids.includes(first) ? ids : [first, ...ids]}
+      first={first}
+      isGoingOn={hasNextPage}
+      onPage={loadOn}
+      draw={draw}
+    />
   );
 }
 

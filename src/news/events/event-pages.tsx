@@ -1,12 +1,9 @@
 import { Common } from "@/common";
 import type { RouteParameters } from "@/services/routes";
-import { type Place, PostPage, PostPages } from "../articles/post-pages";
+import { PagesOfList, type Place, PostPage, PostPages } from "../articles/post-pages";
 import type { Event } from "./event";
 import { EventView } from "./event-view";
 import { type Choice, useEvent, useEventsOn } from "./queries";
-
-/** So many events before the last one, more are asked for. */
-const AHEAD = 4;
 
 const draw = (place: Place) => <EventPage place={place} />;
 
@@ -18,22 +15,9 @@ export function EventPages({ opening }: { opening: RouteParameters<"Event"> }) {
   return <EventsOfDay choice={among} first={first} />;
 }
 
-function EventsOfDay({ choice, first }: { choice: Choice; first: string }) {
-  const { data = [], hasNextPage, isFetchingNextPage, fetchNextPage } = useEventsOn(choice);
-  const ids = data.map(({ id }) => String(id));
-  const loadOn = (page: number) => {
-    if (page + AHEAD >= ids.length && hasNextPage && !isFetchingNextPage) fetchNextPage();
-  };
-  return (
-    <PostPages
-      ids={ids.includes(first) ? ids : [first, ...ids]}
-      first={first}
-      isGoingOn={hasNextPage}
-      onPage={loadOn}
-      draw={draw}
-    />
-  );
-}
+const EventsOfDay = ({ choice, first }: { choice: Choice; first: string }) => (
+  <PagesOfList list={useEventsOn(choice)} first={first} draw={draw} />
+);
 
 const noteOpening = ({ id, title }: Event) => Common.logEvent("Event Open", { id, name: title });
 

@@ -2,11 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { RefreshRing } from "@/transport/section";
-import { useViews, VEHICLES_EVERY } from "@/transport/stops";
+import { useViews } from "@/transport/stops";
 import { IconButton } from "@/ui/icon-button";
-import { Text } from "@/ui/text";
-import { timeOf } from "./time";
 
 interface Props {
   /** What it is about; the cross closes it. */
@@ -50,22 +47,11 @@ export function Balloon({ head, parts, button }: Props) {
   );
 }
 
-export function RefreshRow({ at }: { at: number }) {
-  const { t } = useLang("transport");
-  return (
-    <View style={styles.refresh}>
-      <RefreshRing since={at} every={VEHICLES_EVERY} />
-      <Text kind="small">{`${t.text("actualized")}: ${timeOf(at)}`}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   card: { borderRadius: 10, borderWidth: 1, boxShadow: "0 4px 14px rgba(0, 0, 0, 0.5)" },
   part: { paddingHorizontal: 14, paddingVertical: 10, borderBottomWidth: 1 },
   head: { flexDirection: "row", alignItems: "center", paddingVertical: 4, paddingRight: 2 },
   about: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
-  refresh: { flexDirection: "row", alignItems: "center", gap: 8 },
   button: { padding: 14 },
 });

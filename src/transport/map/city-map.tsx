@@ -6,7 +6,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { findOwnPosition, ownLocation, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import { say } from "@/services/say";
-import { minZoomLevel, RefreshRing, usePageShown } from "@/transport/section";
+import { minZoomLevel, Refreshed, usePageShown } from "@/transport/section";
 import {
   favourites,
   type Id,
@@ -41,7 +41,6 @@ import {
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
 import {
   grouping,
@@ -53,7 +52,6 @@ import {
   tripMarkers,
   vehicleMarker,
 } from "./points";
-import { timeOf } from "./time";
 
 const DAY: typeof NightMapStyle = [];
 const noPoints: Point[] = [];
@@ -75,6 +73,7 @@ export function CityMap({ hidden, isCovered }: MapProps & { hidden: Hidden }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();
   const { setAlert } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
   const kept = useFavourites();
   const [onlyKept, setOnlyKept] = useState(false);
@@ -130,7 +129,11 @@ export function CityMap({ hidden, isCovered }: MapProps & { hidden: Hidden }) {
           </>
         )}
       </TransportMap>
-      {isWhole && live.dataUpdatedAt > 0 && <Refreshed at={live.dataUpdatedAt} />}
+      {isWhole && live.dataUpdatedAt > 0 && (
+        <View style={[styles.refreshed, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
+          <Refreshed since={live.dataUpdatedAt} every={VEHICLES_EVERY} />
+        </View>
+      )}
       {!stops.data && <Waiting alert={stops.isFetching ? undefined : stops.alert} onRetry={stops.refetch} />}
     </View>
   );
@@ -218,7 +221,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
       alertTag: "transport-cars-service-location",
       alertDoNotShowAgain: true,
     });
-  const top = trip ? 75 : all.length > 0 ? 25 : 175;
+  const top = trip ? 95 : all.length > 0 ? 25 : 175;
   const isBalloonOpen = ["stop", "vehicle", "trip stop"].includes(all.at(-1)?.kind ?? "");
   return (
     <>
@@ -331,17 +334,6 @@ function focusOf(views: readonly Opened[]): Region | undefined {
   return middle && regionAt(middle, 11);
 }
 
-function Refreshed({ at }: { at: number }) {
-  const { t } = useLang("transport");
-  const { shapes } = useCurrentTheme().themeStyles;
-  return (
-    <View style={[styles.refreshed, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
-      <RefreshRing since={at} every={VEHICLES_EVERY} />
-      <Text kind="small">{`${t.text("actualized")}: ${timeOf(at)}`}</Text>
-    </View>
-  );
-}
-
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
@@ -365,10 +357,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 30,
-    flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 8,
   },
   waiting: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
 });

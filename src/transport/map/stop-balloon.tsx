@@ -1,8 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { Refreshed } from "@/transport/section";
 import {
   clockTime,
+  ForwardButton,
   getDeparturesOfStop,
   getMinutes,
   getTimeFromMinutesFiltered,
@@ -20,11 +21,9 @@ import {
   VEHICLES_EVERY,
   type ViewOf,
 } from "@/transport/stops";
-import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { Balloon, RefreshRow } from "./balloon";
+import { Balloon } from "./balloon";
 
 const NEXT = 4;
 
@@ -41,7 +40,7 @@ export function StopBalloon({ stop: touched }: { stop: Stop }) {
       head={<StopHead stop={stop} />}
       parts={[
         <LineNames key="lines" stop={stop} />,
-        <RefreshRow key="refresh" at={updatedAt} />,
+        <Refreshed key="refresh" since={updatedAt} every={VEHICLES_EVERY} />,
         <View key="next" style={styles.rows}>
           {next.length === 0 && (
             <Text kind="body" style={styles.none}>
@@ -143,15 +142,6 @@ function DeparturesButton({ text }: { text: string }) {
   return <ForwardButton text={text} onPress={() => open({ kind: "departures" })} />;
 }
 
-/** Leads on from a balloon. */
-export const ForwardButton = (props: { text: string; onPress: () => unknown }) => (
-  <AppButton
-    {...props}
-    spacedBetween
-    icon={<CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#ffffff" />}
-  />
-);
-
 const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   rows: { gap: 10 },
@@ -159,5 +149,4 @@ const styles = StyleSheet.create({
   departure: { minHeight: 40, flexDirection: "row", alignItems: "center", gap: 10 },
   destination: { flex: 1 },
   when: { alignItems: "flex-end" },
-  arrow: { width: 20, height: 20 },
 });

@@ -3,10 +3,21 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Soon, useInPage } from "@/transport/section";
 import {
+  DirectionStops,
+  Directions,
+  GroupList,
   isOnMap,
+  LineList,
+  LineSchedule,
   last,
   nameOf,
   type View as Opened,
+  StopBoard,
+  StopLists,
+  StopSheet,
+  StopSwitch,
+  TripHeader,
+  TripPanel,
   titleOf,
   useViews,
   Views,
@@ -55,7 +66,7 @@ function Layers({ kind }: { kind: StopsPageKind }) {
           }}
         />
       ) : (
-        <Soon />
+        <Cover view={view} />
       )}
     </Layer>
   );
@@ -63,7 +74,11 @@ function Layers({ kind }: { kind: StopsPageKind }) {
     <View style={sharedStyles.container}>
       {kind !== "map" && (
         <Layer isOut={all.length > 0}>
-          <Soon />
+          {kind === "lines" ? (
+            <LineList />
+          ) : (
+            <StopLists first={kind === "favourites" ? "favourites" : "names"} />
+          )}
         </Layer>
       )}
       {below.map(draw)}
@@ -88,16 +103,50 @@ function Layer({ isOut, children }: { isOut: boolean; children: ReactNode }) {
   );
 }
 
+function Cover({ view }: { view: Opened }) {
+  switch (view.kind) {
+    case "departures":
+      return <AllDepartures />;
+    case "stop switch":
+      return <StopSwitch view={view} />;
+    case "stop group":
+      return <GroupList view={view} />;
+    case "line":
+      return <Directions view={view} />;
+    case "direction":
+      return <DirectionStops view={view} />;
+    case "timetable":
+      return <LineSchedule view={view} />;
+    default:
+      return <Soon />;
+  }
+}
+
+/** Of the stop whose balloon led here. */
+function AllDepartures() {
+  const { all } = useViews();
+  const stop = (last(all, "trip stop") ?? last(all, "stop"))?.stop;
+  return stop && <StopBoard key={stop.id} stop={stop} />;
+}
+
 /** What was touched on the map, over it. */
 function OnMap() {
   const { all } = useViews();
   const view = all.findLast(isOnMap);
   const trip = last(all, "trip");
-  if (view?.kind === "stop")
-    return view.isBalloon ? <StopBalloon key={view.stop.id} stop={view.stop} /> : null;
+  if (view?.kind === "stop") {
+    const Stop = view.isBalloon ? StopBalloon : StopSheet;
+    return <Stop key={view.stop.id} stop={view.stop} />;
+  }
   if (view?.kind === "vehicle") return <VehicleBalloon vehicle={view.vehicle} />;
-  if (view?.kind === "trip stop" && trip) return <TripStopBalloon stop={view.stop} view={trip} />;
-  return null;
+  if (!trip) return null;
+  return (
+    <>
+      <TripHeader view={trip} />
+      <TripPanel view={trip} />
+      {view?.kind === "trip stop" && <TripStopBalloon stop={view.stop} view={trip} />}
+    </>
+  );
 }
 
 /** What was chosen is on its way. The back button calls it off. */

@@ -1,6 +1,8 @@
 import { useLang } from "@/services/context";
+import { Refreshed } from "@/transport/section";
 import {
   AmenitySigns,
+  ForwardButton,
   LineBadge,
   useOpenTrip,
   VEHICLES_EVERY,
@@ -9,8 +11,7 @@ import {
 } from "@/transport/stops";
 import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
-import { Balloon, RefreshRow } from "./balloon";
-import { ForwardButton } from "./stop-balloon";
+import { Balloon } from "./balloon";
 
 /** So many seconds either way still are on time. */
 const ON_TIME = 30;
@@ -34,7 +35,7 @@ export function VehicleBalloon({ vehicle }: { vehicle: Vehicle }) {
       }
       parts={[
         <Text key="way" kind="body">{`${first_stop_name} — ${last_stop_name}`}</Text>,
-        <RefreshRow key="refresh" at={dataUpdatedAt} />,
+        <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
         <Text key="delay" kind="body">
           {t.text(punctuality(vehicle.delay))}
         </Text>,

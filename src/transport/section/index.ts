@@ -2,6 +2,6 @@ export { usePageShown } from "@/ui/section";
 export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
 export { decodePolyline, onMap, type Path } from "./path";
-export { RefreshRing } from "./refresh-ring";
+export { Refreshed } from "./refreshed";
 export { isAddressInAllowedCity } from "./service-area";
 export { Soon } from "./soon";

@@ -1,7 +1,15 @@
 export { favourites, useFavourites } from "./favourites";
+export { ForwardButton } from "./forward-button";
+export { LineList } from "./lines/line-list";
+export { DirectionStops, Directions, LineSchedule } from "./lines/line-views";
+export { GroupList } from "./lists/group-list";
+export { StopLists } from "./lists/stop-lists";
 export { stopsOnMap, stopWithDepartures, VEHICLES_EVERY, vehiclesOnMap } from "./questions";
 export * from "./records";
 export { AmenitySigns, LineBadge, StopSign } from "./signs";
+export { StopBoard } from "./stop/stop-board";
+export { StopSheet } from "./stop/stop-sheet";
+export { StopSwitch } from "./stop/stop-switch";
 export {
   clockTime,
   getDeparturesOfStop,
@@ -11,6 +19,8 @@ export {
   type StopDeparture,
 } from "./timetable";
 export { type Call, placeOf, splitWay } from "./trip";
+export { TripHeader } from "./trip-panel/trip-header";
+export { TripPanel } from "./trip-panel/trip-panel";
 export { useLiveStop } from "./use-live-stop";
 export { useOpenTrip } from "./use-open-trip";
 export { useTrip } from "./use-trip";

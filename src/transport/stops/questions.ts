@@ -1,8 +1,10 @@
 import type { AlertKey } from "@/i18n";
 import { Refusal } from "@/services/answers";
 import { api } from "@/services/api";
+import type { LatLng } from "@/ui/map";
 import {
   type Agency,
+  type Found,
   type Id,
   type Line,
   type MapStop,
@@ -10,8 +12,10 @@ import {
   type RoutesOnStopReply,
   routeIn,
   routesOnStopIn,
+  type StopListReply,
   type StopReply,
   stopIn,
+  stopListIn,
   type VehiclesReply,
   vehiclesIn,
 } from "./records";
@@ -28,7 +32,15 @@ const unlessRefused =
     return read(reply);
   };
 
-type Wanted = "STOPS" | "STOP" | "STOPS_GROUP" | "ROUTE" | "ROUTES_ON_STOP" | "STOP_TIMES";
+type Wanted =
+  | "STOPS"
+  | "SEARCH_STOPS"
+  | "SEARCH_ROUTES"
+  | "STOP"
+  | "STOPS_GROUP"
+  | "ROUTE"
+  | "ROUTES_ON_STOP"
+  | "STOP_TIMES";
 
 const failures = (about: Wanted): [failed: AlertKey, nothing: AlertKey] => [
   `BUS_STOPS_${about}_NETWORK_FAILED_ERROR`,
@@ -91,6 +103,14 @@ export const stopsOfGroup = (groupId: Id) => ({
   alerts: failures("STOPS_GROUP"),
 });
 
+/** The same from a list of names: asked for anew each time, and one without stops opens nothing. */
+export const stopsOfName = (groupId: Id) => ({
+  ...stopsOfGroup(groupId),
+  queryKey: ["transport", "stops of name", String(groupId)],
+  staleTime: 0,
+  read: unlessRefused(({ stops = [] }: { stops?: StopReply[] }) => stops.map(stopIn)),
+});
+
 /** A line with its trips of today, or of the next seven days. */
 export const routeWithTrips = (routeId: Id, ignoreCalendar = false) => ({
   queryKey: ["transport", "route", String(routeId), ignoreCalendar],
@@ -98,6 +118,15 @@ export const routeWithTrips = (routeId: Id, ignoreCalendar = false) => ({
   ask: (options: object) => api.transport.stops.getRoute({ routeId, ignoreCalendar }, options),
   read: unlessRefused((reply: RouteReply) => routeIn(reply)),
   alerts: failures("ROUTE"),
+});
+
+/** A line with all its trips as they are planned. */
+export const lineWithTrips = (lineId: Id) => ({
+  ...routeWithTrips(lineId),
+  queryKey: ["transport", "line", String(lineId)],
+  staleTime: 5 * MINUTE,
+  ask: (options: object) =>
+    api.transport.stops.getRoute({ routeId: lineId, ignoreCalendar: true, ignoreRealtime: true }, options),
 });
 
 /** When which line leaves a stop, for seven days. */
@@ -119,3 +148,51 @@ export const allLines = {
   ),
   alerts: failures("STOP_TIMES"),
 };
+
+/** All stops of a name are one entry, in the order of the alphabet. */
+export const stopNames = {
+  queryKey: ["transport", "stop list", "names"],
+  staleTime: 10 * MINUTE,
+  ask: (page: number, options: object) =>
+    api.transport.stops.getStopsForList({ mode: 0, page, limit: 50 }, options),
+  read: unlessRefused((reply: StopListReply) => stopListIn(reply)),
+  alerts: failures("STOPS"),
+  shortPage: 9,
+};
+
+/** The stops around a place with their next departures. */
+export const stopsAround = ({ latitude, longitude }: LatLng) => ({
+  ...stopNames,
+  queryKey: ["transport", "stop list", "around", latitude, longitude],
+  staleTime: MINUTE,
+  ask: (page: number, options: object) =>
+    api.transport.stops.getStopsForList(
+      { mode: 1, lat: latitude, lng: longitude, page, ungrouped: true },
+      options,
+    ),
+});
+
+/** The favourites with their next departures. */
+export const favouriteStops = (favorites: readonly Id[]) => ({
+  queryKey: ["transport", "stop list", "favourites"],
+  ask: (options: object) =>
+    api.transport.stops.getStopsForList({ mode: 2, favorites, page: 0, ungrouped: true }, options),
+  read: unlessRefused((reply: StopListReply) => stopListIn(reply)),
+  alerts: failures("STOPS"),
+});
+
+export const searchStops = (text: string) => ({
+  queryKey: ["transport", "search stops", text],
+  staleTime: MINUTE,
+  ask: (options: object) => api.transport.stops.searchStops(text, options),
+  read: unlessRefused(({ stops = [] }: { stops?: Found[] }) => stops),
+  alerts: failures("SEARCH_STOPS"),
+});
+
+export const searchLines = (text: string) => ({
+  queryKey: ["transport", "search lines", text],
+  staleTime: MINUTE,
+  ask: (options: object) => api.transport.stops.searchRoutes(text, options),
+  read: unlessRefused(({ routes = [] }: { routes?: Found[] }) => routes),
+  alerts: failures("SEARCH_ROUTES"),
+});

@@ -116,15 +116,16 @@ export interface RouteOnStop {
   trips: Record<string, { id: Id; time: string }[]>;
 }
 
+/** The next departures of a stop in a list. */
 export interface ListDeparture {
-  route_id: Id;
   trip_id: Id;
-  time: string;
-  /** What was left until then when the city answered, as H:MM. */
-  delay: string;
-  last_stop: string;
-  is_next: boolean;
+  line: Line;
+  destination: string;
   has_gps: boolean;
+  /** HH:MM */
+  time: string;
+  /** In minutes since 1970, as the clock of the phone counts them. */
+  leavesAt: number;
 }
 
 /** A stop in a list, or all of one name: then with their `ids` and `names`. */
@@ -135,6 +136,15 @@ export interface ListStop extends MapStop {
   /** In kilometres. */
   distance?: number;
   departures: ListDeparture[];
+}
+
+/** What a search finds: all stops of a name, or a line. */
+export interface Found {
+  id: Id;
+  name: string;
+  type?: string;
+  /** The ids of those who run it, with commas between. */
+  agencies?: string;
 }
 
 /** Long lists come as rows, with the names of their columns beside them. */
@@ -214,16 +224,42 @@ export interface StopListReply {
   stops?: (Omit<ListStop, "departures"> & { departures?: Rows })[];
   routes?: Line[];
   departureFields?: string[];
-  agencies?: Agency[];
 }
 
-export const stopListIn = ({ status, stops = [], routes = [], departureFields, agencies }: StopListReply) =>
-  status === 0
-    ? {
-        stops: stops.map(
-          (stop): ListStop => ({ ...stop, departures: named(departureFields, stop.departures) }),
-        ),
-        routes,
-        agencies,
-      }
-    : undefined;
+interface DepartureRow {
+  route_id: Id;
+  trip_id: Id;
+  time: string;
+  /** What is left until then, as H:MM. */
+  delay: string;
+  last_stop: string;
+  is_next: boolean | number;
+  has_gps: boolean | number;
+}
+
+/** What is left until a departure holds only for the moment of the answer. */
+export function stopListIn({ status, stops = [], routes = [], departureFields }: StopListReply) {
+  if (status !== 0) return;
+  const lines = new Map(routes.map((line) => [String(line.id), line]));
+  const now = minuteOf(Date.now());
+  return stops.map(
+    (stop): ListStop => ({
+      ...stop,
+      departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
+        const line = lines.get(String(departure.route_id));
+        const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
+        if (!departure.is_next || !line) return [];
+        return {
+          trip_id: departure.trip_id,
+          line,
+          destination: departure.last_stop,
+          has_gps: Boolean(departure.has_gps),
+          time: departure.time,
+          leavesAt: now + 60 * hours + minutes,
+        };
+      }),
+    }),
+  );
+}
+
+export const minuteOf = (milliseconds: number) => Math.floor(milliseconds / 60_000);

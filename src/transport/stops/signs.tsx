@@ -1,9 +1,10 @@
 import { type PictureName, pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import type { Amenities, StopTypes } from "./records";
+import type { Amenities, Line, StopTypes } from "./records";
 
 const kinds: Record<StopTypes, { icon: PictureName; rim: string }> = {
   "0": { icon: "transport/bus", rim: "#3782F2" },
@@ -21,18 +22,50 @@ export function StopSign({ types }: { types: StopTypes }) {
   );
 }
 
-/** A line's name, and whether its vehicle tells where it is. */
-export function LineBadge({ name = "", isLive }: { name?: string; isLive: boolean }) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+interface LineProps {
+  name?: string;
+  /** Before the name. */
+  icon?: ReactNode;
+}
+
+export function LineName({ name = "", icon }: LineProps) {
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.badge, { borderColor: shapes.blueBorderColorSemitransparent }]}>
-      <CachedSvgImage
-        pngSource={pictures[isLive ? "transport/live" : "transport/not-live"]}
-        style={styles.live}
-        tintColor={isLive ? buttonColors.icons : buttonColors.disabledGray}
-      />
+      {icon}
       <Text kind="strong">{name}</Text>
     </View>
+  );
+}
+
+/** A line's name, and whether its vehicle tells where it is. */
+export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <LineName
+      name={name}
+      icon={
+        <CachedSvgImage
+          pngSource={pictures[isLive ? "transport/live" : "transport/not-live"]}
+          style={styles.live}
+          tintColor={isLive ? buttonColors.icons : buttonColors.disabledGray}
+        />
+      }
+    />
+  );
+}
+
+const vehicles: Record<string, PictureName> = { TB: "transport/trolleybus", TRAM: "transport/tram" };
+
+/** A bus, a trolleybus or a tram. */
+export function VehicleIcon({ type = "" }: Pick<Line, "type">) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <CachedSvgImage
+      pngSource={pictures[vehicles[type] ?? "transport/bus"]}
+      style={styles.live}
+      tintColor={buttonColors.icons}
+    />
   );
 }
 
@@ -58,6 +91,22 @@ export function AmenitySigns({ of }: { of: Amenities }) {
   );
 }
 
+/** Who wants a vehicle to stop there gives it a sign. */
+export function OnRequest() {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.request}>
+      <CachedSvgImage
+        pngSource={pictures["transport/request"]}
+        style={styles.live}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="small">{t.text("nz")}</Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   stop: {
     width: 34,
@@ -68,11 +117,13 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#ffffff",
   },
+  request: { flexDirection: "row", alignItems: "center", gap: 4 },
   stopIcon: { width: 20, height: 20 },
   badge: {
     minWidth: 60,
     flexDirection: "row",
     alignItems: "center",
+    justifyContent: "center",
     gap: 6,
     paddingHorizontal: 8,
     paddingVertical: 3,

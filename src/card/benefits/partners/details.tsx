@@ -1,17 +1,15 @@
 import type { PictureName } from "@assets/pictures";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { adjustImageQualitySource } from "@/services/display";
+import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
 import { setStored, useStoredIds } from "@/services/stored-ids";
 import { filterUrlFromNbsp, preparePhoneNumber, prepareUrl } from "@/services/text";
 import { HtmlRenderer } from "@/ui/html";
 import { IconButton } from "@/ui/icon-button";
-import { Pager } from "@/ui/pager";
-import { PlaceholderImage } from "@/ui/remote-image";
+import { PicturePager } from "@/ui/picture-pager";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { showWayTo, useDistance, Way } from "@/ui/way";
@@ -92,32 +90,15 @@ const Heading = ({ partner }: Props) => (
 );
 
 export function Photos({ partner: { gallery = [] } }: Props) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const [page, setPage] = useState(0);
+  const sourceOf = usePictureSource();
   if (gallery.length === 0) return null;
   return (
-    <View style={[styles.photos, { width: Common.scaleWidth }]}>
-      <Pager pageWidth={Common.scaleWidth} onPage={setPage}>
-        {gallery.map(({ name }, index) => (
-          <PlaceholderImage
-            // biome-ignore lint/suspicious/noArrayIndexKey: a picture can stand in a gallery twice
-            key={index}
-            source={adjustImageQualitySource(filterUrlFromNbsp(name), Common.imageQuality)}
-            style={styles.photo}
-          />
-        ))}
-      </Pager>
-      {gallery.length > 1 && (
-        <View style={styles.dots} aria-hidden>
-          {gallery.map((_, index) => (
-            <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
-              key={index}
-              style={[styles.dot, { backgroundColor: index === page ? buttonColors.icons : shapes.white }]}
-            />
-          ))}
-        </View>
-      )}
+    <View style={styles.photos}>
+      <PicturePager
+        sources={gallery.map(({ name }) => sourceOf(filterUrlFromNbsp(name)))}
+        width={Common.scaleWidth}
+        height={240}
+      />
     </View>
   );
 }
@@ -191,10 +172,7 @@ const styles = StyleSheet.create({
   panel: { gap: 16, paddingHorizontal: 20, paddingBottom: 60 },
   top: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
   heading: { flex: 1, gap: 4 },
-  photos: { height: 240, marginLeft: -20 },
-  photo: { width: "100%", height: "100%" },
-  dots: { position: "absolute", bottom: 12, alignSelf: "center", flexDirection: "row", gap: 8 },
-  dot: { width: 8, height: 8, borderRadius: 4 },
+  photos: { marginLeft: -20 },
   contacts: { flexDirection: "row", justifyContent: "space-between" },
   contact: { width: 62, alignItems: "center", gap: 6 },
   circle: { borderWidth: 1, borderRadius: 22 },

@@ -1,17 +1,16 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { PagedList } from "@/ui/paged-list";
 import { TabStrip } from "@/ui/tab-strip";
 import { TextField } from "@/ui/text-field";
+import { useSettled } from "@/ui/use-settled";
 import { type Id, renewUnreadMessages, usePupil } from "../../pupil";
 import { MessageRow, MessageRowSkeleton } from "./message-row";
 import type { Folder, Message, MessageFilter } from "./messages";
 import { useMessages } from "./queries";
 
 const folders = ["received", "sent", "trash"] as const;
-/** Somebody who types a word pauses at its end. */
-const PAUSE = 400;
 
 /** The folders, and what the chosen one holds. */
 export function MessageList({ onOpen }: { onOpen: (message: Message) => void }) {
@@ -57,16 +56,6 @@ export function MessageList({ onOpen }: { onOpen: (message: Message) => void }) 
       />
     </View>
   );
-}
-
-/** A value once it has stayed the same for a moment. */
-function useSettled<Value>(value: Value): Value {
-  const [settled, setSettled] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), PAUSE);
-    return () => clearTimeout(timer);
-  }, [value]);
-  return settled;
 }
 
 const styles = StyleSheet.create({

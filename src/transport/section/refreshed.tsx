@@ -1,7 +1,9 @@
+import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Svg, { Circle } from "react-native-svg";
-import { useCurrentTheme } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Text } from "@/ui/text";
 
 const SIZE = 20;
 const STROKE = 2;
@@ -16,7 +18,7 @@ interface Props {
 }
 
 /** Fills until the next answer is due. */
-export function RefreshRing({ since, every }: Props) {
+function RefreshRing({ since, every }: Props) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
@@ -39,3 +41,20 @@ export function RefreshRing({ since, every }: Props) {
     </View>
   );
 }
+
+/** When the last answer came, and how long the next one takes. */
+export function Refreshed(props: Props) {
+  const { t } = useLang("transport");
+  return (
+    <View style={styles.refreshed}>
+      <RefreshRing {...props} />
+      <Text kind="small">
+        {`${t.text("actualized")}: ${DateTime.fromMillis(props.since).toFormat("HH:mm:ss")}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  refreshed: { flexDirection: "row", alignItems: "center", gap: 8 },
+});

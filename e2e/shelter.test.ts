@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+import { expect, press, test } from "./city";
+
+const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+const section = { at: "/?open=Animals" };
+
+test("the way back leads through the pages that were looked at", async ({ page, open }) => {
+  await open(section);
+  await cell(page, "Q&A").click();
+  await expect(page.getByText("Adopcja", { exact: true })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await cell(page, "Kontakt").click();
+  await expect(page.getByText("Leśna 12, Morvik")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Adopcja", { exact: true })).toBeVisible();
+});
+
+test("looks for a cat, swipes on, and asks for its virtual adoption once", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Szukają domu").click();
+  await expect(cell(page, "Bursztyn")).toBeVisible();
+
+  // The filter counts at once, also while a page is on its way; the older answer is dropped.
+  const release = city.hold("/api/pets");
+  await page.getByRole("button", { name: "Filtry" }).press("Enter");
+  await page.getByRole("checkbox", { name: "Pies", exact: true }).click();
+  await page.getByRole("checkbox", { name: "Kot", exact: true }).click();
+  await press(page, "FILTRUJ");
+  release();
+  await expect(cell(page, "Śledzik")).toBeVisible();
+  await expect(cell(page, "Bursztyn")).toBeHidden();
+  expect(city.received("/api/pets").at(-1)?.query).toMatch(/type(\[\]|%5B%5D)=kot$/);
+
+  await cell(page, "Pianka").click();
+  await expect(page.getByText("Biała jak pianka", { exact: false })).toBeVisible();
+  await press(page, "Wirtualna adopcja");
+  await page.getByRole("textbox", { name: "Imię i nazwisko / nazwa firmy *" }).fill("Jan Wilk");
+  await page.getByRole("textbox", { name: "Adres E-mail *" }).fill("jan@morvik.example");
+  await press(page, "WYŚLIJ ZGŁOSZENIE");
+  await expect(said(page, "Aby kontynuować, zaakceptuj regulamin i politykę prywatności")).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("checkbox", { name: /^Akceptuję/ }).click();
+
+  city.faults.push({ path: "/api/pets/", status: 500, times: 1 });
+  await press(page, "WYŚLIJ ZGŁOSZENIE");
+  await press(page, "OK");
+  // What was typed waits, however the form was left.
+  await page.keyboard.press("Escape");
+  await press(page, "Wirtualna adopcja");
+  await press(page, "WYŚLIJ ZGŁOSZENIE");
+  await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Biała jak pianka", { exact: false })).toBeVisible();
+  expect(city.shelter.adoptions).toMatchObject([
+    { guardian_name: "Jan Wilk", person_type: "Osoba prywatna" },
+  ]);
+});
+
+test("a page that fails takes nothing away", async ({ page, city, open }) => {
+  await open(section);
+  await cell(page, "Aktualności").click();
+  await expect(page.getByText("Zimowa zbiórka koców").first()).toBeVisible();
+  city.faults.push({ path: "/api/pets/pages", status: 404, times: 1 });
+  await page.mouse.move(200, 500);
+  const again = page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" });
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(again).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await again.click();
+  await expect(again).toBeHidden();
+});

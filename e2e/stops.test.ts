@@ -1,0 +1,94 @@
+import { DateTime } from "luxon";
+import { expect, leaveFor, test } from "./city";
+
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
+const NOON = "2026-03-10T12:00:00";
+
+test.beforeEach(async ({ page, city, open }) => {
+  city.buses.now = () => DateTime.fromISO(NOON);
+  await page.clock.install({ time: new Date(NOON) });
+  await open({ at: "/?open=Transport&page=-1" });
+});
+
+test("a few letters lead to a stop, to the one across the street, to a bus and back", async ({
+  page,
+  city,
+}) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  const field = page.getByRole("textbox", { name: "Wyszukać" });
+  await field.pressSequentially("Agato", { delay: 30 });
+  await page.getByRole("button", { name: /^Agatowa \/ Sokola.*Morvik/ }).click();
+  const searched = city.received("/api/transport/buses/stops-search");
+  expect(searched.map(({ query }) => new URLSearchParams(query).get("q"))).toEqual(["Agato"]);
+
+  const choose = page.getByRole("button", { name: "Przejdź do przystanku" });
+  await choose.first().click();
+  await page.getByRole("button", { name: "Wybierz przystanek" }).click();
+  await expect(page.getByText("Aktualnie wybrany")).toBeVisible();
+  await choose.last().click();
+  await expect(choose).toHaveCount(0);
+
+  // A lost answer closes nothing.
+  city.faults.push({ path: "/api/transport/buses/stop/", status: 500 });
+  await page.clock.runFor(31_000);
+  await page
+    .getByRole("button", { name: /\d min$/ })
+    .first()
+    .click();
+  await expect(page.getByText(/^Odj: \d+ min$/)).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(field).toHaveValue("Agato");
+});
+
+test("minutes go on without an answer, and whoever comes back finds new ones", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  const departures = page.getByRole("button", { name: /\d min$/ });
+  await expect(departures.first()).toHaveAccessibleName(/ 1 min$/);
+  const second = await departures.nth(1).innerText();
+  const left = Number(/\d+(?= min)/.exec(second));
+  const path = "/api/transport/buses/stops-ungrouped";
+  city.faults.push({ path, status: 500 });
+  await leaveFor(page, 2 * 60_000);
+  await expect(departures.first()).toHaveText(
+    second.replace(`${left} min`, `${left - 2} min`).replaceAll("\n", ""),
+  );
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
+  city.faults = [];
+  await leaveFor(page, 2 * 60_000);
+  await expect.poll(() => city.received(path).at(-1)?.status).toBe(200);
+});
+
+test("tomorrow's bus of a line shows its way, and the way back", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista linii" }).click();
+  await page.getByRole("button", { name: "110", exact: true }).click();
+  await page.getByRole("button", { name: /^z: / }).first().click();
+  await page.getByRole("button", { name: /^3\. / }).click();
+  await page.getByRole("button", { name: "Jutro" }).click();
+  await page.getByRole("button", { name: /^07:/ }).first().click();
+  await expect(page.getByText("W kierunku:").last()).toBeVisible();
+  expect(city.journal.findLast(({ path }) => path.includes("/buses/route/"))?.query).toContain(
+    "ignore_calendar=1",
+  );
+  const end = page.getByText("W kierunku:").last().locator("..");
+  const before = await end.innerText();
+  await page.getByRole("button", { name: "Zmień kierunek" }).click();
+  await expect(end).not.toHaveText(before);
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "Jutro" })).toHaveAttribute("aria-pressed", "true");
+});
+
+test("a favourite keeps its place until the person has left the list", async ({ page }) => {
+  await page.getByRole("button", { name: "Ulubione" }).click();
+  await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await page.getByRole("button", { name: "Dodaj do ulubionych" }).first().click();
+  await page.getByRole("tab", { name: "Ulubione" }).click();
+  await page.getByRole("button", { name: "Usuń z ulubionych" }).click();
+  await expect(page.getByRole("button", { name: "Dodaj do ulubionych" })).toBeVisible();
+  await page.getByRole("tab", { name: "Ulubione" }).click();
+  await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
+});

@@ -1,0 +1,98 @@
+import type { PetConditions } from "@/services/api/animals";
+import type { Id } from "@/services/values";
+
+/** An animal of the shelter. What the shelter hasn't entered is missing or empty. */
+export interface Animal {
+  id: Id;
+  name: string;
+  image?: string;
+  /** The addresses of its pictures. */
+  gallery?: string[] | null;
+  /** The shelter's own words for what becomes of it. */
+  categories?: string[];
+  meta?: Partial<Record<Fact, string>> & { age?: Id; adoption?: string[] };
+}
+
+type Fact =
+  | "type"
+  | "sex"
+  | "reference_number"
+  | "size"
+  | "race"
+  | "chip"
+  | "deworming"
+  | "flea"
+  | "vaccination"
+  | "castration"
+  | "health"
+  | "character"
+  | "adults_attitude"
+  | "children_attitude"
+  | "cats_attitude"
+  | "location_info"
+  | "additional_info";
+
+/** What the shelter calls its groups. */
+const CATS = "Koty do adopcji";
+const DOGS = "Psy do adopcji";
+const SENIORS = "Seniorzy do adopcji";
+export const WAITING = "Czeka na wirtualną adopcję";
+const ADOPTED = "Wirtualnie zaadoptowany";
+const SPONSORED = "Merdalin Tomplaki";
+const FOSTERED = "Dom tymczasowy";
+const HOUSED = "Ma dom";
+const DEAD = "Odeszły za TM";
+
+/** The lists of animals: those that look for a home, and what became of the others. */
+export type Group = keyof typeof groups;
+
+export const groups = {
+  homeless: {
+    categories: [CATS, DOGS, SENIORS],
+    categoriesAllowed: [CATS, DOGS, SENIORS, WAITING, ADOPTED, SPONSORED, FOSTERED],
+  },
+  fostered: { categories: [FOSTERED], categoriesAllowed: [FOSTERED, ADOPTED, SPONSORED] },
+  housed: { categories: [HOUSED], categoriesAllowed: [] },
+  adopted: {
+    categories: [ADOPTED],
+    categoriesAllowed: [SPONSORED, FOSTERED, WAITING, DOGS, CATS, SENIORS, DEAD, ADOPTED],
+  },
+} as const;
+
+/** What somebody looks for in a group. */
+export type Filter = Omit<PetConditions, "categories" | "categoriesAllowed" | "publishedAt">;
+
+export interface Wanted {
+  group: Group;
+  filter?: Filter;
+}
+
+/** An age of nought is none, and what was switched off again was never on. */
+export const inUse = (filter: Filter): Filter =>
+  Object.fromEntries(
+    Object.entries(filter).filter(([, value]) => value && (typeof value !== "string" || Number(value) !== 0)),
+  );
+
+/** Signs on an animal's picture and page, in this order. */
+export const badges = [
+  { category: WAITING, text: "waiting_for_v_a", colour: "rgba(227, 163, 78, 0.75)" },
+  { category: HOUSED, text: "has_house", colour: "rgba(44, 79, 133, 0.5)" },
+  { category: SPONSORED, text: "c_r", colour: "rgba(61, 61, 61, 0.5)" },
+  { category: FOSTERED, text: "temp_house", colour: "rgba(29, 115, 128, 0.5)" },
+  { category: ADOPTED, text: "virtually_adopted", colour: "rgba(19, 75, 41, 0.5)" },
+] as const;
+
+export const badgesOf = ({ categories = [] }: Animal) =>
+  badges.filter(({ category }) => categories.includes(category));
+
+/** All its pictures; the first one is its portrait. */
+export const picturesOf = ({ gallery, image }: { gallery?: string[] | null; image?: string }) =>
+  gallery?.length ? gallery : image ? [image] : [];
+
+const sexes: Record<string, Record<string, "catw" | "cat" | "dogw" | "dog">> = {
+  kot: { zenska: "catw", meska: "cat" },
+  pies: { zenska: "dogw", meska: "dog" },
+};
+
+/** The name of its text. */
+export const sexOf = ({ meta }: Animal) => sexes[meta?.type ?? ""]?.[meta?.sex?.trim() ?? ""];

@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common, settings } from "@/common";
+import { useLang } from "@/services/context";
+import { ContactLine } from "@/ui/contact-line";
+import { MapInPage } from "@/ui/map-in-page";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { wayTo } from "@/ui/way";
+import { type Contact, useStatic } from "./statics";
+
+/** How to reach the shelter, and where it is. */
+export function ShelterContact() {
+  const contact = useStatic("animals_contact");
+  if (!contact) return null;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.texts}>
+        <Text kind="title" style={styles.centred}>
+          {contact.title}
+        </Text>
+        <ContactLine icon="common/location" link={wayTo(contact.location)}>
+          {contact.location}
+        </ContactLine>
+        <ContactLine icon="common/phone" link={`tel:${settings.shelter.phone}`}>
+          {contact.phone}
+        </ContactLine>
+        <ContactLine icon="common/mail" link={`mailto:${settings.shelter.email}`}>
+          {contact.email}
+        </ContactLine>
+        <Separator />
+        <Text kind="heading" style={styles.centred}>
+          {contact.adopt_title}
+        </Text>
+        {contact.adopt?.map((text) => (
+          <Text key={text} kind="body">
+            {text}
+          </Text>
+        ))}
+        <Separator />
+        <Text kind="heading" style={styles.centred}>
+          {contact.map_title}
+        </Text>
+      </View>
+      <Place contact={contact} />
+    </ScrollView>
+  );
+}
+
+function Place({ contact: { lat, lng, title } }: { contact: Contact }) {
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const place = { latitude: Number(lat), longitude: Number(lng) };
+  // A map without a place would end the app.
+  if (!(place.latitude && place.longitude)) return null;
+  return (
+    <MapInPage
+      place={place}
+      name={title}
+      height={(Common.scaleHeight - 100) / 2}
+      onServiceOff={() =>
+        setAlert({
+          alert: t.text("ANIMALS_MAP_SERVICE_LOCATION_ERROR"),
+          alertTag: "animals-map-service-location",
+          alertDoNotShowAgain: true,
+        })
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 54 },
+  texts: { gap: 12, padding: 20 },
+  centred: { textAlign: "center" },
+});

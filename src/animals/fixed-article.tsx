@@ -1,0 +1,8 @@
+import { ArticleView } from "@/news";
+import type { Id } from "@/services/values";
+import { Awaited } from "@/ui/awaited";
+import { useFixedArticle } from "./queries";
+
+export const FixedArticle = ({ id }: { id: Id }) => (
+  <Awaited answer={useFixedArticle(id)}>{(post) => <ArticleView post={post} />}</Awaited>
+);

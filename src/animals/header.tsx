@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+import { Common, settings } from "@/common";
+import { useLang } from "@/services/context";
+import { usePictureSource } from "@/services/display";
+import { openLink } from "@/services/links";
+import { PicturePager } from "@/ui/picture-pager";
+import { RoundButton } from "@/ui/round-button";
+import { useScreen } from "@/ui/screen/use-screen";
+
+interface Props {
+  images: readonly string[];
+  /** Who answers questions about what the page shows. */
+  phone: string;
+}
+
+/** The pictures at the top of a page without a header, the way out, and ways to reach the shelter. */
+export function ShelterHeader({ images, phone }: Props) {
+  const { t } = useLang("animals");
+  const { leave } = useScreen();
+  const sourceOf = usePictureSource();
+  return (
+    <View>
+      <PicturePager
+        sources={images.length > 0 ? images.map(sourceOf) : [{}]}
+        width={Common.scaleWidth}
+        height={240 * Common.scale}
+      />
+      <View style={styles.buttons}>
+        <RoundButton icon="common/close" label={t.text("back", "common")} onPress={leave} />
+        <RoundButton
+          icon="common/mail"
+          label={t.text("acc_send_email")}
+          onPress={() => openLink(`mailto:${settings.shelter.email}`)}
+        />
+        <RoundButton
+          icon="common/phone"
+          label={t.text("acc_call")}
+          onPress={() => openLink(`tel:${phone}`)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ buttons: { position: "absolute", top: 12, right: 15, gap: 12 } });

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from "react-native";
+import { settings } from "@/common";
+import { GalleryThumbButton } from "@/news";
+import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
+import { LongPage } from "@/ui/long-page";
+import { outOfReach } from "@/ui/out-of-reach";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { picturesOf } from "./animal";
+import { ShelterHeader } from "./header";
+import type { ShelterPost } from "./post";
+
+export function PostView({ post, isOnShow }: { post: ShelterPost; isOnShow: boolean }) {
+  const { name } = useScreen();
+  return (
+    <View style={sharedStyles.container} {...outOfReach(!isOnShow)}>
+      <LongPage>
+        <ShelterHeader images={picturesOf(post)} phone={settings.shelter.phone} />
+        <View style={styles.page}>
+          <Text kind="title">{post.name}</Text>
+          <Separator />
+          <Text kind="small">{post.published_at}</Text>
+          <Separator />
+          <HtmlRenderer html={post.content} setQuestion={askBeforeOpening(name)} />
+          <GalleryThumbButton gallery={post.gallery?.map((image) => ({ title: post.title, name: image }))} />
+        </View>
+      </LongPage>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12, padding: 20, paddingBottom: 80 } });

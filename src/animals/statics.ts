@@ -1,0 +1,29 @@
+import { inLanguage } from "@/services/agreements";
+import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
+import type { FaqGroup } from "@/ui/faq";
+
+export interface Contact {
+  title: string;
+  location: string;
+  phone: string;
+  email: string;
+  adopt_title: string;
+  adopt: string[];
+  map_title: string;
+  lat: Id;
+  lng: Id;
+}
+
+/** The shelter's fixed texts. */
+interface Statics {
+  animals_faq: readonly FaqGroup[];
+  animals_privacy_faq: readonly FaqGroup[];
+  animals_contact: Contact;
+}
+
+/** One that the city hasn't translated shows in Polish. */
+export function useStatic<Name extends keyof Statics>(name: Name): Statics[Name] | undefined {
+  const language = useLang().lang.title;
+  return inLanguage("statics", language)?.[name] ?? inLanguage("statics", "pl")?.[name];
+}

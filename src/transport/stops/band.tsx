@@ -1,0 +1,23 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+
+/** Heads a part of a long list: a letter, an hour, a kind of vehicle. */
+export function Band({ children }: { children: ReactNode }) {
+  const { busStopsHorizontalGradientColors } = useCurrentTheme().themeStyles;
+  return (
+    <LinearGradient
+      colors={busStopsHorizontalGradientColors}
+      start={{ x: 1, y: 0 }}
+      end={{ x: 0, y: 0 }}
+      style={styles.band}
+    >
+      {children}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { minHeight: 34, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+});

@@ -1,0 +1,63 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { marked } from "@/ui/marked";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+
+interface Chip {
+  key: string;
+  text: string;
+  isChosen: boolean;
+  /** What it stands for is late. */
+  isRed?: boolean;
+  onPress: () => void;
+}
+
+/** A few short choices side by side; many scroll sideways. */
+export function Chips({ chips }: { chips: readonly Chip[] }) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.chips}
+    >
+      {chips.map(({ key, text, isChosen, isRed, onPress }) => (
+        <Pressable
+          key={key}
+          role="button"
+          {...marked("aria-pressed", isChosen)}
+          onPress={onPress}
+          hitSlop={4}
+          style={[
+            styles.chip,
+            { borderColor: shapes.blueBorderColorSemitransparent },
+            isChosen && {
+              borderColor: buttonColors.icons,
+              backgroundColor: shapes.lightSemitransparentBorder,
+            },
+          ]}
+        >
+          <Text kind="body" colour={isRed ? "red" : undefined}>
+            {text}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 1 },
+  chips: { gap: 8, paddingHorizontal: 14, paddingVertical: 4 },
+  chip: {
+    minWidth: 50,
+    minHeight: 38,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+});

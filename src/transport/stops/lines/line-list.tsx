@@ -1,0 +1,120 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { Pressable } from "@/ui/pressable";
+import { sharedStyles } from "@/ui/styles";
+import { TabStrip } from "@/ui/tab-strip";
+import { Text } from "@/ui/text";
+import { useAnswer } from "@/ui/use-answer";
+import { Band } from "../band";
+import { allLines, lineWithTrips, searchLines } from "../questions";
+import { type Agency, type Id, isSame, type Line } from "../records";
+import { Search } from "../search";
+import { VehicleIcon } from "../signs";
+import { useOpening } from "../use-views";
+
+/** Every line of the city, by who runs it and with what. */
+export function LineList() {
+  return <Awaited answer={useAnswer(allLines)}>{(all) => <Lines {...all} />}</Awaited>;
+}
+
+function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
+  const { t } = useLang("transport");
+  const opening = useOpening();
+  const [agency, setAgency] = useState<string>();
+  const openLine = (id: Id) =>
+    opening(lineWithTrips(id), (route, views) => [...views, { kind: "line", route }]);
+  const groups = groupsOf(
+    lines,
+    agencies.filter(({ id }) => !agency || isSame(id, agency)),
+  );
+  return (
+    <View style={sharedStyles.container}>
+      <TabStrip
+        tabs={agencies.map(({ id, name }) => ({ key: String(id), title: name }))}
+        chosen={agency}
+        onChoose={(id) => setAgency(id === agency ? undefined : id)}
+      />
+      <Search
+        question={searchLines}
+        agencies={agencies}
+        keep={({ agencies: own }) => !agency || isSame(own, agency)}
+        renderIcon={({ type }) => <VehicleIcon type={type === "TRAM" ? type : undefined} />}
+        onOpen={openLine}
+      >
+        <FlatList
+          data={groups}
+          keyExtractor={({ agency, kind }) => `${agency.id} ${kind}`}
+          renderItem={({ item }) => <LineGroup {...item} onOpen={openLine} />}
+          ListEmptyComponent={
+            <Text kind="body" style={styles.none}>
+              {t.text("empty")}
+            </Text>
+          }
+        />
+      </Search>
+    </View>
+  );
+}
+
+const kinds = ["buses", "trolleybuses", "trams"] as const;
+type Kind = (typeof kinds)[number];
+const kindOf = ({ type }: Line): Kind =>
+  type === "TB" ? "trolleybuses" : type === "TRAM" ? "trams" : "buses";
+
+interface Group {
+  agency: Agency;
+  kind: Kind;
+  lines: Line[];
+}
+
+const groupsOf = (lines: readonly Line[], agencies: readonly Agency[]): Group[] =>
+  agencies
+    .flatMap((agency) =>
+      kinds.map((kind) => ({
+        agency,
+        kind,
+        lines: lines.filter((line) => isSame(line.agency_id, agency.id) && kindOf(line) === kind),
+      })),
+    )
+    .filter((group) => group.lines.length > 0);
+
+function LineGroup({ agency, kind, lines, onOpen }: Group & { onOpen: (id: Id) => void }) {
+  const { t } = useLang("transport");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View>
+      <Band>
+        <VehicleIcon type={lines[0]?.type} />
+        <Text kind="strong" role="heading">
+          {t.text(kind)}
+        </Text>
+        <Text kind="small" style={styles.agency}>
+          {agency.name}
+        </Text>
+      </Band>
+      <View style={styles.lines}>
+        {lines.map(({ id, short_name }) => (
+          <View key={id} style={styles.quarter}>
+            <Pressable
+              role="button"
+              onPress={() => onOpen(id)}
+              style={[styles.line, { backgroundColor: shapes.semitransparentBorder }]}
+            >
+              <Text kind="strong">{short_name}</Text>
+            </Pressable>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { padding: 40, textAlign: "center" },
+  agency: { flex: 1, textAlign: "right" },
+  lines: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 10, paddingVertical: 8 },
+  quarter: { width: "25%", padding: 4 },
+  line: { minHeight: 46, alignItems: "center", justifyContent: "center", borderRadius: 8 },
+});

@@ -1,0 +1,140 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { routesOnStop } from "../questions";
+import { isSame, type Line, type RouteStop } from "../records";
+import { LineName, OnRequest, StopSign, VehicleIcon } from "../signs";
+import { DayChips, Schedule } from "../stop/schedule";
+import { filterStopName, isOnRequest } from "../timetable";
+import { callsOf } from "../trip";
+import { useOpenTrip } from "../use-open-trip";
+import { useOpening, useViews } from "../use-views";
+import { last, type ViewOf } from "../views";
+import { type Direction, directionsOf } from "./directions";
+
+const LineHead = ({ line: { short_name, type } }: { line: Line }) => (
+  <LineName name={short_name} icon={<VehicleIcon type={type} />} />
+);
+
+/** Which way? */
+export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
+  const { t } = useLang("transport");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { open } = useViews();
+  const choose = ({ tripId, tripIds }: Direction) => {
+    const trip = route.trips.find(({ id }) => isSame(id, tripId));
+    if (trip) open({ kind: "direction", route, trip, tripIds });
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.row}>
+        <Text kind="body">{`${t.text("route")}:`}</Text>
+        <LineHead line={route.route} />
+      </View>
+      {directionsOf(route).map((direction) => (
+        <Pressable
+          key={direction.id}
+          role="button"
+          onPress={() => choose(direction)}
+          style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}
+        >
+          <Text kind="body">{`${t.text("from")}: ${direction.from}`}</Text>
+          <Text kind="entry">{`${t.text("to")}: ${direction.to}`}</Text>
+          <Text kind="small" colour="gray">{`_Direction: ${direction.id}`}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** The stops of a line in one direction. */
+export function DirectionStops({ view: { route, trip } }: { view: ViewOf<"direction"> }) {
+  const { t } = useLang("transport");
+  const opening = useOpening();
+  const calls = callsOf(route, trip);
+  const openSchedule = (stop: RouteStop) =>
+    opening(routesOnStop(stop.id), (_, views) => [...views, { kind: "timetable", stop }]);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.row}>
+        <LineHead line={route.route} />
+        <View style={styles.grow}>
+          <Text kind="body">{`${t.text("from1")}: ${calls[0]?.stop.name ?? ""}`}</Text>
+          <Text kind="body">{`${t.text("in_dir")}: ${calls.at(-1)?.stop.name ?? ""}`}</Text>
+        </View>
+      </View>
+      <View>
+        {calls.map(({ stop, number }) => (
+          <View key={number}>
+            <Separator />
+            <Pressable role="button" onPress={() => openSchedule(stop)} style={[styles.row, styles.stop]}>
+              <Text kind="body" style={styles.grow}>{`${number}. ${filterStopName(stop.name)}`}</Text>
+              {isOnRequest(stop.name) && <OnRequest />}
+            </Pressable>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** When a line leaves one of its stops in the chosen direction. */
+export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) {
+  const { all } = useViews();
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const openTrip = useOpenTrip();
+  const [day, setDay] = useState(0);
+  const direction = last(all, "direction");
+  if (!direction) return null;
+  const { route, trip, tripIds } = direction;
+  return (
+    <View style={sharedStyles.container}>
+      <View style={styles.head}>
+        <View style={styles.row}>
+          <StopSign types={stop.types} />
+          <Text kind="entry" role="heading" style={styles.grow}>
+            {stop.name}
+          </Text>
+        </View>
+        <View style={styles.row}>
+          <LineHead line={route.route} />
+          <CachedSvgImage
+            pngSource={pictures["common/forward"]}
+            style={styles.arrow}
+            tintColor={buttonColors.icons}
+          />
+          <Text kind="body" style={styles.grow}>
+            {callsOf(route, trip).at(-1)?.stop.name}
+          </Text>
+        </View>
+      </View>
+      <DayChips day={day} onChange={setDay} />
+      <Schedule
+        stopId={stop.id}
+        lineId={route.route.id}
+        day={day}
+        tripIds={tripIds}
+        Scroll={ScrollView}
+        onTrip={(tripId, isLaterDay) =>
+          openTrip({ routeId: route.route.id, tripId, stopId: stop.id, isLaterDay })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 14, padding: 14, paddingBottom: 40 },
+  head: { gap: 10, paddingHorizontal: 14, paddingTop: 10, paddingBottom: 6 },
+  row: { flexDirection: "row", alignItems: "center", gap: 10 },
+  grow: { flex: 1 },
+  card: { gap: 4, padding: 14, borderRadius: 12 },
+  stop: { minHeight: 48 },
+  arrow: { width: 20, height: 20 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { Refreshed } from "@/transport/section";
+import { NothingCame } from "@/ui/nothing-came";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { useAnswer } from "@/ui/use-answer";
+import { favouriteIdOf, useFavourites } from "../favourites";
+import { favouriteStops } from "../questions";
+import { useReturn } from "../use-return";
+import { StopCard, StopCardSkeleton } from "./stop-card";
+
+const EVERY = 60_000;
+
+export function FavouriteStops() {
+  const { t } = useLang("transport");
+  const kept = useFavourites();
+  // Whoever takes out the wrong one finds it where it was.
+  const [seen, setSeen] = useState<readonly string[]>([]);
+  const wanted = [...new Set([...seen, ...(kept ?? [])])];
+  if (wanted.length > seen.length) setSeen(wanted);
+  if (!kept) return null;
+  if (wanted.length === 0)
+    return (
+      <Text kind="body" style={styles.none}>
+        {t.text("empty")}
+      </Text>
+    );
+  return <Favourites ids={wanted} />;
+}
+
+function Favourites({ ids }: { ids: readonly string[] }) {
+  const answer = useAnswer({ ...favouriteStops(ids), every: EVERY });
+  const { data, dataUpdatedAt, alert, refetch } = answer;
+  useReturn(answer);
+  const askAnew = useEffectEvent(() => {
+    if (data) refetch();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one more is another question
+  useEffect(() => askAnew(), [ids.length]);
+  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <StopCardSkeleton />;
+  return (
+    <View style={sharedStyles.container}>
+      <View style={styles.refreshed}>
+        <Refreshed since={dataUpdatedAt} every={EVERY} />
+      </View>
+      <FlatList
+        data={data.filter((stop) => ids.includes(favouriteIdOf(stop) ?? ""))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <StopCard stop={item} />}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { padding: 40, textAlign: "center" },
+  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: 14 },
+  list: { paddingBottom: 40 },
+});

@@ -1,0 +1,34 @@
+import { FlatList, StyleSheet } from "react-native";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { StopSign } from "../signs";
+import { useOpenStop } from "../use-open-stop";
+import type { ViewOf } from "../views";
+
+/** The stops that one entry of a list stands for. */
+export function GroupList({ view: { stops } }: { view: ViewOf<"stop group"> }) {
+  const { openStop } = useOpenStop();
+  return (
+    <FlatList
+      data={stops}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={styles.list}
+      ItemSeparatorComponent={Separator}
+      renderItem={({ item: { id, name } }) => (
+        <Pressable role="button" onPress={() => openStop(id)} style={styles.row}>
+          <StopSign types="" />
+          <Text kind="body" style={styles.name}>
+            {name}
+          </Text>
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 14, paddingVertical: 10 },
+  row: { minHeight: 54, flexDirection: "row", alignItems: "center", gap: 12 },
+  name: { flex: 1 },
+});

@@ -1,0 +1,122 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { ForwardButton } from "../forward-button";
+import { type ListDeparture, type ListStop, minuteOf } from "../records";
+import { LineBadge, StopSign } from "../signs";
+import { FavouriteButton } from "../stop/favourite-button";
+import { ShowAll } from "../stop/stop-switch";
+import { useTicks } from "../use-live-stop";
+import { useOpenStop } from "../use-open-stop";
+import { useOpenTrip } from "../use-open-trip";
+import { useViews } from "../use-views";
+
+const AT_FIRST = 5;
+
+/** A stop with what leaves it next. */
+export function StopCard({ stop }: { stop: ListStop }) {
+  const { t } = useLang("transport");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { open } = useViews();
+  const { openStop } = useOpenStop();
+  const openTrip = useOpenTrip();
+  const [isWhole, setWhole] = useState(false);
+  const now = minuteOf(useTicks());
+  const next = stop.departures.filter(({ leavesAt }) => leavesAt >= now);
+
+  const openSchedule = () => {
+    const ids = stop.ids?.split(",") ?? [String(stop.id)];
+    const [only] = ids;
+    if (ids.length === 1 && only) return openStop(only);
+    const names = stop.names?.split(",") ?? [];
+    open({ kind: "stop group", stops: ids.map((id, i) => ({ id, name: names[i] ?? stop.name })) });
+  };
+  return (
+    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={styles.row}>
+        <StopSign types={stop.types} />
+        <Text kind="entry" role="heading" style={styles.grow}>
+          {stop.name}
+        </Text>
+      </View>
+      <View style={[styles.row, styles.between]}>
+        <FavouriteButton stop={stop} />
+        {stop.distance ? (
+          <Distance kilometres={stop.distance} />
+        ) : (
+          <Text kind="small">{`${t.text("departure_in")}:`}</Text>
+        )}
+      </View>
+      {next.slice(0, isWhole ? undefined : AT_FIRST).map((departure) => (
+        <View key={`${departure.trip_id} ${departure.time}`}>
+          <Separator />
+          <NextDeparture
+            departure={departure}
+            left={departure.leavesAt - now}
+            onPress={() =>
+              openTrip({ routeId: departure.line.id, tripId: departure.trip_id, stopId: stop.id })
+            }
+          />
+        </View>
+      ))}
+      {!isWhole && next.length > AT_FIRST && <ShowAll onPress={() => setWhole(true)} />}
+      <ForwardButton text={t.text("schedule_and_departures")} onPress={openSchedule} />
+    </View>
+  );
+}
+
+function Distance({ kilometres }: { kilometres: number }) {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.row}>
+      <CachedSvgImage
+        pngSource={pictures["transport/walk"]}
+        style={styles.icon}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="small">{`${Math.round(kilometres * 10) / 10} ${t.text("km")}`}</Text>
+    </View>
+  );
+}
+
+interface DepartureProps {
+  departure: ListDeparture;
+  /** In minutes. */
+  left: number;
+  onPress: () => void;
+}
+
+function NextDeparture({ departure: { line, destination, has_gps, time }, left, onPress }: DepartureProps) {
+  const { t } = useLang("transport");
+  return (
+    <Pressable role="button" onPress={onPress} style={[styles.row, styles.departure]}>
+      <LineBadge name={line.short_name} isLive={has_gps} />
+      <Text kind="body" style={styles.grow}>
+        {destination}
+      </Text>
+      <Text kind="strong" colour="blueLight">
+        {left < 60 ? `${left} ${t.text("min")}` : time}
+      </Text>
+    </Pressable>
+  );
+}
+
+/** Stands for a stop that is on its way. */
+export const StopCardSkeleton = () => <SkeletonBone containerStyle={[styles.card, styles.skeleton]} />;
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 14, marginBottom: 14, padding: 12, borderRadius: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 10 },
+  between: { justifyContent: "space-between" },
+  grow: { flex: 1 },
+  icon: { width: 20, height: 20 },
+  departure: { minHeight: 48, paddingVertical: 4 },
+  skeleton: { height: 260 },
+});

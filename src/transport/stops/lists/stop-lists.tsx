@@ -1,0 +1,47 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { answers } from "@/services/answers";
+import { useLang } from "@/services/context";
+import { useInPage } from "@/transport/section";
+import { sharedStyles } from "@/ui/styles";
+import { TabStrip } from "@/ui/tab-strip";
+import { useViews } from "../use-views";
+import { FavouriteStops } from "./favourite-stops";
+import { StopNames } from "./stop-names";
+import { StopsAround } from "./stops-around";
+
+const lists = {
+  names: { List: StopNames, title: "a_z", name: "A-Z" },
+  around: { List: StopsAround, title: "closest1", name: "Closest", icon: "transport/walk" },
+  favourites: { List: FavouriteStops, title: "favs", name: "Favorites", icon: "common/heart" },
+} as const;
+
+export type StopList = keyof typeof lists;
+
+/** All stops, those around the person, and her own. */
+export function StopLists({ first }: { first: StopList }) {
+  const { t } = useLang("transport");
+  const { all } = useViews();
+  const [{ tab, since }, setTab] = useState({ tab: first, since: 0 });
+  const { List, name } = lists[tab];
+  useInPage({ name: all.length === 0 ? name : undefined });
+  const choose = (chosen: StopList) => {
+    if (chosen === tab) answers.invalidateQueries({ queryKey: ["transport", "stop list", tab] });
+    setTab({ tab: chosen, since: Date.now() });
+  };
+  return (
+    <View style={sharedStyles.container}>
+      <TabStrip
+        tabs={Object.entries(lists).map(([key, list]) => ({
+          key: key as StopList,
+          title: t.text(list.title),
+          icon: "icon" in list ? list.icon : undefined,
+        }))}
+        chosen={tab}
+        onChoose={choose}
+      />
+      {/* A list begins at its top, also when its tab is pressed again. */}
+      <List key={since} />
+    </View>
+  );
+}

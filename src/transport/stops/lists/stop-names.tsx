@@ -1,0 +1,67 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { PagedList } from "@/ui/paged-list";
+import { Pressable } from "@/ui/pressable";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { useAnswer, usePages } from "@/ui/use-answer";
+import { Band } from "../band";
+import { allLines, searchStops, stopNames } from "../questions";
+import { Search } from "../search";
+import { useOpenStop } from "../use-open-stop";
+
+/** In the order of the alphabet. */
+export function StopNames() {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { openName } = useOpenStop();
+  const { data: { agencies } = { agencies: [] } } = useAnswer(allLines);
+  const pages = usePages(stopNames);
+  const letterAt = (i: number) => pages.data?.[i]?.name[0];
+  return (
+    <Search question={searchStops} agencies={agencies} onOpen={openName}>
+      <PagedList
+        pages={pages}
+        inSight={20}
+        empty={t.text("empty")}
+        skeleton={<NamesSkeleton />}
+        renderItem={({ item: { id, name }, index }) => (
+          <>
+            {letterAt(index)?.toLowerCase() !== letterAt(index - 1)?.toLowerCase() && (
+              <Band>
+                <CachedSvgImage
+                  pngSource={pictures["transport/stops"]}
+                  style={styles.icon}
+                  tintColor={buttonColors.icons}
+                />
+                <Text kind="strong">{letterAt(index)}</Text>
+              </Band>
+            )}
+            <Pressable role="button" onPress={() => openName(id)} style={styles.name}>
+              <Text kind="body">{name}</Text>
+            </Pressable>
+          </>
+        )}
+      />
+    </Search>
+  );
+}
+
+const NamesSkeleton = () => (
+  <View style={styles.skeleton}>
+    <SkeletonBone containerStyle={styles.band} />
+    {[150, 210, 120, 180].map((width) => (
+      <SkeletonBone key={width} containerStyle={[styles.bone, { width }]} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  icon: { width: 20, height: 20 },
+  name: { minHeight: 46, justifyContent: "center", paddingHorizontal: 14 },
+  skeleton: { gap: 24, paddingBottom: 24 },
+  band: { height: 34 },
+  bone: { height: 20, marginHorizontal: 14 },
+});

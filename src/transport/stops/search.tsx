@@ -1,0 +1,120 @@
+import { pictures } from "@assets/pictures";
+import { type ReactNode, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Busy } from "@/ui/busy";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { TextField, type TextFieldHandle } from "@/ui/text-field";
+import { useAnswer } from "@/ui/use-answer";
+import { useSettled } from "@/ui/use-settled";
+import type { searchStops } from "./questions";
+import type { Agency, Found, Id } from "./records";
+
+interface Props {
+  /** What the city is asked. */
+  question: typeof searchStops;
+  agencies: readonly Agency[];
+  renderIcon?: (found: Found) => ReactNode;
+  /** Leaves out what isn't wanted. */
+  keep?: (found: Found) => boolean;
+  onOpen: (id: Id) => void;
+  /** Shows while nothing is searched for. */
+  children: ReactNode;
+}
+
+/** A field above a long list; what it finds takes the list's place. */
+export function Search({ children, ...props }: Props) {
+  const { t } = useLang("common");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const field = useRef<TextFieldHandle>(null);
+  const [text, setText] = useState("");
+  const settled = useSettled(text);
+  const clear = () => {
+    setText("");
+    field.current?.clear();
+    field.current?.blur();
+  };
+  return (
+    <View style={sharedStyles.container}>
+      <View style={styles.field}>
+        <TextField
+          onRef={field}
+          placeholder={t.text("acc_search")}
+          onChange={setText}
+          paddingRight={30}
+          icon={
+            <CachedSvgImage
+              pngSource={pictures["common/search"]}
+              style={styles.icon}
+              tintColor={buttonColors.icons}
+            />
+          }
+        />
+        {text !== "" && (
+          <IconButton icon="common/close" label={t.text("clear")} onPress={clear} style={styles.clear} />
+        )}
+      </View>
+      <View style={[sharedStyles.container, text !== "" && settled !== "" && styles.hidden]}>{children}</View>
+      {text !== "" && settled !== "" && <Results text={settled} {...props} />}
+    </View>
+  );
+}
+
+function Results({
+  text,
+  question,
+  agencies,
+  renderIcon,
+  keep = () => true,
+  onOpen,
+}: Omit<Props, "children"> & { text: string }) {
+  const { data, alert, refetch } = useAnswer(question(text));
+  // What was found last stays in sight while somebody types on.
+  const [found, setFound] = useState(data);
+  if (data && data !== found) setFound(data);
+  if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
+  if (!found) return <Busy />;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.results}>
+      {found.filter(keep).map((one) => (
+        <View key={one.id}>
+          <Pressable role="button" onPress={() => onOpen(one.id)} style={styles.result}>
+            {renderIcon?.(one)}
+            <Text kind="body" style={styles.name}>
+              {one.name}
+            </Text>
+            <Text kind="small" colour="gray" style={styles.agencies}>
+              {namesIn(agencies, one)}
+            </Text>
+          </Pressable>
+          <Separator />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const namesIn = (agencies: readonly Agency[], { agencies: ids = "" }: Found) => {
+  const known = String(ids).split(",");
+  return agencies
+    .filter(({ id }) => known.includes(String(id)))
+    .map(({ name }) => name)
+    .join(" ");
+};
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 14, paddingTop: 4 },
+  icon: { width: 25, height: 25 },
+  clear: { position: "absolute", right: 24, top: 20 },
+  hidden: { display: "none" },
+  results: { paddingHorizontal: 14, paddingBottom: 100 },
+  result: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
+  name: { flex: 1 },
+  agencies: { maxWidth: 130, textAlign: "right" },
+});

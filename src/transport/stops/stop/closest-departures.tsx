@@ -1,0 +1,71 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import type { Id, Stop } from "../records";
+import { AmenitySigns, LineBadge } from "../signs";
+import { clockTime, getDeparturesOfStop, type StopDeparture } from "../timetable";
+import { useOpenTrip } from "../use-open-trip";
+import type { Scroller } from "./scroller";
+
+interface Props {
+  stop: Stop;
+  lines: readonly Id[];
+  Scroll: Scroller;
+}
+
+/** The day's departures: what is still to come, then what has gone. */
+export function ClosestDepartures({ stop, lines, Scroll }: Props) {
+  const { t } = useLang("transport");
+  const openTrip = useOpenTrip();
+  return (
+    <FlatList
+      data={getDeparturesOfStop(stop, lines)}
+      keyExtractor={({ trip_id, departure_time }) => `${trip_id} ${departure_time}`}
+      renderScrollComponent={(props) => <Scroll {...props} />}
+      initialNumToRender={20}
+      contentContainerStyle={styles.list}
+      ItemSeparatorComponent={Separator}
+      ListEmptyComponent={
+        <Text kind="body" style={styles.none}>
+          {t.text("no_closest_departures")}
+        </Text>
+      }
+      renderItem={({ item }) => (
+        <DepartureRow
+          departure={item}
+          onPress={() => openTrip({ routeId: item.route_id, tripId: item.trip_id, stopId: stop.id })}
+        />
+      )}
+    />
+  );
+}
+
+/** Nobody counts the minutes of more than an hour. */
+const COUNTED = 60;
+
+function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPress: () => void }) {
+  const { t } = useLang("transport");
+  const { route, destination, departure_time, left, has_gps } = departure;
+  const isCounted = left !== undefined && left <= COUNTED;
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.row}>
+      <LineBadge name={route?.short_name} isLive={Boolean(has_gps)} />
+      <View style={styles.where}>
+        <Text kind="body">{destination}</Text>
+        <AmenitySigns of={departure} />
+      </View>
+      <Text kind="strong" colour={left ? "blueLight" : "light"}>
+        {isCounted ? `${left} ${t.text("min")}` : clockTime(departure_time)}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 14, paddingBottom: 40 },
+  none: { paddingVertical: 30, textAlign: "center" },
+  row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
+  where: { flex: 1, gap: 3 },
+});

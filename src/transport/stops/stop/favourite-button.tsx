@@ -1,0 +1,37 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { favouriteIdOf, favourites, useFavourites } from "../favourites";
+
+/** Keeps a stop among the person's favourites, or takes it out again. */
+export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
+  const { t } = useLang("transport");
+  const { name } = useScreen();
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const isKept = Boolean(useFavourites()?.includes(favouriteIdOf(stop) ?? ""));
+  return (
+    <Pressable
+      role="button"
+      {...marked("aria-pressed", isKept)}
+      onPress={() => favourites.toggle(stop, name)}
+      style={styles.button}
+    >
+      <CachedSvgImage
+        pngSource={pictures[isKept ? "common/heart-filled" : "common/heart"]}
+        style={styles.heart}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="small">{t.text(isKept ? "remove_from_favs" : "add_to_favs")}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
+  heart: { width: 22, height: 22 },
+});

@@ -1,0 +1,149 @@
+import { DateTime } from "luxon";
+import { useRef } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { useAnswer } from "@/ui/use-answer";
+import { Band } from "../band";
+import { Chips } from "../chips";
+import { routesOnStop } from "../questions";
+import { type Id, isSame, type RouteOnStop } from "../records";
+import { type Minute, prepareRouteScheduleByHours } from "../timetable";
+import type { Scroller } from "./scroller";
+
+const DAYS = 7;
+
+interface DayProps {
+  /** 0 is today. */
+  day: number;
+  onChange: (day: number) => void;
+}
+
+/** Today and the days after it. */
+export function DayChips({ day, onChange }: DayProps) {
+  const { t } = useLang("common");
+  const today = DateTime.now();
+  const nameOf = (ahead: number) => {
+    const date = today.plus({ days: ahead });
+    const weekday = t("day_names_short")[date.weekday % 7]?.toUpperCase();
+    return [t.text("today"), t.text("tomorrow")][ahead] ?? `${weekday} (${date.toFormat("dd.MM")})`;
+  };
+  const chips = [...Array(DAYS).keys()].map((ahead) => ({
+    key: String(ahead),
+    text: nameOf(ahead),
+    isChosen: ahead === day,
+    onPress: () => onChange(ahead),
+  }));
+  return <Chips chips={chips} />;
+}
+
+interface Props {
+  stopId: Id;
+  lineId?: Id;
+  day: number;
+  /** Only these trips; all of them without it. */
+  tripIds?: readonly Id[];
+  onTrip: (tripId: Id, isLaterDay: boolean) => void;
+  Scroll: Scroller;
+}
+
+/** When a line leaves a stop on one day, hour by hour. */
+export function Schedule({ stopId, ...props }: Props) {
+  return (
+    <Awaited answer={useAnswer(routesOnStop(stopId))}>
+      {(lines) => <Hours lines={lines} {...props} />}
+    </Awaited>
+  );
+}
+
+function Hours({
+  lines,
+  lineId,
+  day,
+  tripIds,
+  onTrip,
+  Scroll,
+}: Omit<Props, "stopId"> & { lines: RouteOnStop[] }) {
+  const { t } = useLang("transport");
+  const list = useRef<ScrollView>(null);
+  const date = DateTime.now().plus({ days: day }).toFormat("yyyyMMdd");
+  const trips = lines.find(({ route }) => isSame(route.id, lineId))?.trips[date];
+  if (!trips) return null;
+  const wanted = tripIds && new Set(tripIds.map(String));
+  const isLaterDay = day > 0;
+  const hours = prepareRouteScheduleByHours(
+    trips.filter(({ id }) => !wanted?.size || wanted.has(String(id))),
+    isLaterDay,
+  );
+  const next = hours.find(({ minutes }) => minutes.some(({ isAhead }) => isAhead));
+  return (
+    <Scroll ref={list} style={styles.hours} contentContainerStyle={styles.end}>
+      {hours.length === 0 && (
+        <Text kind="body" style={styles.none}>
+          {t.text("no_closest_departures")}
+        </Text>
+      )}
+      {hours.map(({ hour, minutes }) => (
+        <View
+          key={`${date} ${hour}`}
+          onLayout={({ nativeEvent }) =>
+            hour === next?.hour && list.current?.scrollTo({ y: nativeEvent.layout.y, animated: false })
+          }
+        >
+          <Band>
+            <Text kind="strong" colour={minutes.some(({ isAhead }) => isAhead) ? "light" : "gray"}>
+              {String(hour % 24).padStart(2, "0")}
+            </Text>
+          </Band>
+          <View style={styles.minutes}>
+            {minutes.map((minute) => (
+              <MinuteButton
+                key={minute.tripId}
+                hour={hour}
+                minute={minute}
+                onPress={() => onTrip(minute.tripId, isLaterDay)}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+    </Scroll>
+  );
+}
+
+function MinuteButton({ hour, minute, onPress }: { hour: number; minute: Minute; onPress: () => void }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { text, isAhead } = minute;
+  return (
+    <View style={styles.sixth}>
+      <Pressable
+        role="button"
+        aria-label={`${String(hour % 24).padStart(2, "0")}:${text}`}
+        onPress={onPress}
+        style={[styles.minute, isAhead && { borderColor: shapes.lighterSemitransparentBorder }]}
+      >
+        <Text kind="body" colour={isAhead ? "light" : "gray"}>
+          {text}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hours: { flex: 1 },
+  end: { paddingBottom: 50 },
+  none: { paddingVertical: 30, textAlign: "center" },
+  minutes: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 10, paddingVertical: 6 },
+  sixth: { width: `${100 / 6}%`, padding: 3 },
+  minute: {
+    minHeight: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: "transparent",
+    borderRadius: 8,
+  },
+});

@@ -1,0 +1,147 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { IconButton } from "@/ui/icon-button";
+import { sharedStyles } from "@/ui/styles";
+import { TabStrip } from "@/ui/tab-strip";
+import { Text } from "@/ui/text";
+import { Chips } from "../chips";
+import { stopsOfGroup } from "../questions";
+import { type Id, isSame, type Line, type Stop } from "../records";
+import { StopSign } from "../signs";
+import { useLiveStop } from "../use-live-stop";
+import { useOpenTrip } from "../use-open-trip";
+import { useOpening } from "../use-views";
+import { ClosestDepartures } from "./closest-departures";
+import { FavouriteButton } from "./favourite-button";
+import { DayChips, Schedule } from "./schedule";
+import type { Scroller } from "./scroller";
+
+const EVERY = 30_000;
+
+interface Props {
+  stop: Stop;
+  /** What its lists scroll in: a sheet has its own. */
+  Scroll?: Scroller;
+}
+
+/** All that leaves a stop: next, or on one of the coming days. */
+export function StopBoard({ stop: opened, Scroll = ScrollView }: Props) {
+  const { t } = useLang("transport");
+  const { stop } = useLiveStop(opened, EVERY);
+  const openTrip = useOpenTrip();
+  const [tab, setTab] = useState<"departures" | "schedule">("departures");
+  const [lines, setLines] = useState<readonly Id[]>([]);
+  const [day, setDay] = useState(0);
+  const isSchedule = tab === "schedule";
+
+  const choose = (chosen: typeof tab) => {
+    // A timetable is that of one line, and the choice stays on the way back.
+    const line = lines[0] ?? stop.routes[0]?.id;
+    if (chosen === "schedule" && line !== undefined) setLines([line]);
+    setTab(chosen);
+  };
+  return (
+    <View style={sharedStyles.container}>
+      <StopName stop={stop} />
+      <TabStrip
+        tabs={[
+          { key: "departures", title: t.text("closest_departures") },
+          { key: "schedule", title: t.text("schedule") },
+        ]}
+        chosen={tab}
+        onChoose={choose}
+      />
+      <View style={styles.hint}>
+        <Text kind="small" style={styles.grow}>
+          {isSchedule ? `${t.text("select_route")}:` : `${capitalized(t.text("filter", "common"))}:`}
+        </Text>
+        <FavouriteButton stop={stop} />
+      </View>
+      <LineFilter lines={stop.routes} chosen={lines} onChange={setLines} isSingle={isSchedule} />
+      {isSchedule ? (
+        <>
+          <Text kind="small" style={styles.days}>{`${t.text("select_day")}:`}</Text>
+          <DayChips day={day} onChange={setDay} />
+          <Schedule
+            stopId={stop.id}
+            lineId={lines[0]}
+            day={day}
+            Scroll={Scroll}
+            onTrip={(tripId, isLaterDay) =>
+              lines[0] !== undefined && openTrip({ routeId: lines[0], tripId, isLaterDay })
+            }
+          />
+        </>
+      ) : (
+        <ClosestDepartures stop={stop} lines={lines} Scroll={Scroll} />
+      )}
+    </View>
+  );
+}
+
+const capitalized = (word: string) => word.slice(0, 1).toUpperCase() + word.slice(1).toLowerCase();
+
+/** A stop, and the way to those of the same name, such as the one across the street. */
+function StopName({ stop }: { stop: Stop }) {
+  const { t } = useLang("transport");
+  const opening = useOpening();
+  const { id, name, types, group_id, group_ids = "" } = stop;
+  const showOthers = (groupId: Id) =>
+    opening(stopsOfGroup(groupId), (stops, views) => [...views, { kind: "stop switch", stops, current: id }]);
+  return (
+    <View style={styles.name}>
+      <StopSign types={types} />
+      <Text kind="entry" role="heading" style={styles.grow}>
+        {name}
+      </Text>
+      {group_id !== undefined && group_ids.includes(",") && (
+        <IconButton
+          icon="transport/other-stop"
+          label={t.text("stop_group_title")}
+          onPress={() => showOthers(group_id)}
+        />
+      )}
+    </View>
+  );
+}
+
+interface FilterProps {
+  lines: readonly Line[];
+  chosen: readonly Id[];
+  onChange: (chosen: Id[]) => void;
+  isSingle: boolean;
+}
+
+/** For the departures any of the lines, none for all of them; for the timetable one. */
+function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
+  const { t } = useLang("common");
+  const isChosen = (id: Id) => chosen.some((one) => isSame(one, id));
+  const press = (id: Id) => {
+    if (isSingle) onChange([id]);
+    else onChange(isChosen(id) ? chosen.filter((one) => !isSame(one, id)) : [...chosen, id]);
+  };
+  return (
+    <View style={styles.filter}>
+      <Chips
+        chips={lines.map(({ id, short_name }) => ({
+          key: String(id),
+          text: short_name,
+          isChosen: isChosen(id),
+          onPress: () => press(id),
+        }))}
+      />
+      {!isSingle && chosen.length > 0 && (
+        <IconButton icon="common/close" label={t.text("clear")} onPress={() => onChange([])} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  grow: { flex: 1 },
+  hint: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  filter: { flexDirection: "row", alignItems: "center" },
+  days: { paddingHorizontal: 14, paddingVertical: 6 },
+});

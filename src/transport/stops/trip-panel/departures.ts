@@ -1,0 +1,75 @@
+import { type Id, isSame, type RouteStop, type RouteWithTrips, type Trip } from "../records";
+import { getMinutes, minutesNow } from "../timetable";
+import { type Call, isInGroup } from "../trip";
+
+/** So many seconds count as late. */
+export const LATE = 60;
+
+/** From here on, the first stops are out of sight. */
+const MANY = 4;
+const KEPT_BEFORE = 2;
+
+/** How many of the first stops nobody needs any more: the trip is past them, or the person gets on later. */
+export function stopsBehind(calls: readonly Call[], current: Id | undefined): number {
+  const now = minutesNow();
+  const own = calls.findIndex(({ stop }) => isSame(stop.id, current));
+  const hasEnded = calls.every(({ min }) => min < now);
+  const anchor = own < 0 && hasEnded ? calls.length - 1 : own;
+  return anchor < MANY ? 0 : anchor - KEPT_BEFORE;
+}
+
+const isToday = ({ times: [first] }: Trip) => Number(first?.is_today) > 0;
+
+export interface NextTrip {
+  trip: Trip;
+  /** Minutes after midnight. */
+  min: number;
+  isLate: boolean;
+}
+
+/** When else today the line leaves a stop in the same direction. The trip on show knows its own times best. */
+export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | undefined): NextTrip[] {
+  const now = minutesNow();
+  return trips
+    .filter(({ direction_id }) => isSame(direction_id, shown.direction_id))
+    .map((trip) => (isSame(trip.id, shown.id) ? shown : trip))
+    .flatMap((trip) =>
+      trip.times
+        .filter(({ stop_id, is_today }) => isSame(stop_id, stopId) && Number(is_today) > 0)
+        .map(({ departure_time, delay = 0 }) => ({
+          trip,
+          min: getMinutes(departure_time),
+          isLate: delay >= LATE,
+        })),
+    )
+    .filter(({ min }) => min > now)
+    .sort((a, b) => a.min - b.min);
+}
+
+export const runsOtherWay = ({ trips }: RouteWithTrips, { direction_id }: Trip) =>
+  trips.some((trip) => isToday(trip) && !isSame(trip.direction_id, direction_id));
+
+/**
+ * The next trip in another direction, and where to get on: at the same stop or its neighbours, else wherever one is
+ * still to come, else the first of the day.
+ */
+export function tripOtherWay({ trips, stops }: RouteWithTrips, shown: Trip, current: RouteStop) {
+  const now = minutesNow();
+  const known = new Map(stops.map((stop) => [String(stop.id), stop]));
+  const directions = [...new Set(trips.filter(isToday).map(({ direction_id }) => String(direction_id)))];
+  const own = directions.indexOf(String(shown.direction_id));
+  for (const direction of [...directions.slice(own + 1), ...directions.slice(0, own + 1)]) {
+    const all = trips
+      .filter(({ direction_id }) => isSame(direction_id, direction))
+      .flatMap((trip) =>
+        trip.times.flatMap(({ stop_id, departure_time }) => {
+          const stop = known.get(String(stop_id));
+          return stop ? [{ trip, stop, min: getMinutes(departure_time) }] : [];
+        }),
+      );
+    const ahead = all.filter(({ min }) => min > now);
+    const here = ahead.filter(({ trip, stop }) => isToday(trip) && isInGroup(stop, current.id));
+    const choices = [here, ahead, all].find(({ length }) => length > 0);
+    if (choices) return choices.reduce((first, choice) => (choice.min < first.min ? choice : first));
+  }
+}

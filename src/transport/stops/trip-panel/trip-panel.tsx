@@ -1,0 +1,157 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Sheet } from "@/ui/sheet";
+import { Text } from "@/ui/text";
+import { Chips } from "../chips";
+import { isSame } from "../records";
+import { Room } from "../room";
+import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
+import { useTrip } from "../use-trip";
+import { useViews } from "../use-views";
+import type { ViewOf } from "../views";
+import { LATE, type NextTrip, nextTrips, runsOtherWay, stopsBehind, tripOtherWay } from "./departures";
+import { TripStops } from "./trip-stops";
+
+/** A trip's stops and times, the next ones from the same stop, and the way back. */
+export function TripPanel({ view }: { view: ViewOf<"trip"> }) {
+  const { t } = useLang("transport");
+  const label = `${t.text("route")} ${view.route.route.short_name}`;
+  return (
+    <Room>
+      {(height) => (
+        <Sheet label={label} lowest={140} start={240} open={height}>
+          <Panel view={view} />
+        </Sheet>
+      )}
+    </Room>
+  );
+}
+
+function Panel({ view }: { view: ViewOf<"trip"> }) {
+  const { t } = useLang("transport");
+  const { all, set } = useViews();
+  const { route } = view;
+  const { trip, calls, current } = useTrip(view);
+  const next = nextTrips(route, trip, current?.id);
+  const change = (changed: Partial<typeof view>) =>
+    set(all.map((one) => (one === view ? { ...view, ...changed } : one)));
+  const turnRound = () => {
+    const other = current && tripOtherWay(route, trip, current);
+    if (other) change({ trip: other.trip, from: view.from && other.stop });
+  };
+  return (
+    <View style={styles.panel}>
+      <View style={styles.ends}>
+        <View style={styles.grow}>
+          <End label={t.text("from1")} name={calls[0]?.stop.name} />
+          <End label={t.text("in_dir")} name={calls.at(-1)?.stop.name} />
+        </View>
+        {current && runsOtherWay(route, trip) && <TurnRound onPress={turnRound} />}
+      </View>
+      {next.length > 0 && (
+        <>
+          <Separator />
+          <NextTrips next={next} shownId={trip.id} onChoose={(chosen) => change({ trip: chosen })} />
+        </>
+      )}
+      {calls.some(({ stop, delay }) => isSame(stop.id, current?.id) && delay >= LATE) && (
+        <>
+          <Separator />
+          <Text kind="body" colour="red" style={styles.late}>
+            {t.text("slowed_trip")}
+          </Text>
+        </>
+      )}
+      <Stops key={trip.id} behind={stopsBehind(calls, current?.id)} calls={calls} currentId={current?.id} />
+    </View>
+  );
+}
+
+const End = ({ label, name = "" }: { label: string; name?: string }) => (
+  <View style={styles.end}>
+    <Text kind="small" colour="gray">{`${label}:`}</Text>
+    <Text kind="body" style={styles.grow}>
+      {name}
+    </Text>
+  </View>
+);
+
+function TurnRound({ onPress }: { onPress: () => void }) {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.turn}>
+      <CachedSvgImage
+        pngSource={pictures["transport/direction"]}
+        style={styles.icon}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="small" style={styles.center}>
+        {t.text("change_dir")}
+      </Text>
+    </Pressable>
+  );
+}
+
+interface NextProps {
+  next: readonly NextTrip[];
+  shownId: NextTrip["trip"]["id"];
+  onChoose: (trip: NextTrip["trip"]) => void;
+}
+
+function NextTrips({ next, shownId, onChoose }: NextProps) {
+  const { t } = useLang("transport");
+  const now = minutesNow();
+  return (
+    <View style={styles.next}>
+      <Text kind="small" style={styles.label}>{`${t.text("departure_in")}:`}</Text>
+      <Chips
+        chips={next.map(({ trip, min, isLate }) => ({
+          key: `${trip.id} ${min}`,
+          text: min - now < 60 ? `${min - now} ${t.text("min")}` : getTimeFromMinutesFiltered(min),
+          isChosen: isSame(trip.id, shownId),
+          isRed: isLate,
+          onPress: () => isSame(trip.id, shownId) || onChoose(trip),
+        }))}
+      />
+    </View>
+  );
+}
+
+function Stops({ behind, calls, currentId }: { behind: number } & Parameters<typeof TripStops>[0]) {
+  const { t } = useLang("transport");
+  const [isWhole, setWhole] = useState(false);
+  const isCut = behind > 0 && !isWhole;
+  return (
+    <>
+      <Separator />
+      {isCut && (
+        <Pressable role="button" onPress={() => setWhole(true)} style={styles.earlier}>
+          <Text kind="body" colour="blueLight">
+            {`${t.text("show_closest_stops")} (${behind})`}
+          </Text>
+        </Pressable>
+      )}
+      <TripStops calls={isCut ? calls.slice(behind) : calls} currentId={currentId} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingBottom: 30 },
+  ends: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14, paddingBottom: 8 },
+  grow: { flex: 1 },
+  end: { flexDirection: "row", alignItems: "baseline", gap: 8 },
+  turn: { width: 84, minHeight: 48, alignItems: "center", justifyContent: "center", gap: 2 },
+  icon: { width: 24, height: 24 },
+  center: { textAlign: "center" },
+  next: { flexDirection: "row", alignItems: "center", paddingVertical: 6 },
+  label: { paddingLeft: 14 },
+  late: { paddingHorizontal: 14, paddingVertical: 8 },
+  earlier: { minHeight: 44, justifyContent: "center", paddingHorizontal: 14 },
+});

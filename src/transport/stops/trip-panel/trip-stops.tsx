@@ -1,0 +1,90 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { stopWithDepartures } from "../questions";
+import { type Id, isSame } from "../records";
+import { OnRequest } from "../signs";
+import { filterStopName, getTimeFromMinutesFiltered, isOnRequest, minutesNow } from "../timetable";
+import type { Call } from "../trip";
+import { useOpening } from "../use-views";
+
+/** The stops of a trip one below the other, with their times. */
+export function TripStops({ calls, currentId }: { calls: readonly Call[]; currentId?: Id }) {
+  const opening = useOpening();
+  const open = (id: Id) =>
+    opening(stopWithDepartures(id), (stop, views) => [
+      ...views.filter(({ kind }) => kind !== "trip stop"),
+      { kind: "trip stop", stop },
+    ]);
+  return calls.map((call, i) => (
+    <StopRow
+      key={call.number}
+      call={call}
+      isCurrent={isSame(call.stop.id, currentId)}
+      isFirst={i === 0}
+      isLast={i === calls.length - 1}
+      onPress={() => open(call.stop.id)}
+    />
+  ));
+}
+
+interface RowProps {
+  call: Call;
+  isCurrent: boolean;
+  isFirst: boolean;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLast, onPress }: RowProps) {
+  const { t } = useLang("transport");
+  const { shapes, fontColors } = useCurrentTheme().themeStyles;
+  const hasPassed = min <= minutesNow();
+  const late = Math.floor(delay / 60);
+  const colour = hasPassed ? "gray" : "light";
+  const dot = isCurrent
+    ? { borderColor: fontColors.red, backgroundColor: fontColors.red }
+    : hasPassed && { borderColor: fontColors.gray, backgroundColor: fontColors.gray };
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={[styles.row, isCurrent && { backgroundColor: shapes.semitransparentBorder }]}
+    >
+      <View style={styles.times}>
+        {late > 0 && (
+          <Text kind="small" colour="gray" style={styles.planned}>
+            {getTimeFromMinutesFiltered(min - late + DAY)}
+          </Text>
+        )}
+        <Text kind="small" colour={late > 0 ? "red" : "light"}>
+          {getTimeFromMinutesFiltered(min)}
+        </Text>
+      </View>
+      <View style={styles.way}>
+        <View style={[styles.line, { backgroundColor: isFirst ? "transparent" : fontColors.gray }]} />
+        <View style={[styles.dot, { borderColor: fontColors.light }, dot]} />
+        <View style={[styles.line, { backgroundColor: isLast ? "transparent" : fontColors.gray }]} />
+      </View>
+      <Text kind="body" colour={colour} style={styles.name}>
+        {`${number}. ${filterStopName(stop.name)}`}
+        {late > 0 && <Text colour="red">{`  +${late} ${t.text("min")}`}</Text>}
+      </Text>
+      {isOnRequest(stop.name) && <OnRequest />}
+    </Pressable>
+  );
+}
+
+/** A late vehicle may have been planned for before midnight. */
+const DAY = 24 * 60;
+
+const styles = StyleSheet.create({
+  row: { minHeight: 46, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  times: { width: 40, alignItems: "flex-end" },
+  planned: { textDecorationLine: "line-through" },
+  way: { alignSelf: "stretch", width: 14, alignItems: "center" },
+  line: { width: 2, flex: 1 },
+  dot: { width: 14, height: 14, borderWidth: 2, borderRadius: 7 },
+  name: { flex: 1 },
+});

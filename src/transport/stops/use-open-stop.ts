@@ -1,0 +1,28 @@
+import { useCallback } from "react";
+import { stopsOfName, stopWithDepartures } from "./questions";
+import type { Id } from "./records";
+import { useOpening } from "./use-views";
+import type { View } from "./views";
+
+/** From a list: one stop on the map, or those of one name to choose from. */
+export function useOpenStop() {
+  const opening = useOpening();
+  const openStop = useCallback(
+    (id: Id) =>
+      opening(stopWithDepartures(id), (stop, views) => [...views, { kind: "stop", stop, isBalloon: false }]),
+    [opening],
+  );
+  const openName = useCallback(
+    (groupId: Id) =>
+      opening(stopsOfName(groupId), (stops, views) => {
+        const [stop, ...others] = stops;
+        if (!stop) return views;
+        const view: View = others.length
+          ? { kind: "stop switch", stops }
+          : { kind: "stop", stop, isBalloon: false };
+        return [...views, view];
+      }),
+    [opening],
+  );
+  return { openStop, openName };
+}

@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { AppState } from "react-native";
+import { usePageShown } from "@/transport/section";
+import { useScreen } from "@/ui/screen/use-screen";
+import { useViews } from "./use-views";
+
+interface Answer {
+  isStale: boolean;
+  refetch: (options: { cancelRefetch: boolean }) => unknown;
+}
+
+/** For a list whose minutes pass: it is asked for anew when the person comes back from what lay over it, or another app. */
+export function useReturn({ isStale, refetch }: Answer) {
+  const { isInFront } = useScreen();
+  const isPageShown = usePageShown();
+  const { all } = useViews();
+  const isShown = isInFront && isPageShown && all.length === 0;
+  const wasShown = useRef(isShown);
+  const act = useEffectEvent(() => {
+    if (isShown && isStale) refetch({ cancelRefetch: false });
+  });
+  useEffect(() => {
+    if (isShown && !wasShown.current) act();
+    wasShown.current = isShown;
+  }, [isShown]);
+  useEffect(() => {
+    const listener = AppState.addEventListener("change", (state) => state === "active" && act());
+    return () => listener.remove();
+  }, []);
+}

@@ -1,0 +1,44 @@
+import { type ReactNode, useRef, useState } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { RoundButton } from "./round-button";
+import { sharedStyles } from "./styles";
+
+/** From here on there is a button that leads back to the top. */
+const FAR = 100;
+
+interface Props {
+  /** Of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Much to read, with a short way back to where it begins. */
+export function LongPage({ style, children }: Props) {
+  const { t } = useLang("articles");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const page = useRef<ScrollView>(null);
+  const [isFar, setFar] = useState(false);
+  return (
+    <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
+      <ScrollView
+        ref={page}
+        contentContainerStyle={style}
+        scrollEventThrottle={64}
+        onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > FAR)}
+      >
+        {children}
+      </ScrollView>
+      {isFar && (
+        <RoundButton
+          icon="common/arrow-up"
+          label={t.text("acc_up")}
+          onPress={() => page.current?.scrollTo({ y: 0 })}
+          style={styles.up}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ up: { position: "absolute", right: 10, bottom: 10 } });

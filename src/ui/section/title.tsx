@@ -1,0 +1,47 @@
+import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+import { Pressable } from "../pressable";
+import { Separator } from "../separator";
+import { Text } from "../text";
+
+interface Props {
+  label: string;
+  isGridOpen: boolean;
+  onToggle: () => void;
+  /** Stands at the other end. */
+  children?: ReactNode;
+}
+
+/** Which page of a section this is. A touch opens and closes the grid of all of them. */
+export function SectionTitle({ label, isGridOpen, onToggle, children }: Props) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <>
+      <Separator />
+      <View style={styles.row}>
+        <Pressable role="button" aria-expanded={isGridOpen} onPress={onToggle} style={styles.menu}>
+          <CachedSvgImage
+            pngSource={pictures["school/menu"]}
+            style={styles.icon}
+            tintColor={isGridOpen ? buttonColors.iconsSafeBlue : buttonColors.iconsSafeWhite}
+          />
+          <Text kind="entry" style={styles.label}>
+            {label}
+          </Text>
+        </Pressable>
+        {children}
+      </View>
+      <Separator />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: 50, flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 16, gap: 10 },
+  menu: { flexShrink: 1, minWidth: 44, flexDirection: "row", alignItems: "center", gap: 10 },
+  icon: { width: 25, height: 25 },
+  label: { flexShrink: 1 },
+});
