@@ -3,17 +3,17 @@ import type { AlertKey } from "@/i18n";
 import type { FillingSubcategory } from "@/services/api/fillings";
 import { withCommonContext } from "@/services/context";
 import { openDraft } from "@/services/drafts";
-import type { Tracking } from "@/services/location";
-import { askForCamera, atMost, encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { findAddress, type Tracking } from "@/services/location";
+import { takePicture } from "@/services/photos";
 import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, type MapType } from "@/ui/map";
+import { PhotoSlots } from "@/ui/photo-slots";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { StepPage } from "@/ui/step-page";
 import { TopBar } from "@/ui/top-bar";
-import { findAddress } from "./add/address";
 import { CategoryStep } from "./add/category-step";
 import { DescriptionStep } from "./add/description-step";
-import { PhotosStep } from "./add/photos-step";
 import { PlaceStep } from "./add/place-step";
 import { Requirements } from "./add/requirements";
 import { complete, register } from "./add/sending";
@@ -33,7 +33,6 @@ type Step = keyof typeof steps;
 /** Too big for a bin: the waste section sees to that. */
 const BULKY_WASTE = 900;
 const MOST_PHOTOS = 6;
-const LONGEST_SIDE = 1280;
 
 /** What the person has entered, and where she is. */
 interface Entered {
@@ -183,11 +182,8 @@ class FillingsAdd extends ScreenBase<object, State> {
     if (this.isTakingPhoto || isSending) return;
     this.isTakingPhoto = true;
     try {
-      if (from === "camera" && !(await askForCamera(this.componentName, this.t))) return;
       this.setState({ isAwaitingPhoto: true });
-      const size = from === "camera" ? { width: LONGEST_SIDE, height: LONGEST_SIDE } : undefined;
-      const photo = await getPhoto(from, size);
-      const picture = photo && (await this.downsizeImageResult(photo));
+      const picture = await takePicture(from, this.componentName, this.t);
       if (picture) this.setState((now) => ({ pictures: [...now.pictures, picture] }));
     } catch {
       this.say("FILLING_ADD_PICTURE_ERROR");
@@ -196,9 +192,6 @@ class FillingsAdd extends ScreenBase<object, State> {
       this.setState({ isAwaitingPhoto: false });
     }
   };
-
-  downsizeImageResult = (photo: Photo) =>
-    encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
 
   deleteImage = (index: number) => {
     this.setState(({ pictures }) => ({ pictures: pictures.filter((_, i) => i !== index) }));
@@ -296,13 +289,9 @@ class FillingsAdd extends ScreenBase<object, State> {
         );
       case "pictures":
         return (
-          <PhotosStep
-            {...state}
-            slots={MOST_PHOTOS}
-            onAdd={this.addPhoto}
-            onDelete={this.deleteImage}
-            onNext={this.confirmPhotos}
-          />
+          <StepPage onNext={this.confirmPhotos}>
+            <PhotoSlots {...state} slots={MOST_PHOTOS} onAdd={this.addPhoto} onDelete={this.deleteImage} />
+          </StepPage>
         );
       case "description":
         return (

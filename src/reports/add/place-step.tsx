@@ -1,5 +1,5 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
 import type { Tracking } from "@/services/location";
 import { ownLocation } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
@@ -12,9 +12,9 @@ import {
   OwnLocationButton,
   ZoomButtons,
 } from "@/ui/map";
+import { PickedAddress } from "@/ui/picked-address";
 import { NextButton } from "@/ui/step-page";
 import { LayoutStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { sayLocationIsOff } from "../messages";
 
 interface Props {
@@ -50,7 +50,7 @@ export function PlaceStep(props: Props) {
         markers={point ? [markerAt(point, props.address)] : []}
         onPress={props.onPoint}
       />
-      <Address {...props} />
+      <PickedAddress address={props.address} isLookingUp={props.isLookingUp} />
       <MapTypeButton mapType={mapType} onChange={props.onMapType} style={{ bottom: 295 }} />
       <OwnLocationButton
         tracking={tracking}
@@ -78,39 +78,6 @@ const markerAt = (coordinate: LatLng, label: string) => ({
   label,
 });
 
-function Address({ address, isLookingUp }: Props) {
-  const { t } = useLang("fillings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  return (
-    <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
-      {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
-      <Text
-        aria-live="polite"
-        style={[styles.text, { color: fontColors.light }, !address && !isLookingUp && styles.hint]}
-      >
-        {isLookingUp ? "…" : address || t.text("touch_map")}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  address: {
-    position: "absolute",
-    top: 16,
-    left: 20,
-    right: 20,
-    minHeight: 48,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 10,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderRadius: 15,
-    pointerEvents: "none",
-  },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, textAlign: "center" },
-  hint: { fontFamily: "overpassitalic" },
   foot: { position: "absolute", bottom: 16 },
 });

@@ -1,10 +1,9 @@
 import { pictures as icons, type PictureName } from "@assets/pictures";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
-import { StepPage } from "@/ui/step-page";
-import { Text } from "@/ui/text";
+import { CachedSvgImage } from "./icon";
+import { Pressable } from "./pressable";
+import { Text } from "./text";
 
 interface Props {
   /** JPEG in Base64. */
@@ -12,15 +11,17 @@ interface Props {
   slots: number;
   /** The next free slot waits for its picture. */
   isAwaitingPhoto: boolean;
+  /** So many can't be taken away any more. */
+  fixed?: number;
   onAdd: (from: "camera" | "library") => void;
   onDelete: (index: number) => void;
-  onNext: () => void;
 }
 
-export function PhotosStep({ pictures, slots, isAwaitingPhoto, onAdd, onDelete, onNext }: Props) {
+/** The photos that go with something for the city, and the ways to more. */
+export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, onAdd, onDelete }: Props) {
   const { t } = useLang("fillings");
   return (
-    <StepPage onNext={onNext}>
+    <>
       <Source icon="common/camera" text={t.text("make_picture")} onPress={() => onAdd("camera")} />
       <Source icon="common/attachment" text={t.text("add_picture")} onPress={() => onAdd("library")} />
       <View style={styles.slots}>
@@ -31,11 +32,11 @@ export function PhotosStep({ pictures, slots, isAwaitingPhoto, onAdd, onDelete, 
             picture={pictures[k]}
             number={k + 1}
             isAwaited={isAwaitingPhoto && k === pictures.length}
-            onDelete={() => onDelete(k)}
+            onDelete={k < fixed ? undefined : () => onDelete(k)}
           />
         ))}
       </View>
-    </StepPage>
+    </>
   );
 }
 
@@ -59,7 +60,7 @@ interface SlotProps {
   picture?: string;
   number: number;
   isAwaited: boolean;
-  onDelete: () => void;
+  onDelete?: () => void;
 }
 
 function Slot({ picture, number, isAwaited, onDelete }: SlotProps) {
@@ -74,15 +75,17 @@ function Slot({ picture, number, isAwaited, onDelete }: SlotProps) {
             style={styles.photo}
             accessibilityLabel={`${number}`}
           />
-          <Pressable
-            role="button"
-            aria-label={`${t.text("acc_delete")} ${number}`}
-            onPress={onDelete}
-            hitSlop={8}
-            style={styles.delete}
-          >
-            <CachedSvgImage pngSource={icons["common/close"]} style={styles.cross} tintColor="#ffffff" />
-          </Pressable>
+          {onDelete && (
+            <Pressable
+              role="button"
+              aria-label={`${t.text("acc_delete")} ${number}`}
+              onPress={onDelete}
+              hitSlop={8}
+              style={styles.delete}
+            >
+              <CachedSvgImage pngSource={icons["common/close"]} style={styles.cross} tintColor="#ffffff" />
+            </Pressable>
+          )}
         </>
       ) : isAwaited ? (
         <ActivityIndicator color={shapes.activityColor} />
