@@ -1,37 +1,72 @@
 import { pictures as icons, type PictureName } from "@assets/pictures";
+import { useRef, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import type { AlertKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { askForCamera, atMost, encodePhoto, getPhoto } from "@/services/photos";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
+import type { StepProps } from "./wizard";
 
-interface Props {
-  /** JPEG in Base64. */
-  pictures: readonly string[];
-  slots: number;
-  /** The next free slot waits for its picture. */
-  isAwaitingPhoto: boolean;
-  onAdd: (from: "camera" | "library") => void;
-  onDelete: (index: number) => void;
-  onNext: () => void;
-}
+const MOST_PHOTOS = 6;
+const LONGEST_SIDE = 1280;
 
-export function PhotosStep({ pictures, slots, isAwaitingPhoto, onAdd, onDelete, onNext }: Props) {
+export function PhotosStep({ form, goTo }: StepProps) {
   const { t } = useLang("fillings");
+  const { name, setAlert } = useScreen();
+  /** From the press until the photo is there, or isn't. */
+  const isAdding = useRef(false);
+  const [isAwaited, setAwaited] = useState(false);
+  const { pictures } = form.values;
+  const refuse = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
+
+  const add = async (from: "camera" | "library") => {
+    if (pictures.length >= MOST_PHOTOS) return refuse("FILLING_7TH_PICTURE_ERROR");
+    if (isAdding.current) return;
+    isAdding.current = true;
+    try {
+      if (from === "camera" && !(await askForCamera(name, t))) return;
+      setAwaited(true);
+      const size = from === "camera" ? { width: LONGEST_SIDE, height: LONGEST_SIDE } : undefined;
+      const photo = await getPhoto(from, size);
+      if (!photo) return;
+      const picture = await encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
+      form.set({ pictures: [...form.values.pictures, picture] });
+    } catch {
+      refuse("FILLING_ADD_PICTURE_ERROR");
+    } finally {
+      isAdding.current = false;
+      setAwaited(false);
+    }
+  };
+
+  const remove = (index: number) => {
+    form.set({ pictures: pictures.filter((_, other) => other !== index) });
+    catchDoubleTap();
+  };
+
+  const goOn = () => {
+    if (pictures.length === 0) refuse("FILLING_ADD_PICTURE_ERROR");
+    else goTo("description");
+  };
+
   return (
-    <StepPage onNext={onNext}>
-      <Source icon="common/camera" text={t.text("make_picture")} onPress={() => onAdd("camera")} />
-      <Source icon="common/attachment" text={t.text("add_picture")} onPress={() => onAdd("library")} />
+    <StepPage onNext={goOn} isBusy={isAwaited}>
+      <Source icon="common/camera" text={t.text("make_picture")} onPress={() => add("camera")} />
+      <Source icon="common/attachment" text={t.text("add_picture")} onPress={() => add("library")} />
       <View style={styles.slots}>
-        {Array.from({ length: slots }, (_, k) => (
+        {Array.from({ length: MOST_PHOTOS }, (_, k) => (
           <Slot
             // biome-ignore lint/suspicious/noArrayIndexKey: the slots stay, the photos move up
             key={k}
             picture={pictures[k]}
             number={k + 1}
-            isAwaited={isAwaitingPhoto && k === pictures.length}
-            onDelete={() => onDelete(k)}
+            isAwaited={isAwaited && k === pictures.length}
+            onDelete={() => remove(k)}
           />
         ))}
       </View>
