@@ -118,3 +118,79 @@ test("where something goes is looked up by its name, also after a search that fa
   await expect(search).toHaveValue("");
   await expect(page.getByText("Niebieski worek lub pojemnik")).toBeVisible();
 });
+
+test("a reminder is ordered for a street of the list, and given up again", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(section);
+  await cell(page, "Powiadomienia").click();
+  await page.getByRole("radio", { name: "Jednorodzinna" }).click();
+  await page.getByRole("checkbox", { name: "Papier" }).click();
+  await page.getByRole("checkbox", { name: "Szkło" }).click();
+  const street = page.getByRole("textbox", { name: "Ulica *" });
+  const house = page.getByRole("textbox", { name: "Nr budynku *" });
+  const phone = page.getByRole("textbox", { name: "Nr telefonu" });
+  await phone.fill("600 100 200");
+  await house.fill("9999");
+
+  // What is typed is no street yet, and streets that come late don't take away what was typed meanwhile.
+  const release = city.hold("/api/wastes/subscribers/streets");
+  await street.fill("kwi");
+  await street.blur();
+  await street.fill("brzoskwi");
+  release();
+  await expect(cell(page, "Brzoskwiniowa")).toBeVisible();
+  await expect(street).toHaveValue("brzoskwi");
+  for (const agreement of [/^Wyrażam zgodę/, /klauzulę/])
+    await page.getByRole("checkbox", { name: agreement }).click();
+  await press(page, "ZAPISZ SIĘ");
+  await expect(page.getByText("Ulica nie wybrana")).toBeVisible();
+  await expect(page.getByText("Niewłaściwy numer telefonu")).toBeVisible();
+  await phone.fill("600100200");
+  await cell(page, "Brzoskwiniowa").click();
+  await street.focus();
+  await street.blur();
+  await expect(street).toHaveValue("Brzoskwiniowa");
+
+  await press(page, "ZAPISZ SIĘ");
+  await expect(said(page, "Podany adres nie jest obsługiwany w systemie")).toBeVisible();
+  await press(page, "OK");
+  await house.fill("1");
+  city.faults.push({ path: "/api/wastes/subscribers/subscribe", status: 500, times: 1 });
+  await press(page, "ZAPISZ SIĘ");
+  await expect(said(page, /^Nieznany błąd/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "ZAPISZ SIĘ");
+  await expect(page.getByText(/^Dziękujemy za zapisanie się!/)).toBeVisible();
+  expect(city.waste.subscribers).toMatchObject([
+    { phone: "600100200", schedule_type_id: 2 },
+    { phone: "600100200", schedule_type_id: 4 },
+  ]);
+
+  await page.getByRole("tab", { name: "REZYGNACJA" }).click();
+  await phone.fill("600100200");
+  city.faults.push({ path: "/api/wastes/subscribers/unsubscribe", status: 200, body: {}, times: 1 });
+  await press(page, "ZREZYGNUJ");
+  await expect(said(page, /^Nieznany błąd/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "ZREZYGNUJ");
+  await expect(page.getByText(/^Powiadomienia zostały wyłączone/)).toBeVisible();
+  expect(city.waste.subscribers).toEqual([]);
+  await press(page, "POWRÓT");
+  await expect(cell(page, "Powiadomienia")).toHaveAttribute("aria-current", "false");
+});
+
+test("a collection point is found on the map and in the list", async ({ page, city, open }) => {
+  await open(section);
+  await cell(page, "PSZOK").click();
+  await cell(page, "PSZOK Zdrój").press("Enter");
+  await expect(page.getByText("ul. Zielona 40")).toBeVisible();
+  await cell(page, "Zamknij").click();
+  await expect(page.getByText("ul. Zielona 40")).toBeHidden();
+  await page.getByRole("tab", { name: "Lista" }).click();
+  await cell(page, "PSZOK Port").click();
+  await expect(page.getByText("poniedziałek-piątek 10:00-18:00, sobota 9:00-13:00")).toBeVisible();
+  await cell(page, "WRÓĆ").click();
+  await cell(page, "PSZOK").click();
+  await expect(cell(page, "PSZOK Zdrój")).toBeVisible();
+  expect(city.received("/api/wastes/pszok")).toHaveLength(1);
+});

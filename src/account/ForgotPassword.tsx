@@ -7,8 +7,8 @@ import { AppButton } from "@/ui/app-button";
 import type { AlertRequest } from "@/ui/balloon";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { TextField } from "@/ui/text-field";
-import { ArrowLink, FieldIcon, FormPage, Heading } from "./form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { ArrowLink, FormPage, Heading } from "./form-page";
 
 /** The city sends the letter at once; who hears nothing for this long is told so, and may try again. */
 const LONGEST_WAIT = 10_000;

@@ -8,8 +8,8 @@ import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { TextField } from "@/ui/text-field";
-import { ArrowLink, FieldIcon, FormPage, Heading } from "./form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { ArrowLink, FormPage, Heading } from "./form-page";
 
 /** For screens that show the form in place of their own content. */
 export interface LoginLook {

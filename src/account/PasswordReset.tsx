@@ -6,8 +6,8 @@ import { logout } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { FormFields } from "@/ui/form-fields";
 import { ScreenBase } from "@/ui/screen";
-import { TextField } from "@/ui/text-field";
-import { FieldIcon, FormPage, Heading } from "./form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { FormPage, Heading } from "./form-page";
 
 const CODE_LENGTH = 8;
 

@@ -1,4 +1,4 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
@@ -98,18 +98,6 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   );
 }
 
-/** `isOff` for a field that can't be changed. */
-export function FieldIcon({ picture, isOff }: { picture: PictureName; isOff?: boolean }) {
-  const { icons, disabledGray } = useCurrentTheme().themeStyles.buttonColors;
-  return (
-    <CachedSvgImage
-      pngSource={pictures[picture]}
-      style={styles.fieldIcon}
-      tintColor={isOff ? disabledGray : icons}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { justifyContent: "space-between", overflow: "hidden" },
@@ -133,5 +121,4 @@ const styles = StyleSheet.create({
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
   linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },
   arrow: { width: 14, height: 14 },
-  fieldIcon: { width: 24, height: 24 },
 });

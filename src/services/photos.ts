@@ -69,3 +69,18 @@ export async function encodePhoto(
   if (!base64) throw new Error("The photo can't be read");
   return base64;
 }
+
+const LONGEST_SIDE = 1280;
+
+/**
+ * A photo for the city, taken or chosen, as a small JPEG in Base64. Nothing when the person changed their mind; throws
+ * when the photo can't be read.
+ */
+export async function takePicture(from: "camera" | "library", screen: string, t: Translator) {
+  if (from === "camera" && !(await askForCamera(screen, t))) return;
+  const photo = await getPhoto(
+    from,
+    from === "camera" ? { width: LONGEST_SIDE, height: LONGEST_SIDE } : undefined,
+  );
+  return photo && encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
+}

@@ -3,6 +3,8 @@ import type { ComponentType } from "react";
 import type { TextKey } from "@/i18n";
 import { WastesContact } from "./contact";
 import { WastesNews } from "./news";
+import { WastesPszok } from "./points/pszok";
+import { WastesNotif } from "./reminders/notif";
 import { WastesSort } from "./sorting/sort";
 import { WastesStatus } from "./status";
 
@@ -17,14 +19,14 @@ export const SCHEDULE = 2;
 
 /** By the numbers under which other screens open them. */
 export const pages: Readonly<Record<number, SectionPage>> = {
-  0: { name: "notif", picture: "waste/notifications" },
+  0: { name: "notif", picture: "waste/notifications", Page: WastesNotif },
   1: { name: "pickups" },
   [SCHEDULE]: { name: "calendar", picture: "waste/calendar" },
   3: { name: "payments" },
   4: { name: "sort", picture: "waste/sorting", Page: WastesSort },
   5: { name: "news", picture: "waste/news", Page: WastesNews },
   6: { name: "dangerous" },
-  7: { name: "pszok", picture: "waste/points" },
+  7: { name: "pszok", picture: "waste/points", Page: WastesPszok },
   8: { name: "travelling" },
   9: { name: "alerts" },
   10: { name: "request", picture: "waste/request" },

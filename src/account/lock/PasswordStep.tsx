@@ -4,8 +4,8 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useFormFields } from "@/ui/form-fields";
-import { TextField } from "@/ui/text-field";
-import { ArrowLink, FieldIcon } from "../form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { ArrowLink } from "../form-page";
 import { LockPage } from "./lock-page";
 
 interface Props {

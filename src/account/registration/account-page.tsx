@@ -1,6 +1,5 @@
 import { type FormFields, useFormFields } from "@/ui/form-fields";
-import { TextField } from "@/ui/text-field";
-import { FieldIcon } from "../form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { accountErrors } from "./checks";
 import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
 import { Hint, NextButton, Page, PersonTitle, Section } from "./page";

@@ -1,7 +1,6 @@
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { FormFields } from "@/ui/form-fields";
-import { TextField } from "@/ui/text-field";
-import { FieldIcon } from "../form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { LoginFields } from "./account-page";
 import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";

@@ -1,7 +1,6 @@
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useFormFields } from "@/ui/form-fields";
-import { TextField } from "@/ui/text-field";
-import { FieldIcon } from "../form-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
 import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
 import { Hint, NextButton, Page, PersonTitle, Private, Section, useConsentStyle } from "./page";

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang, withCommonContext } from "@/services/context";
+import { Modes } from "@/ui/modes";
 import { ScreenBase } from "@/ui/screen";
 import { type Id, MissingList, type PlannedDay, StudentMenu, usePupil } from "../pupil";
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
-import { Modes } from "./modes";
 
 /** The pupil's lessons by day or by week, and which of them are cancelled. */
 class StudentLectionPlan extends ScreenBase {

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common, cityRegion } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import { ownLocation } from "@/services/location";
+import { useLang } from "@/services/context";
+import { findAddress, ownLocation, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import type { Form } from "@/ui/form";
 import {
@@ -15,12 +14,11 @@ import {
   OwnLocationButton,
   ZoomButtons,
 } from "@/ui/map";
+import { PickedAddress } from "@/ui/picked-address";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
 import { LayoutStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { sayLocationIsOff } from "../messages";
-import { findAddress } from "./address";
 import type { Report } from "./report";
 import { register } from "./sending";
 import type { StepProps } from "./wizard";
@@ -63,7 +61,7 @@ export function PlaceStep({ form, goTo }: StepProps) {
         markers={point ? [markerAt(point, address)] : []}
         onPress={locate}
       />
-      <Address address={address} isLookingUp={isLookingUp} />
+      <PickedAddress address={address} isLookingUp={isLookingUp} />
       <MapTypeButton mapType={mapType} onChange={setMapType} style={{ bottom: 295 }} />
       <OwnLocationButton
         tracking={tracking}
@@ -118,39 +116,6 @@ const markerAt = (coordinate: LatLng, label: string) => ({
   label,
 });
 
-function Address({ address, isLookingUp }: { address: string; isLookingUp: boolean }) {
-  const { t } = useLang("fillings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  return (
-    <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
-      {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
-      <Text
-        aria-live="polite"
-        style={[styles.text, { color: fontColors.light }, !address && !isLookingUp && styles.hint]}
-      >
-        {isLookingUp ? "…" : address || t.text("touch_map")}
-      </Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  address: {
-    position: "absolute",
-    top: 16,
-    left: 20,
-    right: 20,
-    minHeight: 48,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 10,
-    paddingHorizontal: 16,
-    paddingVertical: 10,
-    borderRadius: 15,
-    pointerEvents: "none",
-  },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, textAlign: "center" },
-  hint: { fontFamily: "overpassitalic" },
   foot: { position: "absolute", bottom: 16 },
 });

@@ -557,11 +557,11 @@ const waste: [Call, string][] = [
         street: "Rybacka",
         buildingNumber: "3",
         buildingTypeId: 2,
-        scheduleTypeId: 4,
+        scheduleTypeIds: [4, 7],
         email: "a@b.pl",
         phone: "600",
       }),
-    "POST /api/wastes/subscribers/subscribe-by-address | besrv=0 street=Rybacka building_number=3 building_type_id=2 schedule_type_id=4 email=a@b.pl phone=600",
+    "POST /api/wastes/subscribers/subscribe-by-address | besrv=0 street=Rybacka building_number=3 building_type_id=2 schedule_type_id[0]=4 schedule_type_id[1]=7 email=a@b.pl phone=600",
   ],
   [
     () => api.wastes.unsubscribe({ email: "a@b.pl", phone: "600" }),

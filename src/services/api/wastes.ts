@@ -85,7 +85,7 @@ export const wastes = {
       street: string;
       buildingNumber: Id;
       buildingTypeId: Id;
-      scheduleTypeId: Id;
+      scheduleTypeIds: readonly Id[];
       email: string;
       phone: string;
     },
@@ -97,11 +97,15 @@ export const wastes = {
         street: subscriber.street,
         building_number: subscriber.buildingNumber,
         building_type_id: subscriber.buildingTypeId,
-        schedule_type_id: subscriber.scheduleTypeId,
+        schedule_type_id: subscriber.scheduleTypeIds,
         email: subscriber.email,
         phone: subscriber.phone,
       },
-      once(options),
+      // What it objects to comes by field, as if all were well.
+      once({
+        refusalIn: ({ message, subscribers, ...fields }) => !message && !subscribers?.length && fields,
+        ...options,
+      }),
     ),
   unsubscribe: ({ email, phone }: { email: string; phone: string }, options?: RequestOptions) =>
     requests.post("/wastes/subscribers/unsubscribe", { email, phone }, options),

@@ -5,6 +5,7 @@ import { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./
 
 export type { Place } from "./addresses";
 export { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
+export { findAddress } from "./city-address";
 export {
   findOwnPosition,
   type OwnLocation,

@@ -1,2 +1,3 @@
+export { FieldIcon } from "./icon";
 export type { TextFieldHandle } from "./text";
 export { TextField } from "./text-field";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { cleanedAddress, isInCity } from "./address";
+import { cleanedAddress, isInCity } from "./city-address";
 
 const cases = [
   [

@@ -1,8 +1,8 @@
 import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
-import { api } from "@/services/api";
-import { replyData } from "@/services/http";
-import type { LatLng } from "@/ui/map";
+import type { LatLng } from "@/platform/map";
+import { api } from "../api";
+import { replyData } from "../http";
 
 const { cityName } = settings;
 
@@ -25,11 +25,11 @@ interface Found {
   address?: string;
   /** The key of what the person is told. */
   message?: AlertKey;
-  /** Nothing can be reported there. */
+  /** The place doesn't count. */
   isOutside?: boolean;
 }
 
-/** The address of a point. Reports can only be made where there is one, and in the city. */
+/** The address of a point that somebody has touched. Only one in the city counts. */
 export async function findAddress({ latitude, longitude }: LatLng): Promise<Found> {
   try {
     const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }));

@@ -1,0 +1,27 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "../icon";
+
+interface Props {
+  picture: PictureName;
+  /** For a field that can't be changed. */
+  isOff?: boolean;
+  /** A spinner takes its place. */
+  isBusy?: boolean;
+}
+
+/** Says at the start of a text field what belongs there. */
+export function FieldIcon({ picture, isOff, isBusy }: Props) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  if (isBusy) return <ActivityIndicator color={shapes.activityColor} style={styles.icon} />;
+  return (
+    <CachedSvgImage
+      pngSource={pictures[picture]}
+      style={styles.icon}
+      tintColor={isOff ? buttonColors.disabledGray : buttonColors.icons}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });

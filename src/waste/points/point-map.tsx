@@ -1,0 +1,119 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { getClusterMarkerImages } from "@/services/markers";
+import {
+  MapButton,
+  MapCamera,
+  type MapMarker,
+  type MapType,
+  MapTypeButton,
+  MapView,
+  NightMapStyle,
+  regionAt,
+} from "@/ui/map";
+import { Text } from "@/ui/text";
+import { type CollectionPoint, locationOf } from "./queries";
+
+export interface MapLook {
+  /** The point whose balloon is open. */
+  selected?: number;
+  mapType: MapType;
+  isNight: boolean;
+}
+
+export const firstLook: MapLook = { mapType: "standard", isNight: false };
+
+/** Shows the whole city. */
+const ZOOM = 11;
+const MARKER = { width: 31, height: 50 };
+
+interface Props {
+  points: readonly CollectionPoint[];
+  look: MapLook;
+  onLook: (more: Partial<MapLook>) => void;
+}
+
+export function PointMap({ points, look, onLook }: Props) {
+  const { t } = useLang("common");
+  const [camera] = useState(() => new MapCamera(regionAt(middleOf(points), ZOOM)));
+  const { selected, mapType, isNight } = look;
+  const side = Common.scaleWidth - 40;
+  const markers = points.map((point, place): MapMarker => {
+    const size = place === selected ? 1.5 : 1;
+    return {
+      id: String(place),
+      coordinate: locationOf(point),
+      pictures: [
+        { source: getClusterMarkerImages(true), width: size * MARKER.width, height: size * MARKER.height },
+      ],
+      raised: place === selected,
+      label: point.title,
+      onPress: () => onLook({ selected: place }),
+    };
+  });
+  const open = selected === undefined ? undefined : points[selected];
+  return (
+    <View style={[styles.map, { width: side, height: side }]}>
+      <MapView
+        {...camera.map}
+        style={StyleSheet.absoluteFill}
+        label={t.text("menu.pszok", "wastes")}
+        mapType={mapType}
+        customMapStyle={isNight ? NightMapStyle : []}
+        markers={markers}
+      />
+      <MapTypeButton
+        small
+        mapType={mapType}
+        onChange={(other) => onLook({ mapType: other })}
+        style={{ top: 20 }}
+      />
+      <MapButton
+        small
+        picture="map/theme"
+        label={t.text("acc_map_theme")}
+        selected={isNight}
+        onPress={() => onLook({ isNight: !isNight })}
+        style={{ top: 60 }}
+      />
+      {open && <Balloon point={open} onClose={() => onLook({ selected: undefined })} />}
+    </View>
+  );
+}
+
+function middleOf(points: readonly CollectionPoint[]) {
+  const places = points.map(locationOf);
+  const mean = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
+  return {
+    latitude: mean(places.map(({ latitude }) => latitude)),
+    longitude: mean(places.map(({ longitude }) => longitude)),
+  };
+}
+
+/** Where a point is and when it is open. Any touch of the map closes it. */
+function Balloon({ point, onClose }: { point: CollectionPoint; onClose: () => void }) {
+  const { t } = useLang("common");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const colours = {
+    backgroundColor: shapes.backgroundColor,
+    borderColor: shapes.lighterSemitransparentBorder,
+  };
+  return (
+    <Pressable role="button" aria-label={t.text("acc_close")} style={styles.cover} onPress={onClose}>
+      <View style={[styles.balloon, colours]} role="status">
+        <Text kind="small">{point.address}</Text>
+        <View style={[styles.line, { backgroundColor: shapes.lighterSemitransparentBorder }]} />
+        <Text kind="small">{point.hours}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { borderRadius: 10, overflow: "hidden" },
+  cover: { ...StyleSheet.absoluteFill, alignItems: "center", paddingTop: 10 },
+  balloon: { width: 300, maxWidth: "95%", padding: 14, borderWidth: 1, borderRadius: 10 },
+  line: { height: 1, marginVertical: 8 },
+});

@@ -1,0 +1,79 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { FormattedText } from "@/ui/formatted-text";
+import { CachedSvgImage } from "@/ui/icon";
+import { Modes } from "@/ui/modes";
+import { LayoutStyles } from "@/ui/styles";
+import { useWayToGrid } from "../way-to-grid";
+import { PointList } from "./point-list";
+import { firstLook, type MapLook, PointMap } from "./point-map";
+import { type CollectionPoints, useCollectionPoints } from "./queries";
+
+/** Where people can bring their waste, on a map or one by one. */
+export function WastesPszok() {
+  return (
+    <Awaited answer={useCollectionPoints()}>
+      {(record) => (
+        <ScrollView>
+          <Page {...record} />
+        </ScrollView>
+      )}
+    </Awaited>
+  );
+}
+
+function Page({ title, text, sec2Text, sec3Text, locations = [] }: CollectionPoints) {
+  const { t } = useLang("wastes");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const goToGrid = useWayToGrid();
+  const [mode, setMode] = useState<"map" | "list">("map");
+  const [look, setLook] = useState<MapLook>(firstLook);
+  const [open, setOpen] = useState<readonly number[]>([]);
+  return (
+    <>
+      <FormattedText
+        onlyContents
+        title={title}
+        text={text}
+        leftIcon={
+          <CachedSvgImage
+            pngSource={pictures["waste/points"]}
+            style={styles.sign}
+            tintColor={buttonColors.iconsSafeBlue}
+          />
+        }
+      />
+      <View style={[styles.places, LayoutStyles.get().fieldsContainer]}>
+        <Modes
+          modes={[
+            { key: "map", title: t.text("pszok.map") },
+            { key: "list", title: t.text("pszok.list") },
+          ]}
+          chosen={mode}
+          onChoose={setMode}
+        />
+        {locations.length > 0 &&
+          (mode === "map" ? (
+            <PointMap points={locations} look={look} onLook={(more) => setLook({ ...look, ...more })} />
+          ) : (
+            <PointList points={locations} open={open} onOpen={setOpen} />
+          ))}
+      </View>
+      {[sec2Text, sec3Text].map(
+        (section) =>
+          section?.length && (
+            <FormattedText key={`${section}`} onlyContents noTitle noTopPadding text={section} />
+          ),
+      )}
+      <FormattedText onlyBack onBackPress={goToGrid} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { width: 50, height: 50, marginRight: 10 },
+  places: { marginBottom: 20 },
+});

@@ -1,0 +1,52 @@
+import type { Translator } from "@/i18n";
+import { useLang } from "@/services/context";
+import { validateEmail } from "@/services/text";
+import type { Form } from "@/ui/form";
+import { Text } from "@/ui/text";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { isPhoneNumber } from "../phone-number";
+
+export interface Contact {
+  email: string;
+  phone: string;
+}
+
+/** One of the two is enough. */
+export function objectionsTo({ email, phone }: Contact, t: Translator<"wastes">) {
+  return {
+    email:
+      !email && !phone
+        ? t.text("notif.errors.missed_phone_and_email")
+        : email !== "" && !validateEmail(email) && t.text("notif.errors.wrong_email"),
+    phone: phone !== "" && !isPhoneNumber(phone) && t.text("notif.errors.wrong_phone"),
+  };
+}
+
+/** Where the messages go, or went so far. */
+export function ContactFields({
+  form,
+  page,
+}: {
+  form: Pick<Form<Contact>, "field">;
+  page: "subscribe_page" | "resign_page";
+}) {
+  const { t } = useLang("wastes");
+  return (
+    <>
+      <Text kind="body">{t.text(`notif.${page}.email_title`)}</Text>
+      <TextField
+        {...form.field("email")}
+        placeholder={`${t.text(`notif.${page}.email`)} *`}
+        keyboardType="email-address"
+        icon={<FieldIcon picture="common/mail" />}
+      />
+      <Text kind="body">{t.text(`notif.${page}.phone_title`)}</Text>
+      <TextField
+        {...form.field("phone")}
+        placeholder={t.text(`notif.${page}.phone`)}
+        keyboardType="phone-pad"
+        icon={<FieldIcon picture="common/phone" />}
+      />
+    </>
+  );
+}

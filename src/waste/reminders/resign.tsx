@@ -1,0 +1,53 @@
+import { StyleSheet } from "react-native";
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { useForm } from "@/ui/form";
+import { FormScroll } from "@/ui/form-scroll";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { tellElsewhere, useInSight } from "../in-sight";
+import { ContactFields, objectionsTo } from "./contact-fields";
+import { Done } from "./done";
+
+const PAGE = "WastesNotifResign";
+
+/** Ends the reminders. */
+export function WastesNotifResign() {
+  const { t } = useLang("wastes");
+  const form = useForm(PAGE, { email: "", phone: "", isDone: false });
+  useInSight(PAGE);
+  const label = t.text("notif.resign_page.resigned");
+
+  const send = async () => {
+    const contact = form.read();
+    if (form.fields.refuse(objectionsTo(contact, t))) return;
+    const { problem } = await ask(
+      t,
+      api.wastes.unsubscribe(contact),
+      ["ALERTS_NETWORK_FAILED_ERROR"],
+      (reply: object) => ("subscribers" in Object(reply) ? true : undefined),
+    );
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    form.set({ isDone: true });
+    tellElsewhere(PAGE, label);
+  };
+
+  if (form.values.isDone)
+    return <Done text={label} back={t.text("notif.resign_page.return")} onLeave={() => form.end()} />;
+  return (
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <Text kind="entry">{t.text("notif.resign_page.title")}</Text>
+      <ContactFields form={form} page="resign_page" />
+      <AppButton
+        text={t.text("notif.resign_page.submit").toUpperCase()}
+        loading={form.isSending}
+        onPress={() => form.send(send)}
+      />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 10, paddingTop: 20, paddingBottom: 30 } });

@@ -1,0 +1,41 @@
+import { useLang } from "@/services/context";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { Streets } from "../streets";
+import type { SubscriptionForm } from "./subscription";
+
+/** What is typed is a street once it is taken from the list. One that stayed as it was needn't be taken again. */
+export function settleStreet(form: SubscriptionForm) {
+  const { street } = form.read();
+  if (street && street === form.values.chosenStreet) return;
+  form.set({ chosenStreet: "", lookedUp: street || form.values.lookedUp });
+}
+
+export function StreetField({ form }: { form: SubscriptionForm }) {
+  const { t } = useLang("wastes");
+  const { lookedUp, chosenStreet } = form.values;
+  /** Room for the choice, unless the person has typed on. */
+  const empty = () => {
+    if (form.read().street === lookedUp) form.fields.write({ street: "" });
+  };
+  const choose = (street: string) => {
+    form.set({ chosenStreet: street, lookedUp: "" });
+    form.fields.write({ street });
+  };
+  const leave = () => {
+    settleStreet(form);
+    if (!form.read().street) form.fields.refuse({ street: t.text("notif.errors.missed_street") });
+  };
+  return (
+    <>
+      <TextField
+        {...form.field("street")}
+        placeholder={`${t.text("notif.subscribe_page.street")} *`}
+        icon={<FieldIcon picture="common/street" />}
+        onBlur={leave}
+      />
+      {lookedUp !== "" && !chosenStreet && (
+        <Streets key={lookedUp} service="reminders" typed={lookedUp} onFound={empty} onChoose={choose} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,78 @@
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { useForm } from "@/ui/form";
+import { tellElsewhere, useInSight } from "../in-sight";
+import { objectionsTo } from "./contact-fields";
+import { Done } from "./done";
+import { useChoices } from "./queries";
+import { settleStreet } from "./street-field";
+import { emptySubscription } from "./subscription";
+import { SubscriptionFields } from "./subscription-fields";
+
+const PAGE = "WastesNotifSubscribe";
+
+/** Asks for a message before each pickup. */
+export function WastesNotifSubscribe() {
+  const { t } = useLang("wastes");
+  const choices = useChoices();
+  const form = useForm(PAGE, emptySubscription);
+  useInSight(PAGE);
+  const thanks = t.text("notif.subscribe_page.subscribed");
+
+  /** The person's wishes, or nothing while something is missing. */
+  const read = () => {
+    settleStreet(form);
+    const { building_number: buildingNumber, email, phone } = form.read();
+    const { chosenStreet: street, buildingType, rounds, hasAgreed, knowsClause } = form.values;
+    const isRefused = form.fields.refuse({
+      street: !street && t.text("notif.errors.missed_street"),
+      building_number: !buildingNumber && t.text("notif.errors.missed_building"),
+      ...objectionsTo({ email, phone }, t),
+    });
+    const missing =
+      buildingType === undefined
+        ? "missed_pickup_type"
+        : rounds.length === 0
+          ? "missed_type"
+          : !(hasAgreed && knowsClause) && "missed_agreements";
+    if (missing) return Common.setAlert({ alert: t.text(`notif.errors.${missing}`) });
+    if (isRefused || buildingType === undefined) return;
+    return { street, buildingNumber, buildingTypeId: buildingType, scheduleTypeIds: rounds, email, phone };
+  };
+
+  const send = async () => {
+    const wishes = read();
+    if (!wishes) return;
+    const { problem } = await ask(
+      t,
+      api.wastes.subscribeByAddress(wishes),
+      ["ALERTS_NETWORK_FAILED_ERROR"],
+      (reply?: { subscribers?: unknown[] }) => (!reply || reply.subscribers?.length ? true : undefined),
+    );
+    if (problem) {
+      form.fields.refuse(problem.errors);
+      return Common.setAlert({ alert: inOwnWords(problem.alert) });
+    }
+    form.set({ isDone: true });
+    tellElsewhere(PAGE, thanks);
+  };
+
+  /** The city refuses in Polish; the commonest refusal has a translation. */
+  const inOwnWords = (refusal = "") => {
+    const polish = t.text("notif.errors.address_out_of_service", "wastes", "pl");
+    return refusal.toLowerCase() === polish.toLowerCase()
+      ? t.text("notif.errors.address_out_of_service")
+      : refusal.replaceAll("\n", ". ");
+  };
+
+  if (form.values.isDone)
+    return <Done text={thanks} back={t.text("notif.subscribe_page.return")} onLeave={() => form.end()} />;
+  return (
+    <Awaited answer={choices}>
+      {(given) => <SubscriptionFields form={form} {...given} onSend={() => form.send(send)} />}
+    </Awaited>
+  );
+}

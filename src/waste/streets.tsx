@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { api } from "@/services/api";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { useAnswer } from "@/ui/use-answer";
+
+/** Each service knows streets by names of its own. */
+const services = { reminders: api.wastes.getSubscriptionStreets, pickups: api.wastes.getSrodowiskoStreets };
+
+interface Props {
+  service: keyof typeof services;
+  typed: string;
+  onFound?: () => void;
+  onChoose: (street: string) => void;
+}
+
+/** The streets that may be meant. Its `key` is what was typed. */
+export function Streets({ service, typed, onFound, onChoose }: Props) {
+  const { t } = useLang("wastes");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const answer = useAnswer({
+    queryKey: ["streets", service, typed],
+    staleTime: 5 * 60_000,
+    ask: (options) => services[service](typed, options),
+    read: (streets: unknown) => (Array.isArray(streets) ? (streets as string[]) : undefined),
+    alerts: ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITLE"],
+  });
+  const isFound = Boolean(answer.data?.length);
+  const tell = useEffectEvent(() => onFound?.());
+  useEffect(() => {
+    if (isFound) tell();
+  }, [isFound]);
+  const line = { borderColor: shapes.lighterSemitransparentBorder };
+  return (
+    <Awaited answer={answer}>
+      {(streets) =>
+        streets.length > 0 ? (
+          <View style={[styles.streets, line]}>
+            {streets.map((street) => (
+              <Pressable
+                key={street}
+                role="button"
+                style={[styles.street, line]}
+                onPress={() => onChoose(street)}
+              >
+                <Text kind="body">{street}</Text>
+              </Pressable>
+            ))}
+          </View>
+        ) : (
+          <Text kind="body" role="status" style={styles.nothing}>
+            {t.text("empty")}
+          </Text>
+        )
+      }
+    </Awaited>
+  );
+}
+
+const styles = StyleSheet.create({
+  streets: { marginBottom: 10, borderTopWidth: 1 },
+  street: { minHeight: 48, justifyContent: "center", paddingHorizontal: 10, borderBottomWidth: 1 },
+  nothing: { paddingVertical: 10, textAlign: "center" },
+});
