@@ -134,11 +134,15 @@ const levels: [from: number, state: string, color: string, color_day: string][] 
   [0, "Bardzo dobra", "#48FF79", "#257a3c"],
 ];
 
+/** Under repair. */
+const SILENT = "Rybaczówka";
+
 /** The less wind there is, and the colder it is, the more stays in the air. */
 function air(day: DateTime) {
   const base = 60 - skyOf(day).wind + Math.max(0, 8 - (climate[day.month - 1] ?? 0)) * 3;
   return {
-    stations: airStations.map((station, index) => {
+    stations: airStations.flatMap((station, index) => {
+      if (station === SILENT) return [];
       const percent = Math.max(8, rounded(base * (0.7 + ((index * 7) % 10) / 12)));
       const [, state = "", color = "", color_day = ""] = levels.find(([from]) => percent >= from) ?? [];
       return {

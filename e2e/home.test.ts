@@ -67,16 +67,15 @@ test("who asks for the introduction again keeps the theme and comes out at the d
 test("each tile of the dashboard leads to its screen, and back from there", async ({ page, open }) => {
   await page.clock.install();
   await open();
-  const tiles: [tile: string | RegExp, screen: string][] = [
+  const tiles: [tile: string, screen: string][] = [
     ["Silny wiatr nad morzem", "Silny wiatr nad morzem do jutra rana"],
     ["Kładka na Wyspę Solną", "Kładka na Wyspę Solną już otwarta"],
     ["Kultura", "Wiadomości"],
     ["Rozpocznij quiz", "Ile wiesz o Morviku?"],
-    [/^Pogoda: -?\d+°C/, "Weather"],
     ["Jazz w Spichlerzu, Dziś 19:00", "Wydarzenia"],
   ];
   for (const [tile, screen] of tiles) {
-    await press(page, tile as string);
+    await press(page, tile);
     await expect(heading(page, screen)).toBeVisible();
     await page.keyboard.press("Escape");
     await page.clock.runFor(1000);

@@ -6,12 +6,14 @@ const NO_NETWORK = "Brak połączenia z internetem";
 test("a gap in the network hides the screen and gives it back as it was", async ({ page, context, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
-  await page.evaluate(() => window.phone?.open?.("Weather"));
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  const heading = page.getByRole("heading", { name: "Skontaktuj się z nami" });
+  await expect(heading).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
-  await expect(page.getByRole("heading", { name: "Weather" })).toBeVisible();
+  await expect(heading).toBeVisible();
 });
 
 test("without a network and a ticket the message leads out of the app", async ({ page, context, open }) => {

@@ -329,9 +329,8 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
   expect(city.received("/api/users/register")).toHaveLength(2);
 
-  // Whoever goes back and on again is told the same, and nothing is sent.
+  // There is nothing to go back to.
   await page.getByRole("button", { name: "Wróć" }).last().click();
-  await tap(page);
-  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  await expect(button(page, "LOGOWANIE")).toBeVisible();
   expect(city.received("/api/users/register")).toHaveLength(2);
 });

@@ -59,13 +59,13 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
 test("a route that is open already is returned to, and the back key goes back", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
-  await openRoute(page, "Weather");
+  await openRoute(page, "Contact");
   await openRoute(page, "Events");
-  await openRoute(page, "Weather", { day: 2 });
-  await expect(heading(page, "Weather")).toBeVisible();
+  await openRoute(page, "Contact", { subject: "Zgubiona karta" });
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
   await expect(heading(page, "Wydarzenia")).toHaveCount(0);
   await page.getByRole("button", { name: "Wróć" }).last().click();
-  await expect(heading(page, "Weather")).toHaveCount(0);
+  await expect(heading(page, "Skontaktuj się z nami")).toHaveCount(0);
   await expect(dashboard(page)).toBeVisible();
 });
 
@@ -118,8 +118,8 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
-  await openRoute(page, "Weather");
-  await expect(heading(page, "Weather")).toBeVisible();
+  await openRoute(page, "Contact");
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
   await page.clock.pauseAt(Date.now() + 60_000);
 
   await leaveFor(page, 600_000);
@@ -132,7 +132,7 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
   await enterPin(page, "2468");
   await page.clock.runFor(2000);
   await expect(pinLock(page)).toHaveCount(0);
-  await expect(heading(page, "Weather")).toBeVisible();
+  await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
 });
 
 test("who is signed in without a PIN is sent to set one, and a new account to register", async ({
@@ -189,7 +189,7 @@ for (const lock of ["locked", "open"])
     if (lock === "open") {
       await enterPin(page, "2468");
       await expect(dashboard(page)).toBeVisible();
-      await openRoute(page, "Weather");
+      await openRoute(page, "Contact");
     }
     await page.evaluate("answer({ updateNeeded: true, url: '' })");
     await expect(pinLock(page)).toHaveCount(0);

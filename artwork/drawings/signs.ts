@@ -96,3 +96,23 @@ export const file = (type: string) =>
     `<mask id="type">${box(0, 0, 36, 36, colours.white)}${label(type.toUpperCase(), 18, 22, [11, 11, 11, 10], "#000000")}</mask>`,
     `<g mask="url(#type)">${box(2, 15, 32, 14, "#ffffff", 3)}</g>`,
   );
+
+/** A sign that can be told from afar, on any picture. */
+export const badge = (icon: string, fill: string) =>
+  svg(
+    60,
+    60,
+    circle(30, 30, 28, fill, `stroke="#fff" stroke-width="3"`),
+    sign(icon, 12, 12, 36, colours.white, "bold"),
+  );
+
+/** Clean water has stars, up to three; without any nobody should be in it. */
+export const water = (stars: number) =>
+  svg(
+    60,
+    60,
+    sign("waves", 10, 4, 40, ["#b23a48", "#a87400", colours.river, colours.river][stars] ?? colours.river, "bold"),
+    ...(stars
+      ? Array.from({ length: stars }, (_, index) => sign("star", 30 - stars * 8 + index * 16, 42, 16, "#d99000", "fill"))
+      : [sign("prohibit", 22, 42, 16, "#b23a48", "bold")]),
+  );

@@ -18,7 +18,6 @@ declare module "@/services/routes" {
   }
 }
 
-export { FieldIcon } from "./form-page";
 export { InterestRows } from "./interest-rows";
 /** For others who register somebody. */
 export * from "./registration/checks";

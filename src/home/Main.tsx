@@ -57,13 +57,7 @@ class Main extends ScreenBase<object, State> {
     if (!isFresh && !loading) this.refresh();
   };
 
-  refresh = async () => {
-    const tools = Common.weatherTools;
-    if (!tools.refresh) return;
-    tools.loading = true;
-    await tools.refresh(undefined, this.theme, this.props.setTheme, this.t);
-    tools.loading = false;
-  };
+  refresh = () => Common.weatherTools.refresh?.(undefined, this.theme, this.props.setTheme, this.t);
 
   refreshMain = async () => {
     if (this.state.refreshing) return;

@@ -59,6 +59,12 @@ export class Form<Values extends object> {
     return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
   }
 
+  /** Fills a field that is empty so far. */
+  suggest(name: TextsOf<Values>, text: string | undefined) {
+    this.fields.suggest(name, text);
+    announce();
+  }
+
   async send(act: () => Promise<unknown>) {
     if (this.isSending) return;
     this.isSending = true;

@@ -28,8 +28,12 @@ interface Props {
   firstPage?: number;
   /** Holds no more than the page on show and those beside it. The others begin anew when their turn comes. */
   onlyNear?: boolean;
+  /** A finger leaves the pages where they are. */
+  locked?: boolean;
   /** The page on which the pager has come to rest; at times also the one that it was on. */
   onPage: (page: number) => void;
+  /** The page to which a swipe leads, from its first moment on. */
+  onSwipe?: (page: number) => void;
   /** One for each page, with a key of its own where pages can come and go. */
   children: ReactNode;
 }
@@ -38,7 +42,8 @@ interface Props {
  * Pages side by side, of which a swipe brings the next. The one on show stays when their width changes, or others come
  * in before it.
  */
-export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPage, children }: Props) {
+export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, ...props }: Props) {
+  const { onlyNear, locked, onPage, onSwipe, children } = props;
   const list = useRef<ScrollView>(null);
   /** Where it rests or is going to. */
   const shown = useRef(firstPage);
@@ -75,6 +80,10 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
     if (place >= 0 && place !== shown.current) jumpTo(place);
   }, [pages]);
 
+  const tellWay = (place: number) => {
+    const isOnWay = target.current === undefined && Math.abs(place - shown.current) > 0.01;
+    if (isOnWay) onSwipe?.(place > shown.current ? Math.ceil(place) : Math.floor(place));
+  };
   const { onScroll, onMomentumScrollEnd } = useScrollEnd((offset) => {
     const page = Math.round(offset / pageWidth);
     if (target.current !== undefined && target.current !== page) return;
@@ -91,6 +100,7 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
       pagingEnabled={!inset}
       snapToInterval={inset ? pageWidth : undefined}
       decelerationRate="fast"
+      scrollEnabled={!locked}
       removeClippedSubviews={false}
       contentContainerStyle={{ paddingHorizontal: inset }}
       onTouchStart={() => {
@@ -98,7 +108,9 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, onlyNear, onPa
       }}
       scrollEventThrottle={16}
       onScroll={(event) => {
-        setNearest(Math.round(event.nativeEvent.contentOffset.x / pageWidth));
+        const place = event.nativeEvent.contentOffset.x / pageWidth;
+        setNearest(Math.round(place));
+        tellWay(place);
         onScroll?.(event);
       }}
       onMomentumScrollEnd={onMomentumScrollEnd}

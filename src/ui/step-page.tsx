@@ -18,7 +18,11 @@ interface Props {
 export function StepPage({ children, onNext, isBusy }: Props) {
   return (
     <View style={styles.page}>
-      <FormScroll style={styles.page} pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}>
+      <FormScroll
+        style={styles.page}
+        pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
+        isResting={isBusy}
+      >
         {children}
       </FormScroll>
       {onNext && (

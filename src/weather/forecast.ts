@@ -36,6 +36,8 @@ export interface DayWeather extends DayInShort {
   temperature: number;
   by_hours_first_day: WeatherSlot[];
   by_hours_first_8?: WeatherSlot[];
+  /** A picture of the weather outside that the city has chosen itself. */
+  fs?: ImageSourcePropType;
   /** The place of the current slot in `by_hours_first_day`; the app finds it. */
   firstToday?: number;
 }
@@ -47,6 +49,9 @@ export interface DaySummary extends DayInShort {
   by_hours?: WeatherSlot[];
   iconSvg?: ImageSourcePropType;
 }
+
+/** Whole degrees Celsius: in hundredths, since 275.65 - 273.15 isn't always quite 2.5, and without the minus of a zero. */
+export const celsius = (kelvin: number) => Math.round((Math.round(kelvin * 100) - 27_315) / 100) + 0;
 
 export interface AirStation {
   station: string;

@@ -26,6 +26,8 @@ test.each([
   [-5, 30, -13],
   [10, 10, 9],
   [25, 0, 29],
+  [0, 0, 0],
+  [15, 4.7, 15],
   [7, -1, 7],
   [7, undefined, 7],
 ])("%i degrees in a wind of %s km/h feel like %i", (temperature, wind, felt) => {

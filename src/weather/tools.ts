@@ -2,7 +2,7 @@ import { addDebugText, Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
-import { type Result, replyData } from "@/services/http";
+import { replyData } from "@/services/http";
 import { getWeatherIconPngAuto, getWeatherTitle, isDayAuto, minutes } from "./codes";
 import {
   type AirBlock,
@@ -17,11 +17,17 @@ const FRESH_FOR = 600_000;
 
 type SetTheme = (theme: string) => void;
 
+/** In less wind than that, cool air feels as cold as it is. */
+const BREEZE = 4.8;
+const WARM = 25;
+
 /** What the air feels like, from degrees Celsius and km/h. */
 export function feelTemp(temperature: number, wind: number): number {
   const chill = wind ** 0.16;
   const felt = 13.12 + 0.6215 * temperature - 11.37 * chill + 0.3965 * temperature * chill;
-  return Number.isNaN(felt) ? temperature : Math.round(felt) || 0;
+  if (Number.isNaN(felt)) return temperature;
+  const isCalm = wind < BREEZE && temperature < WARM;
+  return Math.round(isCalm ? temperature : felt) || 0;
 }
 
 /** The forecast that all screens share. It loads nothing until a screen asks. */
@@ -34,8 +40,10 @@ export class WeatherTools {
   weather5Days: DaySummary[] = [];
   weatherAir?: AirBlock;
   weatherTomorrowAir?: AirBlock;
-  /** The dashboard's own refresh runs. */
+  /** A request is under way. */
   loading = false;
+  /** The last one has ended, and there is no forecast at all. */
+  missing = false;
 
   feelTemp = feelTemp;
   getWeatherTitle = getWeatherTitle;
@@ -56,18 +64,20 @@ export class WeatherTools {
    */
   async refresh(onDone?: () => void, theme?: string | false, setTheme?: SetTheme | false, t?: Translator) {
     if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
-    let result: Result<WeatherForecast>;
+    this.loading = true;
+    this.missing = false;
     try {
-      result = await api.weather.get();
+      const forecast = replyData<WeatherForecast>(await api.weather.get());
+      if (forecast) this.refreshOnResult(forecast, onDone, theme, setTheme);
+      else this.loaded = false;
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);
       Common.setAlert({ alert: t?.text("WEATHER_NETWORK_FAILED_ERROR", "alerts"), onAlertClose: () => {} });
-      return;
+    } finally {
+      this.loading = false;
+      this.missing = !this.weather;
     }
-    const forecast = replyData(result);
-    if (forecast) this.refreshOnResult(forecast, onDone, theme, setTheme);
-    else this.loaded = false;
   }
 
   refreshOnResult(

@@ -27,7 +27,7 @@ export interface Flow {
   /** The same for an error of the form. */
   sayError: (key: FormError) => Promise<void>;
   next: (changes?: Partial<RegistrationState>) => void;
-  /** Leaves for signing in; the next registration begins anew. */
+  /** Leaves for signing in. */
   finish: () => void;
   /** Opens one of the city's texts. */
   read: (text: FormattedAgreementsParams) => void;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { addressErrors, FieldIcon } from "@/account";
+import { addressErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { errorText, isFree } from "./checks";
 import { homeOf } from "./member";
 import { Box, FormPage } from "./parts";

@@ -1,8 +1,8 @@
-import { emailErrors, FieldIcon } from "@/account";
+import { emailErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { errorText, isFree } from "./checks";
 import { FormPage, Hint } from "./parts";
 import type { StepProps } from "./wizard";

@@ -1,8 +1,8 @@
-import { childErrors, FieldIcon, mayHavePhone, personalErrors } from "@/account";
+import { childErrors, mayHavePhone, personalErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { errorText, isFree } from "./checks";
 import { isChild } from "./member";
 import { Box, FormPage } from "./parts";

@@ -1,11 +1,10 @@
-import { FieldIcon } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { FormPage, Hint } from "./parts";
 import type { StepProps } from "./wizard";
 

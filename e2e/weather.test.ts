@@ -1,0 +1,125 @@
+import type { Locator, Page } from "@playwright/test";
+import { dashboard, expect, leaveFor, press, settled, test } from "./city";
+
+test.use({ hasTouch: true });
+
+const FAILED = "Nie można wczytać danych pogodowych, sprawdź połączenie z internetem";
+
+const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+const panel = (page: Page) => page.getByRole("button", { name: "PROGNOZA GODZINOWA" });
+/** On the page that is on show, not on one beside or beneath it. */
+const text = (page: Page, words: RegExp) =>
+  page.locator('div:not([aria-hidden="true"] *)').filter({ hasText: words }).first();
+const isOnShow = (page: Page, name: string) =>
+  expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
+
+/** Moves a finger by so many pixels, from the right end of what it touches. */
+async function swipe(page: Page, touched: Locator, by: { x?: number; y?: number }) {
+  const box = await touched.boundingBox();
+  if (!box) throw new Error("Nothing is there to be touched");
+  const session = await page.context().newCDPSession(page);
+  const start = { x: box.x + box.width - 10, y: box.y + Math.min(box.height / 2, 12) };
+  for (let step = 0; step <= 10; step++) {
+    const point = { x: start.x + ((by.x ?? 0) * step) / 10, y: start.y + ((by.y ?? 0) * step) / 10 };
+    const type = step ? "touchMove" : "touchStart";
+    await session.send("Input.dispatchTouchEvent", { type, touchPoints: [point] });
+    await page.waitForTimeout(16);
+  }
+  await session.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+}
+
+test("the tile leads to today, a swipe or a touch to the other pages, and back to the dashboard", async ({
+  page,
+  open,
+}) => {
+  await open();
+  await page.getByRole("button", { name: /^Pogoda: -?\d+°C/ }).click();
+  await expect(text(page, /^Dzień: .+ Noc: .+↑$/)).toBeInViewport();
+  await isOnShow(page, "Dzisiaj");
+  await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });
+  await isOnShow(page, "Jutro");
+  await expect(text(page, /^JUTRO$/)).toBeInViewport();
+
+  // A strip is swiped by itself.
+  const hour = text(page, /^05:00$/);
+  await expect(hour).toBeInViewport();
+  await swipe(page, hour, { x: -250 });
+  await expect.poll(async () => (await hour.boundingBox())?.x).toBeLessThan(180);
+  await isOnShow(page, "Jutro");
+
+  await tab(page, "5 dni").click();
+  await page
+    .getByRole("button", { name: /, \d+ \S+ / })
+    .first()
+    .click();
+  await expect(text(page, /^Ciśnienie:$/)).toBeInViewport();
+  await tab(page, "Wiedza").click();
+  await expect(page.getByRole("button", { name: "Skąd wiemy, czym oddychamy?" })).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test("the panel opens over the day, holds its page, and lets go after a look elsewhere", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=Weather" });
+  await expect(panel(page)).toBeInViewport();
+  await swipe(page, panel(page), { y: -300 });
+  const air = page.getByRole("heading", { name: "JAKOŚĆ POWIETRZA:" });
+  await expect(air).toBeInViewport();
+  await swipe(page, air, { x: -260 });
+  await isOnShow(page, "Dzisiaj");
+
+  await page.getByRole("combobox").first().click();
+  await page.getByRole("option", { name: "Mewin" }).click();
+  await expect(page.getByRole("combobox", { name: /Mewin/ })).toBeInViewport();
+
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  await page.keyboard.press("Escape");
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
+  await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });
+  await isOnShow(page, "Jutro");
+});
+
+test("a forecast that fails is asked for again, and an old one stays until then", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/weather/list", status: 404 });
+  await open({ at: "/?open=Weather" });
+  await press(page, "OK");
+  await expect(page.getByRole("alert").first()).toHaveText(FAILED);
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
+
+  await settled(page);
+  const asked = city.received("/api/weather/list").length;
+  city.faults.push({ path: "/api/weather/list", status: 404 });
+  await leaveFor(page, 600_001);
+  await press(page, "OK");
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
+  expect(city.received("/api/weather/list")).toHaveLength(asked + 1);
+});
+
+test("a notification shows the air of its moment, and the next one takes its place", async ({
+  page,
+  open,
+}) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  const air = { type: "air", state: "Zła", percent: "130", run: "0", carriage: 2, timestamp: 1_709_629_620 };
+  await page.evaluate((data) => window.phone?.touch?.(data), { ...air, station: "Mewin", PM10: "123.46" });
+  await expect(page.getByRole("heading", { name: "Mewin" })).toBeVisible();
+  await expect(page.getByText("123.4 PM10 ug/m3")).toBeVisible();
+  await expect(page.getByText("PM25")).toHaveCount(0);
+  await expect(page.getByRole("img", { name: "Bieganie: niewskazane" })).toBeVisible();
+  await expect(page.getByRole("img", { name: "Spacer z wózkiem: wskazane" })).toBeVisible();
+  await page.evaluate((data) => window.phone?.touch?.(data), { ...air, station: "Zdrój" });
+  await expect(page.getByRole("heading", { name: "Zdrój" })).toBeVisible();
+  await expect(page.getByText("PM10")).toHaveCount(0);
+});

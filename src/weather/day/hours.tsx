@@ -1,0 +1,124 @@
+import { pictures } from "@assets/pictures";
+import { pictures as signs } from "@assets/pictures/weather";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { Block } from "../facts";
+import { celsius, type WeatherSlot } from "../forecast";
+import { Column, Strip } from "../strip";
+import { fallsIn, fallsInAll, rainChanceInSlot, windBand, windRange } from "./measures";
+
+interface Props {
+  slots: readonly WeatherSlot[];
+  /** Where the current slot begins. */
+  start?: number;
+}
+
+const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt?.slice(11, 16);
+
+/** The sky and the temperature from slot to slot. */
+export function HourStrip({ slots, start }: Props) {
+  return (
+    <Strip start={start} forecast={slots}>
+      {slots.map((slot, place) => (
+        <Column key={slot.dt_txt ?? place}>
+          <Text kind="small">{timeOf(slot)}</Text>
+          <CachedSvgImage pngSource={slot.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
+          <Text kind="small" style={styles.value}>
+            {slot.main ? `${celsius(slot.main.temp)} °C` : ""}
+          </Text>
+        </Column>
+      ))}
+    </Strip>
+  );
+}
+
+export function Hours(props: Props) {
+  const { t } = useLang("weather");
+  return (
+    <Block title={t.text("weather_per_hours")}>
+      <HourStrip {...props} />
+    </Block>
+  );
+}
+
+export function Rain({ slots, start = 0 }: Props) {
+  const { t } = useLang("weather");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Block title={t.text("falls")}>
+      <Strip start={start && NAMES + start} forecast={slots}>
+        <View style={styles.names}>
+          <Text kind="small" style={styles.name}>
+            {t.text("probability")}
+          </Text>
+          <View style={styles.sign} />
+          <Text kind="small" style={styles.name}>
+            {t.text("count_mm")}
+          </Text>
+          <Text
+            kind="small"
+            style={styles.name}
+          >{`${t.text("day_sum")}: ${fallsInAll(slots)} ${t.text("mm")}`}</Text>
+        </View>
+        {slots.map((slot, place) => (
+          <Column key={slot.dt_txt ?? place}>
+            <Text kind="small" style={styles.value}>{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
+            <CachedSvgImage
+              pngSource={signs["weather/rain"] ?? {}}
+              style={styles.sign}
+              tintColor={buttonColors.icons}
+            />
+            <Text kind="small">{`< ${fallsIn(slot) || "0.01"}`}</Text>
+            <Text kind="small">{timeOf(slot)}</Text>
+          </Column>
+        ))}
+      </Strip>
+    </Block>
+  );
+}
+
+export function Wind({ slots, start }: Props) {
+  const { t } = useLang("weather");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const range = windRange(slots);
+  const band = range && windBand(range[1]);
+  return (
+    <Block title={t.text("wind").toUpperCase()}>
+      {range && band && (
+        <Text kind="small" style={styles.summary}>
+          {`${t.text(band)}, ${range.join("-")} ${t.text("kmh")}`}
+        </Text>
+      )}
+      <Strip start={start} forecast={slots}>
+        {slots.map((slot, place) => (
+          <Column key={slot.dt_txt ?? place}>
+            {/* The arrow flies with the wind; the forecast says where that comes from. */}
+            <CachedSvgImage
+              pngSource={pictures["common/backward"]}
+              style={[styles.sign, { transform: [{ rotate: `${slot.wind ? slot.wind.deg - 90 : 0}deg` }] }]}
+              tintColor={buttonColors.icons}
+            />
+            <Text kind="small" style={styles.value}>
+              {slot.wind?.speed ?? "0.0"}
+            </Text>
+            <Text kind="small">{timeOf(slot)}</Text>
+          </Column>
+        ))}
+      </Strip>
+    </Block>
+  );
+}
+
+/** How wide the names before the rain are. */
+const NAMES = 150;
+
+const styles = StyleSheet.create({
+  sky: { width: 32, height: 32 },
+  sign: { width: 26, height: 26 },
+  value: { fontFamily: "overpasssemibold" },
+  names: { width: NAMES, gap: 8, paddingVertical: 4, paddingLeft: 20 },
+  name: { fontSize: 13, lineHeight: 19 },
+  summary: { paddingHorizontal: 20 },
+});

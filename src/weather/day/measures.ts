@@ -1,0 +1,42 @@
+import type { TextKey } from "@/i18n";
+import type { WeatherSlot } from "../forecast";
+
+/** Millimetres that fall in a slot. */
+export const fallsIn = ({ rain }: WeatherSlot) => rain?.["3h"] ?? 0;
+
+export const fallsInAll = (slots: readonly WeatherSlot[]) =>
+  Math.round(100 * slots.reduce((sum, slot) => sum + fallsIn(slot), 0)) / 100;
+
+const percent = (share: number) => Math.round(100 * Math.max(0, Math.min(1, share)));
+
+/** Two millimetres in a day are certain rain, and half a one in a slot. */
+export const rainChance = (millimetres: number) => percent(millimetres / 2);
+export const rainChanceInSlot = (millimetres: number) => percent(millimetres / 0.5);
+
+/** The least and the most wind of the slots. */
+export function windRange(slots: readonly WeatherSlot[]): [least: number, most: number] | undefined {
+  const speeds = slots.flatMap(({ wind }) => wind?.speed ?? []);
+  return speeds.length ? [Math.min(...speeds), Math.max(...speeds)] : undefined;
+}
+
+const bands: [below: number, name: TextKey<"weather">][] = [
+  [10, "wind_light"],
+  [30, "wind_med"],
+  [40, "wind_pow"],
+  [Number.POSITIVE_INFINITY, "wind_hur"],
+];
+
+/** What a wind of so many km/h is called. */
+export const windBand = (speed = -1) =>
+  speed >= 0 ? bands.find(([below]) => speed < below)?.[1] : undefined;
+
+/** The place of the level's name in `uv_levels`. */
+export const uvLevel = (index: number) => [3, 6, 8, 10].filter((from) => index >= from).length;
+
+export type Advice = "need_raincoat" | "need_parasol";
+
+/** What one shouldn't leave the house without. */
+export function adviceFor(temperature: number, chanceOfRain: number): Advice | undefined {
+  if (chanceOfRain >= 25) return "need_parasol";
+  return temperature <= 10 ? "need_raincoat" : undefined;
+}

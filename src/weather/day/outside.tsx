@@ -1,0 +1,60 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useLang } from "@/services/context";
+import { PersistentImage } from "@/ui/remote-image";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { isDayAuto } from "../codes";
+import type { DayWeather } from "../forecast";
+import { PullForForecast } from "../forecast-part";
+import { feelTemp } from "../tools";
+import { getWeatherPicturePngAuto } from "./landscape";
+
+/** Beneath the picture, which may come late or never: what is written on it can be read at any time. */
+const skies = {
+  day: ["#8fcbe2", "#e6f3f5"],
+  night: ["#081730", "#4a3d6c"],
+} as const;
+
+/** How it looks outside, and the day in a few words. */
+export function Outside({ weather }: { weather: DayWeather }) {
+  const { t } = useLang("weather");
+  const slot = weather.by_hours_first_day[weather.firstToday ?? 0];
+  const code = slot?.weather[0]?.icon ?? "";
+  const { sunrise, sunset, temperature_max, temperature_min, temperature, wind } = weather;
+  const isDay = !slot || isDayAuto(code, sunrise, sunset, slot.dt_txt);
+  const picture =
+    weather.fs ?? (slot && getWeatherPicturePngAuto(code, slot.wind.speed, sunrise, sunset, slot.dt_txt));
+  const lines = [
+    `${t.text("day")}: ${temperature_max} °C ↑    ${t.text("night")}: ${temperature_min} °C ↑`,
+    `${t.text("feel")}: ${feelTemp(temperature, wind)} °C`,
+    `${t.text("wind_speed")}: ${wind}${t.text("kmh")}`,
+    t.word("weathers", weather.weather),
+  ];
+  return (
+    <LinearGradient colors={skies[isDay ? "day" : "night"]} style={sharedStyles.container}>
+      {picture && (
+        <PersistentImage
+          source={picture as { uri: string }}
+          style={StyleSheet.absoluteFill}
+          contentFit={Common.isLandscape ? "scale-down" : "cover"}
+        />
+      )}
+      <ScrollView refreshControl={<PullForForecast />} style={StyleSheet.absoluteFill}>
+        <View style={styles.lines}>
+          {lines.map((line) => (
+            <Text key={line} style={[styles.line, { color: isDay ? "#01132C" : "#ffffff" }]}>
+              {line}
+            </Text>
+          ))}
+        </View>
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { gap: 8, paddingTop: 40, paddingHorizontal: 30 },
+  line: { fontSize: 18, lineHeight: 26 },
+});

@@ -1,0 +1,33 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { SkeletonBone } from "@/ui/skeleton";
+import { sharedStyles } from "@/ui/styles";
+
+/** Stands for a day whose forecast is on its way. */
+export function DaySkeleton() {
+  const { skeletonBoneBgColor, skeletonBoneBg2Color, skeletonBoneColor } =
+    useCurrentTheme().themeStyles.shapes;
+  return (
+    <View style={sharedStyles.container}>
+      <View style={[sharedStyles.container, sharedStyles.center]}>
+        <CachedSvgImage
+          pngSource={pictures["menu/weather"]}
+          style={styles.sky}
+          tintColor={skeletonBoneBgColor}
+        />
+        <SkeletonBone containerStyle={[StyleSheet.absoluteFill, sharedStyles.skeletonOver]} />
+      </View>
+      <View style={[styles.panel, { backgroundColor: skeletonBoneBg2Color }]}>
+        <SkeletonBone containerStyle={styles.line} boneColor={skeletonBoneColor} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sky: { width: 180, height: 180 },
+  panel: { height: 69, justifyContent: "center", paddingHorizontal: 20 },
+  line: { width: 200, height: 40 },
+});

@@ -1,0 +1,96 @@
+import { pictures } from "@assets/pictures/weather";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common, useCommon } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { byQuarter, Sheet, type SheetHandle } from "@/ui/sheet";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import type { AirBlock, DayWeather } from "../forecast";
+import { ForecastPart } from "../forecast-part";
+import { useHold } from "../hold";
+import { DayDetails } from "./details";
+import { fallsInAll, rainChance } from "./measures";
+import { Outside } from "./outside";
+import { DaySkeleton } from "./skeleton";
+
+export function Today() {
+  const weather = useCommon(({ weatherTools }) => weatherTools.weather);
+  const air = useCommon(({ weatherTools }) => weatherTools.weatherAir);
+  return (
+    <ForecastPart part={weather} skeleton={<DaySkeleton />}>
+      {(day) => <OutsideAndDetails weather={day} air={air} />}
+    </ForecastPart>
+  );
+}
+
+/** What the folded panel shows: its handle and the chance of rain. */
+const FOLDED = 69;
+/** The open one covers the page, and hides its handle above it. */
+const HANDLE = 23;
+
+/** The weather outside, and a panel with the rest of the day. */
+function OutsideAndDetails({ weather, air }: { weather: DayWeather; air?: AirBlock }) {
+  const { t } = useLang("weather");
+  const { navigation } = useScreen();
+  const hold = useHold();
+  const panel = useRef<SheetHandle>(null);
+  const [height, setHeight] = useState(Common.scaleHeight - 120 - HANDLE);
+  useEffect(
+    () =>
+      navigation?.addListener("blur", () => {
+        panel.current?.fold({ atOnce: true });
+        hold("panel", false);
+      }),
+    [navigation, hold],
+  );
+  return (
+    <View
+      style={sharedStyles.container}
+      onLayout={({ nativeEvent }) => setHeight(Math.round(nativeEvent.layout.height))}
+    >
+      <Outside weather={weather} />
+      <Sheet
+        ref={panel}
+        label={t.text("weather_per_hours")}
+        lowest={FOLDED}
+        open={height + HANDLE}
+        settle={byQuarter}
+        onRest={(_, isOpen) => hold("panel", isOpen)}
+      >
+        <ChanceOfRain weather={weather} />
+        <DayDetails weather={weather} air={air} />
+      </Sheet>
+    </View>
+  );
+}
+
+function ChanceOfRain({ weather }: { weather: DayWeather }) {
+  const { t } = useLang("weather");
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const chance = rainChance(fallsInAll(weather.by_hours_first_day ?? []));
+  return (
+    <View style={[styles.chance, { borderColor: shapes.dingBorderColor }]}>
+      <CachedSvgImage
+        pngSource={pictures["weather/umbrella"] ?? {}}
+        style={styles.umbrella}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="small">{`${t.text("rain_chance")}: ${chance}%`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chance: {
+    height: FOLDED - 24,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    borderTopWidth: 1,
+  },
+  umbrella: { width: 20, height: 20 },
+});

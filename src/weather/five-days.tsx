@@ -1,0 +1,99 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { useCommon } from "@/common";
+import type { Translator } from "@/i18n";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { Busy } from "@/ui/busy";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { HourStrip } from "./day/hours";
+import { Facts, Sun, useWording } from "./facts";
+import type { DaySummary } from "./forecast";
+import { ForecastPart, PullForForecast } from "./forecast-part";
+
+export function FiveDays() {
+  const isThere = useCommon(({ weatherTools }) => Boolean(weatherTools.weather));
+  const days = useCommon(({ weatherTools }) => weatherTools.weather5Days);
+  return (
+    <ForecastPart part={isThere ? days : undefined} skeleton={<Busy />}>
+      {(list) => (
+        <FlatList
+          data={list}
+          keyExtractor={(_, place) => String(place)}
+          renderItem={({ item }) => <Day day={item} />}
+          ItemSeparatorComponent={Separator}
+          refreshControl={<PullForForecast />}
+        />
+      )}
+    </ForecastPart>
+  );
+}
+
+/** The city writes the day and the month in Polish. */
+function dateIn(t: Translator, date: string) {
+  const words = [t("day_names_translation", "common"), t("month_names_gen_translation", "common")];
+  return words
+    .flatMap((names) => Object.entries<string | false>(names))
+    .reduce((text, [polish, own]) => (own ? text.replace(polish, own) : text), date.toLowerCase());
+}
+
+/** A day in short; touched, it says more. */
+function Day({ day }: { day: DaySummary }) {
+  const { t } = useLang("weather");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+        <View style={styles.day}>
+          <View style={styles.words}>
+            <Text kind="strong">{dateIn(t, day.date)}</Text>
+            <Text kind="small">{t.word("weathers", day.weather)}</Text>
+          </View>
+          <CachedSvgImage pngSource={day.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
+          <View style={styles.temperatures}>
+            <Text kind="strong">{`${day.temperature_max} °C`}</Text>
+            <Text kind="small" colour="gray">{`${day.temperature_min} °C`}</Text>
+          </View>
+          <CachedSvgImage
+            pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+            style={styles.arrow}
+            tintColor={buttonColors.icons}
+          />
+        </View>
+        {isOpen && <Details day={day} />}
+      </Pressable>
+      {isOpen && <HourStrip slots={day.by_hours ?? []} />}
+    </View>
+  );
+}
+
+function Details({ day }: { day: DaySummary }) {
+  const { t } = useLang("weather");
+  const wording = useWording();
+  return (
+    <View style={styles.details}>
+      <Facts
+        rows={[
+          [t.text("humidity"), `${day.humidity}%`],
+          [t.text("pressure"), `${day.pressure} ${t.text("hpa")}`],
+          [t.text("wind"), wording.wind(day.wind, Math.floor(day.wind_deg / 45))],
+          [t.text("uv"), wording.uv(day.uv)],
+        ]}
+      />
+      <Sun of={day} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 20, paddingVertical: 14 },
+  words: { flex: 1, gap: 2 },
+  sky: { width: 40, height: 40 },
+  temperatures: { minWidth: 52, alignItems: "flex-end" },
+  arrow: { width: 16, height: 16 },
+  details: { gap: 16, paddingBottom: 16 },
+});

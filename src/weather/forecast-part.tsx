@@ -1,0 +1,43 @@
+import type { ComponentProps, ReactNode } from "react";
+import { Common, useCommon } from "@/common";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { NothingCame } from "@/ui/nothing-came";
+
+/** Asks for a newer forecast. The theme stays as it is: that follows the sun on the dashboard only. */
+export function useRefresh() {
+  const { t } = useLang();
+  return () => Common.weatherTools.refresh?.(undefined, false, false, t);
+}
+
+interface Props<Part> {
+  part: Part | undefined;
+  /** Stands for it until it comes. */
+  skeleton: ReactNode;
+  children: (part: Part) => ReactNode;
+}
+
+/** What is made of a part of the forecast. */
+export function ForecastPart<Part>({ part, skeleton, children }: Props<Part>) {
+  const { t } = useLang("alerts");
+  const refresh = useRefresh();
+  const isMissing = useCommon(({ weatherTools }) => weatherTools.missing);
+  if (part && !Common.forceSkeletons) return children(part);
+  if (isMissing) return <NothingCame text={t.text("WEATHER_NETWORK_FAILED_ERROR")} onRetry={refresh} />;
+  return skeleton;
+}
+
+/** For a list: a pull brings a newer forecast, and a disc turns while one is on its way. */
+export function PullForForecast(props: Partial<ComponentProps<typeof PullToRefresh>>) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const isLoading = useCommon(({ weatherTools }) => Boolean(weatherTools.loading));
+  return (
+    <PullToRefresh
+      {...props}
+      refreshing={isLoading}
+      onRefresh={useRefresh()}
+      color={buttonColors.icons}
+      backgroundColor={shapes.backgroundColor}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { type ReactNode, Suspense, useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { View } from "react-native";
+import { Common } from "@/common";
+import { ArticlesList } from "@/news";
+import { useLang } from "@/services/context";
+import { Busy } from "@/ui/busy";
+import { outOfReach } from "@/ui/out-of-reach";
+import { Pager, type PagerHandle } from "@/ui/pager";
+import { PagePlaceholder } from "@/ui/placeholder";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { TabStrip } from "@/ui/tab-strip";
+import { Today } from "./day/today";
+import { Tomorrow } from "./day/tomorrow";
+import { FiveDays } from "./five-days";
+import { useRefresh } from "./forecast-part";
+import { type Hold, HoldContext } from "./hold";
+import { type Tab, tabs } from "./tabs";
+
+/** What the city writes about weather and air. */
+const ARTICLES = 8367;
+
+const pages: Record<Tab, ReactNode> = {
+  today: <Today />,
+  tomorrow: <Tomorrow />,
+  "5days": <FiveDays />,
+  pools: <PagePlaceholder />,
+  info: (
+    <Suspense fallback={<Busy />}>
+      <ArticlesList categoryId={ARTICLES} />
+    </Suspense>
+  ),
+};
+
+interface Props {
+  chosen: Tab;
+  onChoose: (tab: Tab) => void;
+}
+
+/** The weather's pages side by side, under their names. */
+export function WeatherPages({ chosen, onChoose }: Props) {
+  const { t } = useLang("weather");
+  const pager = useRef<PagerHandle>(null);
+  const { locked, hold } = useHolds(chosen);
+  useFreshForecast();
+  const mark = (page: number) => {
+    const tab = tabs[page];
+    if (tab && tab !== chosen) onChoose(tab);
+  };
+  return (
+    <HoldContext value={hold}>
+      <TabStrip
+        tabs={tabs.map((key, place) => ({ key, title: t("tabs")[place] ?? "" }))}
+        chosen={chosen}
+        onChoose={(tab) => {
+          onChoose(tab);
+          pager.current?.scrollTo(tabs.indexOf(tab));
+        }}
+      />
+      <Pager
+        ref={pager}
+        pageWidth={Common.scaleWidth}
+        firstPage={tabs.indexOf(chosen)}
+        locked={locked}
+        onPage={mark}
+        onSwipe={mark}
+      >
+        {tabs.map((tab) => (
+          <View key={tab} style={sharedStyles.container} {...outOfReach(tab !== chosen)}>
+            {pages[tab]}
+          </View>
+        ))}
+      </Pager>
+    </HoldContext>
+  );
+}
+
+/** Whether the pages may be swiped, from what they tell. */
+function useHolds(chosen: Tab) {
+  const [held, setHeld] = useState<Partial<Record<Hold, boolean>>>({});
+  const hold = useCallback((why: Hold, isHeld: boolean) => {
+    setHeld((before) => (Boolean(before[why]) === isHeld ? before : { ...before, [why]: isHeld }));
+  }, []);
+  // The panel lies on the page of today only.
+  return { hold, locked: Boolean(held.strip || (held.panel && chosen === "today")) };
+}
+
+/** Whoever comes to the screen finds the forecast of this hour. */
+function useFreshForecast() {
+  const { isInFront } = useScreen();
+  const refresh = useRefresh();
+  const actualize = useEffectEvent(() => {
+    const { isFresh, loading } = Common.weatherTools;
+    if (!isFresh && !loading) refresh();
+  });
+  useEffect(() => {
+    if (isInFront) actualize();
+  }, [isInFront]);
+}
