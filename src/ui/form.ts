@@ -84,9 +84,9 @@ export class Form<Values extends object> {
     announce();
   }
 
-  /** Nobody finds what somebody else has typed. */
-  get isOwn() {
-    return this.draft.owner === Common.user_id;
+  /** Nobody finds what somebody else has typed, but what she had typed herself before she signed in. */
+  get isCurrent() {
+    return this.draft.owner === Common.user_id && !this.draft.hasForerunner;
   }
 }
 
@@ -100,7 +100,7 @@ export class Form<Values extends object> {
 export function useForm<Values extends object>(purpose: string, first: Values): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
   const earlier = open.get(purpose) as Form<Values> | undefined;
-  if (earlier?.isOwn) return earlier;
+  if (earlier?.isCurrent) return earlier;
   const form = new Form(purpose, first);
   open.set(purpose, form);
   return form;

@@ -12,7 +12,7 @@ import type { StepProps } from "./wizard";
 
 /** Where the new member lives, and her telephone. */
 export function AddressStep(props: StepProps) {
-  const { person, form, change, goTo } = props;
+  const { person, form, goTo } = props;
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { is_same_address } = form.values;
@@ -23,16 +23,16 @@ export function AddressStep(props: StepProps) {
     if (await isFree(t, "PHONE", { phone: typed.phone }, props, setAlert)) goTo("interests");
   };
   const toggleSameAddress = () => {
-    if (!is_same_address && !form.isSending) form.fields.write(homeOf(person));
-    change({ is_same_address: !is_same_address });
+    if (!is_same_address) form.fields.write(homeOf(person));
+    form.set({ is_same_address: !is_same_address });
   };
 
   const of = (name: "street" | "house" | "locale" | "zip" | "city") => ({
     ...form.field(name),
-    readonly: is_same_address || form.isSending,
+    readonly: is_same_address,
   });
   return (
-    <FormPage title={t.text("adult")} subtitle={t.text("personal_address")}>
+    <FormPage title={t.text("adult")} subtitle={t.text("personal_address")} isBusy={form.isSending}>
       <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
       <TextField
         {...of("street")}

@@ -8,7 +8,7 @@ import { isChild } from "./member";
 import type { StepProps } from "./wizard";
 
 /** Whoever enters the data of others may do so, and has told them. */
-export function DeclarationsStep({ form, change, goTo }: StepProps) {
+export function DeclarationsStep({ form, goTo }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { mayEnter, hasTold } = form.values;
@@ -31,13 +31,13 @@ export function DeclarationsStep({ form, change, goTo }: StepProps) {
         text={t.text("confirmation_text1")}
         textStyle={styles.declaration}
         getValue={() => mayEnter}
-        onPress={() => change({ mayEnter: !mayEnter })}
+        onPress={() => form.set({ mayEnter: !mayEnter })}
       />
       <CheckboxRow
         text={t.text("confirmation_text2")}
         textStyle={styles.declaration}
         getValue={() => hasTold}
-        onPress={() => change({ hasTold: !hasTold })}
+        onPress={() => form.set({ hasTold: !hasTold })}
       />
     </StepPage>
   );

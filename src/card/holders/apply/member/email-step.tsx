@@ -19,7 +19,7 @@ export function EmailStep(props: StepProps) {
   };
   const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
   return (
-    <FormPage title={t.text("adult")}>
+    <FormPage title={t.text("adult")} isBusy={form.isSending}>
       <Hint text={t.text("adult_hint")} />
       <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
       <TextField {...form.field("emailRepeat")} {...mail} placeholder={`${t.text("email_repeat_hint")} *`} />

@@ -10,7 +10,7 @@ import type { StepProps } from "./wizard";
 
 /** Who the new member is; of a child also how to reach it, and its own login. */
 export function IdentityStep(props: StepProps) {
-  const { form, passwords, change, goTo } = props;
+  const { form, passwords, goTo } = props;
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
@@ -37,12 +37,16 @@ export function IdentityStep(props: StepProps) {
   /** The national number tells the child's age, and from it whether to ask for a telephone. */
   const setForeigner = (isForeigner: boolean) => {
     const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
-    change({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
+    form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
   };
 
   const icon = <FieldIcon picture="common/person" />;
   return (
-    <FormPage title={t.text(child ? "child" : "adult")} subtitle={t.text("personal_info")}>
+    <FormPage
+      title={t.text(child ? "child" : "adult")}
+      subtitle={t.text("personal_info")}
+      isBusy={form.isSending}
+    >
       <TextField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
       <TextField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
       <TextField
@@ -75,7 +79,7 @@ export function IdentityStep(props: StepProps) {
         <Box
           text={t.text("need_account")}
           isTicked={need_account}
-          onPress={() => change({ need_account: !need_account })}
+          onPress={() => form.set({ need_account: !need_account })}
         />
       )}
       {child && need_account && <LoginFields {...props} />}
@@ -90,7 +94,6 @@ function LoginFields({ form, passwords }: Pick<StepProps, "form" | "passwords">)
   const lock = {
     secureTextEntry: true,
     textContentType: "newPassword",
-    readonly: form.isSending,
     icon: <FieldIcon picture="common/lock" />,
   } as const;
   return (

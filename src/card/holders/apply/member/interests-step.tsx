@@ -13,7 +13,7 @@ import { formFor, isChild } from "./member";
 import type { StepProps } from "./wizard";
 
 /** What the new member likes to read about, and the registration. */
-export function InterestsStep({ person, form, passwords, change, onDone }: StepProps) {
+export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { interests, interestsAgreement } = form.values;
@@ -45,11 +45,11 @@ export function InterestsStep({ person, form, passwords, change, onDone }: StepP
         text={t.text("interests_agreement").toUpperCase()}
         textStyle={styles.consent}
         getValue={() => interestsAgreement}
-        onPress={() => change({ interestsAgreement: !interestsAgreement })}
+        onPress={() => form.set({ interestsAgreement: !interestsAgreement })}
       />
       <InterestRows
         isChosen={(id) => interests.includes(id)}
-        onToggle={(id) => change({ interests: toggled(interests, id) })}
+        onToggle={(id) => form.set({ interests: toggled(interests, id) })}
       />
     </StepPage>
   );

@@ -37,7 +37,7 @@ export function InvitationStep({ form, onDone }: StepProps) {
   };
 
   return (
-    <FormPage title={t.text("attach")}>
+    <FormPage title={t.text("attach")} isBusy={form.isSending}>
       <Hint text={t.text("attach_text")} />
       <Hint text={t.text("invite")} isStrong />
       <TextField

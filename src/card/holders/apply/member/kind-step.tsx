@@ -17,7 +17,7 @@ const kinds = {
 } as const satisfies Record<Kind, { picture: keyof typeof pictures; group: TextKey<"cards"> }>;
 
 /** Who it is that joins the family. */
-export function KindStep({ form, change, goTo }: StepProps) {
+export function KindStep({ form, goTo }: StepProps) {
   const { t } = useLang("cards");
   const { kind, hasAccount } = form.values;
   const next = roadOf(form.values) === "invitation" ? "invitation" : "declarations";
@@ -28,7 +28,12 @@ export function KindStep({ form, change, goTo }: StepProps) {
       </Text>
       <View role="radiogroup" style={styles.kinds}>
         {(Object.keys(kinds) as Kind[]).map((one) => (
-          <KindPicture key={one} kind={one} isChosen={one === kind} onChoose={() => change({ kind: one })} />
+          <KindPicture
+            key={one}
+            kind={one}
+            isChosen={one === kind}
+            onChoose={() => form.set({ kind: one })}
+          />
         ))}
       </View>
       {kind && isChild(form.values) && (
@@ -41,14 +46,14 @@ export function KindStep({ form, change, goTo }: StepProps) {
             value={hasAccount}
             selectedValue={false}
             text={t.text("create_new_acc")}
-            onChange={() => change({ hasAccount: false })}
+            onChange={() => form.set({ hasAccount: false })}
           />
           <RadioRow
             mode="down"
             value={hasAccount}
             selectedValue={true}
             text={t.text("attach")}
-            onChange={() => change({ hasAccount: true })}
+            onChange={() => form.set({ hasAccount: true })}
           />
         </View>
       )}

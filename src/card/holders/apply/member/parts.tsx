@@ -8,13 +8,14 @@ import { Text } from "@/ui/text";
 interface Props {
   title: string;
   subtitle?: string;
+  isBusy: boolean;
   children: ReactNode;
 }
 
 /** A step with fields: its button comes after them. */
-export function FormPage({ title, subtitle, children }: Props) {
+export function FormPage({ title, subtitle, isBusy, children }: Props) {
   return (
-    <StepPage>
+    <StepPage isBusy={isBusy}>
       <Text kind="title" style={styles.title}>
         {title}
       </Text>

@@ -25,8 +25,6 @@ export interface StepProps {
   form: Form<Member>;
   /** A child's, for a login of its own. */
   passwords: FormFields<keyof Passwords>;
-  /** What is chosen rests while it is being sent, like what is typed. */
-  change: (values: Partial<Member>) => void;
   goTo: (step: Step) => void;
   /** The city has what was sent. */
   onDone: () => void;
@@ -99,12 +97,7 @@ export function Wizard({ person, onLeave, onStep }: Props) {
   }
   const CurrentStep = steps[step];
   return (
-    <CurrentStep
-      key={`${form.number} ${step}`}
-      {...{ person, form, passwords, goTo }}
-      change={(values) => !form.isSending && form.set(values)}
-      onDone={finish}
-    />
+    <CurrentStep key={`${form.number} ${step}`} {...{ person, form, passwords, goTo }} onDone={finish} />
   );
 }
 
