@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { withMainActivity } from "expo/config-plugins";
+import { withAndroidManifest, withMainActivity } from "expo/config-plugins";
 import variables from "./src/platform/environment/variables.json";
 
 const { env } = process;
@@ -36,20 +36,34 @@ const hideFromTaskSwitcher = (config: ExpoConfig) =>
     };
   });
 
-export default ({ config }: ConfigContext): ExpoConfig =>
-  hideFromTaskSwitcher({
-    ...(config as ExpoConfig),
-    version: env.CITY_VERSION ?? config.version,
-    android: {
-      ...config.android,
-      package: env.CITY_PACKAGE ?? "org.example.morvik",
-      versionCode: Number(env.CITY_BUILD ?? 1),
-      googleServicesFile: env.CITY_GOOGLE_SERVICES,
-    },
-    plugins: [
-      ...(config.plugins ?? []),
-      ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
-      ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
-    ],
-    extra: { environment },
+/** Without this, Android says of every other app that it isn't installed. Which ones there are, only the city knows. */
+const seeOtherApps = (config: ExpoConfig) =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    const { manifest } = modResults;
+    const launcher = {
+      action: [{ $: { "android:name": "android.intent.action.MAIN" } }],
+      category: [{ $: { "android:name": "android.intent.category.LAUNCHER" } }],
+    };
+    manifest.queries = [...(manifest.queries ?? []), { intent: [launcher] }];
+    return { ...rest, modResults };
   });
+
+export default ({ config }: ConfigContext): ExpoConfig =>
+  seeOtherApps(
+    hideFromTaskSwitcher({
+      ...(config as ExpoConfig),
+      version: env.CITY_VERSION ?? config.version,
+      android: {
+        ...config.android,
+        package: env.CITY_PACKAGE ?? "org.example.morvik",
+        versionCode: Number(env.CITY_BUILD ?? 1),
+        googleServicesFile: env.CITY_GOOGLE_SERVICES,
+      },
+      plugins: [
+        ...(config.plugins ?? []),
+        ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
+        ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
+      ],
+      extra: { environment },
+    }),
+  );

@@ -41,31 +41,24 @@ const rowsOf = (apart?: string) =>
     .map(({ name }) => `  "${name}": require("./${name}.png"),`)
     .join("\n");
 
-writeFileSync(
-  `${target}/index.ts`,
-  `// Made by \`npm run pictures\` from artwork/table.ts.
+for (const apart of new Set(table.map((group) => group.apart))) {
+  // Those that few screens draw are many, and often found by a number or a word.
+  const byName = apart ? " & Record<string, ImageSourcePropType>" : "";
+  writeFileSync(
+    `${target}/${apart ?? "index"}.ts`,
+    `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
 const files = {
-${rowsOf()}
+${rowsOf(apart)}
 };
 
 export type PictureName = keyof typeof files;
 
-export const pictures: Record<PictureName, ImageSourcePropType> = files;
-`,
-);
-for (const apart of new Set(table.flatMap((group) => group.apart ?? [])))
-  writeFileSync(
-    `${target}/${apart}.ts`,
-    `// Made by \`npm run pictures\` from artwork/table.ts.
-import type { ImageSourcePropType } from "react-native";
-
-export const pictures: Record<string, ImageSourcePropType> = {
-${rowsOf(apart)}
-};
+export const pictures: Record<PictureName, ImageSourcePropType>${byName} = files;
 `,
   );
+}
 
 await makeSheet(made.filter(({ group }) => !group.apart));
 const bytes = made.reduce((sum, { png }) => sum + png.length, 0);

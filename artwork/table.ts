@@ -5,6 +5,7 @@ import { winterLandscapes } from "./drawings/landscape";
 import * as markers from "./drawings/markers";
 import { residentCard, slides } from "./drawings/onboarding";
 import { family, nobody, portrait } from "./drawings/people";
+import * as rentals from "./drawings/rentals";
 import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
 import { supportBanner } from "./drawings/support";
@@ -18,6 +19,20 @@ const lineNames =
   127 130 131 132 136 138 143 148 149 154 155 156 157 158 162 166 167 168 169 171 174 175 176 178 179 184 186 189 195
   199 200 205 207 208 210 212 213 227 232 249 255 256 258 262 267 268 269 283 289 295 307 512 606 607 612 622 658 911
   N1 N2 N3 N4 N5 N6 N8 N9 N14 N16 N78 T1 T8`.split(/\s+/);
+
+/** Who rents out vehicles: the city's number, what they have, and their colour. */
+const operators = [
+  [1, "car", "#8a2f8f"],
+  [2, "car", "#2f8f4f"],
+  [11, "moped", "#6a8f1f"],
+  [24, "scooter", "#2f7fd0"],
+  [111, "bicycle", "#c8102e"],
+  [2048, "car-simple", "#1f8a9c"],
+  [2049, "scooter", "#6a5aa0"],
+  [2050, "car-profile", "#d0641f"],
+  [2051, "scooter", "#3fae49"],
+  [2052, "scooter", "#0f7f78"],
+] as const;
 
 const fileTypes =
   "doc pdf docx png jpg bmp odt odp ods avi mov mp4 ogv pps ppsx ppt pptx rtf swf txt xls xlsx zip".split(
@@ -626,6 +641,121 @@ export const table: Group[] = [
     },
   },
   {
+    folder: "rental",
+    use: "Who rents the vehicles on a map, by the city's number of the operator; -s is the chosen one",
+    marker: true,
+    apart: "mobility",
+    size: 50,
+    rows: Object.fromEntries(
+      operators.flatMap(([id, icon, colour]) => [
+        [id, rentals.operatorPin(icon, colour)],
+        [`${id}-s`, rentals.operatorPin(icon, colour, true)],
+      ]),
+    ),
+  },
+  {
+    folder: "station",
+    use: "Stations of bikes, by how many are there; -s is the chosen one",
+    marker: true,
+    apart: "mobility",
+    size: 50,
+    rows: {
+      "s-c": rentals.stationPin(""),
+      ...Object.fromEntries(
+        [...Array(31).keys(), "many"].flatMap((count) => {
+          const text = count === "many" ? "30+" : count;
+          return [
+            [count, rentals.stationPin(text)],
+            [`${count}-s`, rentals.stationPin(text, true)],
+          ];
+        }),
+      ),
+    },
+  },
+  {
+    folder: "operator",
+    use: "Who rents the vehicle of a trip",
+    marker: true,
+    apart: "mobility",
+    size: 40,
+    rows: {
+      ...Object.fromEntries(operators.map(([id, icon, colour]) => [id, rentals.operatorDisc(icon, colour)])),
+      empty: rentals.operatorDisc("steering-wheel", "#5a6b80"),
+    },
+  },
+  {
+    folder: "leg",
+    use: "Where a part of a trip begins, by its way of moving, and where the trip ends",
+    marker: true,
+    apart: "mobility",
+    size: 50,
+    rows: {
+      bus: markers.pin("bus", "#3782F2"),
+      tram: markers.pin("tram", "#EB4335"),
+      train: markers.pin("train-simple", "#148fa6"),
+      walk: markers.pin("person-simple-walk", "#5a6b80"),
+      bicycle: markers.pin("bicycle", "#2f8463"),
+      finish: markers.pin("flag-checkered", "#a83766"),
+    },
+  },
+  {
+    folder: "vehicle",
+    use: "Vehicles to rent, by their model",
+    apart: "mobility",
+    size: [180, 105],
+    scale: 2,
+    rows: {
+      "mevo-bike": rentals.bike("#c8102e", false),
+      "mevo-ebike": rentals.bike("#2b7a99", true),
+      quick: rentals.car("small", "#8fd3e4", "#2b7a99"),
+      ecoshare: rentals.moped("#4f9d7c"),
+      dott: rentals.kickScooter("#2f7fd0"),
+      blinkee: rentals.kickScooter("#3fae49"),
+      tier: rentals.kickScooter("#1fb8a6"),
+      movano: rentals.car("truck", "#f4f6f8", "#c9d3dd"),
+      master: rentals.car("truck", "#e4e8ec", "#b4bfca"),
+      express: rentals.car("van", "#f4f6f8", "#c9d3dd"),
+      dokker: rentals.car("van", "#d8dee4", "#9aa7b4"),
+      kangoo: rentals.car("van", "#ffd27f", "#e09a2f"),
+      corsa: rentals.car("small", "#e58a9b", "#a83766"),
+      500: rentals.car("small", "#fff3e0", "#e3c9a0"),
+      yaris: rentals.car("small", "#e25c4a", "#a8332a"),
+      "clio-iv-v": rentals.car("small", "#f4f6f8", "#b9c5d0"),
+      spring: rentals.car("tall", "#9fd0b5", "#4f9d7c"),
+      arona: rentals.car("tall", "#f0a35c", "#b8622f"),
+      gla: rentals.car("tall", "#6b7686", "#3a4556"),
+      "audi-q2": rentals.car("tall", "#7fa8d8", "#2f5f9a"),
+      "ch-r": rentals.car("tall", "#c9d3dd", "#7d8a99"),
+      corolla: rentals.car("estate", "#f4f6f8", "#b9c5d0"),
+      "audi-a3": rentals.car("estate", "#5d6b80", "#283c5d"),
+    },
+  },
+  {
+    folder: "sign",
+    use: "Vehicles to rent: their kinds, what they cost, how far they go; and the trip planner",
+    tinted: true,
+    apart: "mobility",
+    size: 32,
+    rows: {
+      "bycicle-e": rentals.electricBicycle,
+      bycicle: "bicycle",
+      car: "car",
+      scooter: "moped",
+      "un-pedal-scooter": "scooter",
+      bus: "bus",
+      "price-start": "play-circle",
+      "price-stop": "pause-circle",
+      "price-hour": "timer",
+      "price-move": "steering-wheel",
+      "price-delay": "hourglass-medium",
+      "price-drive": "road-horizon",
+      gearbox: "gear-six",
+      range: "path",
+      battery: "battery-high",
+      engine: "engine",
+    },
+  },
+  {
     folder: "map",
     use: "Buttons on a map",
     tinted: true,
@@ -729,6 +859,12 @@ export const table: Group[] = [
     size: [330, 215],
     scale: 2,
     rows: { resident: residentCard },
+  },
+  {
+    folder: "card",
+    use: "The sign of the city's transport, on its tickets",
+    size: 130,
+    rows: { transport: transport.authority },
   },
   {
     folder: "onboarding",

@@ -1,9 +1,8 @@
 import { randomBytes } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { HTTPException } from "hono/http-exception";
-import { DateTime } from "luxon";
-import { toString as drawCode } from "qrcode";
 import { type Resident, residents } from "./data/residents";
+import { ticketsOf } from "./tickets";
 
 export type { Resident };
 
@@ -63,14 +62,8 @@ export class People {
     api.get("/users/setpin", (c) => this.changePin(c, c.req.query("pin_old"), c.req.query("pin_new") ?? ""));
     api.get("/users/removepin", (c) => this.changePin(c, c.req.query("pin"), ""));
     api.get("/cards/jtr_ticket_qr_code_detailed_svg", async (c) => {
-      const { ticket, person } = this.of(c);
-      if (!ticket) return c.json({ jtr_ticket: false });
-      const [valid_from, valid_to] = ticket.map((days) =>
-        DateTime.utc().startOf("day").plus({ days }).toFormat("yyyy-MM-dd HH:mm:ss"),
-      );
-      const code = await drawCode(`MORVIK-${person.person_id}-${valid_to}`, { type: "svg" });
-      const data = [{ id: 1, name: "Bilet mieszkańca", zone: "Morvik", valid_from, valid_to }];
-      return c.json({ jtr_ticket: { code: Buffer.from(code).toString("base64"), data } });
+      const { hasTickets, person } = this.of(c);
+      return c.json({ jtr_ticket: hasTickets ? await ticketsOf(person.person_id) : false });
     });
     return api;
   }

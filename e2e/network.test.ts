@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, leaveFor, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, settled, test } from "./city";
 
 const NO_NETWORK = "Brak połączenia z internetem";
 
@@ -29,12 +29,15 @@ test("with a cached ticket the ticket shows", async ({ page, context, open }) =>
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem("plain:JTRTicketQRInfos")))
     .toContain("Bilet");
+  await settled(page);
   await context.setOffline(true);
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
-  await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
+  const ticket = page.getByRole("button", { name: "Bilet" });
+  await ticket.press("Enter");
+  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
   await context.setOffline(false);
-  await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
+  await expect(ticket).toHaveCount(0);
 });
 
 /** Whether the phone has a network, whatever the browser has; `told` says whether the app hears of a change. */
@@ -76,13 +79,13 @@ test("a ticket without a network is as locked as the app, and stays open for as 
     for (const [key, text] of [
       ["JTRTicketQR1", "data:image/svg+xml,"],
       ["JTRTicketQR2", "<svg xmlns='http://www.w3.org/2000/svg' width='9' height='9'/>"],
-      ["JTRTicketQRInfo", '{"valid_from":"2024-01-01 00:00:00","valid_to":"2099-01-01 00:00:00"}'],
+      ["JTRTicketQRInfos", '[{"valid_from":"2024-01-01 00:00:00","valid_to":"2099-01-01 00:00:00"}]'],
     ])
       localStorage.setItem(`plain:${key}`, text as string);
   });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await page.getByRole("button", { name: "OK" }).click();
-  const ticket = page.getByRole("img", { name: "QR" });
+  const ticket = page.getByRole("button", { name: "Bilet" });
   const lock = page.getByRole("heading", { name: "Ochrona PIN włączona" });
   await expect(lock).toBeVisible();
   await expect(ticket).toHaveCount(0);

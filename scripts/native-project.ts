@@ -11,6 +11,9 @@ const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8"
 for (const needed of ["ACCESS_FINE_LOCATION", "CAMERA", 'android:scheme="morvik"'])
   if (!manifest.includes(needed)) throw new Error(`The manifest lacks ${needed}`);
 
+if (!/<queries>(?:(?!<\/queries>).)*category\.LAUNCHER/s.test(manifest))
+  throw new Error("No other app would be found");
+
 const activity = readFileSync("android/app/src/main/java/org/example/morvik/MainActivity.kt", "utf8");
 if (!activity.includes("setRecentsScreenshotEnabled(false)"))
   throw new Error("The task switcher would show a picture of the app");

@@ -1,4 +1,15 @@
-import { circle, colours, label, path, svg } from "./kit";
+import { circle, colours, gradient, label, path, sign, svg } from "./kit";
+
+/** Who runs the buses and trams. */
+export const authority = svg(
+  260,
+  260,
+  `<defs>${gradient("ground", [colours.river, colours.ink, "#5a2f57"], "across")}</defs>`,
+  circle(130, 130, 124, "url(#ground)", `stroke="#fff" stroke-width="8"`),
+  circle(130, 130, 112, "none", `stroke="#94effd" stroke-width="3"`),
+  sign("bus", 80, 38, 100, colours.white, "fill"),
+  label("JTR", 130, 178, [62], colours.white),
+);
 
 /** Seen from above, on its way to the upper edge. The number of its line lies over the middle. */
 export const vehicle = (colour: string) =>

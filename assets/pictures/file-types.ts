@@ -1,7 +1,7 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
-export const pictures: Record<string, ImageSourcePropType> = {
+const files = {
   "file/doc": require("./file/doc.png"),
   "file/pdf": require("./file/pdf.png"),
   "file/docx": require("./file/docx.png"),
@@ -26,3 +26,7 @@ export const pictures: Record<string, ImageSourcePropType> = {
   "file/xlsx": require("./file/xlsx.png"),
   "file/zip": require("./file/zip.png"),
 };
+
+export type PictureName = keyof typeof files;
+
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;

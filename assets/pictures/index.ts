@@ -428,6 +428,7 @@ const files = {
   "scene/thanks": require("./scene/thanks.png"),
   "scene/protection": require("./scene/protection.png"),
   "card/resident": require("./card/resident.png"),
+  "card/transport": require("./card/transport.png"),
   "onboarding/welcome": require("./onboarding/welcome.png"),
   "onboarding/news": require("./onboarding/news.png"),
   "onboarding/events": require("./onboarding/events.png"),

@@ -1,7 +1,7 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
-export const pictures: Record<string, ImageSourcePropType> = {
+const files = {
   "line/2": require("./line/2.png"),
   "line/3": require("./line/3.png"),
   "line/4": require("./line/4.png"),
@@ -465,3 +465,7 @@ export const pictures: Record<string, ImageSourcePropType> = {
   "path/passed-119": require("./path/passed-119.png"),
   "path/passed-120": require("./path/passed-120.png"),
 };
+
+export type PictureName = keyof typeof files;
+
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;

@@ -1,7 +1,7 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
-export const pictures: Record<string, ImageSourcePropType> = {
+const files = {
   "weather/jacket": require("./weather/jacket.png"),
   "weather/umbrella": require("./weather/umbrella.png"),
   "weather/sunrise": require("./weather/sunrise.png"),
@@ -66,3 +66,7 @@ export const pictures: Record<string, ImageSourcePropType> = {
   "landscape/winter-night-gale-snow": require("./landscape/winter-night-gale-snow.png"),
   "landscape/winter-night-hail": require("./landscape/winter-night-hail.png"),
 };
+
+export type PictureName = keyof typeof files;
+
+export const pictures: Record<PictureName, ImageSourcePropType> & Record<string, ImageSourcePropType> = files;

@@ -13,8 +13,10 @@ export interface Resident {
   isUnfinished?: boolean;
   /** The fields that the profile request gives; -1 as `card_status` while there is no resident behind the account. */
   person: Sent<PersonRecord> & { person_id: number; pin: string };
-  /** The days for which the transport ticket is valid, counted from today. */
-  ticket?: [from: number, to: number];
+  /** Rides on the buses with the card. */
+  hasTickets?: boolean;
+  /** What became of the request to have her taxes looked at, if there was one. */
+  taxes?: { status: string; verification_result?: string };
   /** When each agreement was accepted, by its folder and its position there: `application 0`. */
   accepted?: Record<string, string>;
   /** The numbers of what they like to read about, with commas between them. */
@@ -118,7 +120,8 @@ const family = (): Resident[] => [
   {
     email: "anna@morvik.example",
     password,
-    ticket: [-10, 355],
+    hasTickets: true,
+    taxes: { status: "verified" },
     accepted: accepted("application 0", "application 1", "assistant 0", "assistant 1"),
     person: {
       ...record(1001, anna, "84051232849", "anna@morvik.example"),
@@ -139,6 +142,8 @@ const family = (): Resident[] => [
   {
     email: "marek@morvik.example",
     password,
+    hasTickets: true,
+    taxes: { status: "verified" },
     accepted: accepted("application 0", "assistant 0"),
     person: {
       ...record(1003, marek, "82020741376", "marek@morvik.example"),

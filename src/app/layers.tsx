@@ -1,8 +1,8 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, Suspense, useEffect, useRef } from "react";
 import { Keyboard, type LayoutRectangle, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsCheck, Pin } from "@/account";
-import { CardTicketTab } from "@/card/benefits";
+import { KeptTickets } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { TopLevelMediaHost, useMediaOpen } from "@/news";
@@ -81,7 +81,7 @@ export function Layers({ shell, lock, children }: Props) {
         <TopLevelMediaHost isInFront={top === "media"} />
       </View>
     ),
-    ticket: () => state.showJtr && <CardTicketTab ticket={state.showJtr} qrBase64={state.showJtrQr || ""} />,
+    ticket: () => <Suspense>{state.showJtr && <KeptTickets card={state.showJtr} />}</Suspense>,
     stack: () => <Stack onGone={lock.onStackGone} />,
   };
 

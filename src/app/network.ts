@@ -4,7 +4,7 @@ import { leaveApp } from "@/platform/back";
 import { type NetworkState, networkState } from "@/platform/network";
 import { confirm } from "@/services/confirm";
 import { sleep } from "@/services/http";
-import { getCachedJTRTicketQR, getCachedJTRTicketQRInfo, restoreSession } from "@/services/session";
+import { getCachedJTRTickets, restoreSession } from "@/services/session";
 import { coverStack } from "@/ui/stack-cover";
 import type { Alerts } from "./alerts";
 import type { Shell } from "./shell";
@@ -26,7 +26,6 @@ declare module "@/common" {
 }
 
 const POLL = 3000;
-const noTicket = { showJtr: false, showJtrQr: false } as const;
 
 interface Callbacks {
   alerts: Alerts;
@@ -91,12 +90,12 @@ export class NetworkStateTools {
     const { offline, showJtr: shown, allowRenderByLocalAuth } = this.shell.state;
     // The start-up may not have come to it yet. Later, a session would begin without its lock.
     if (!Common.key && !allowRenderByLocalAuth) await restoreSession();
-    const { showJtr, showJtrQr } = await this.cachedTicket();
+    const showJtr = shown || (Common.key && (await getCachedJTRTickets())) || false;
     // A network that is back by now has taken nothing from anybody.
     if (Common.connected) return;
     // The message comes once, and again only if it is still up and has changed: with a ticket it can be closed.
     const isNews = !offline || (Common.isNoNetworkAlert() && Boolean(shown) !== Boolean(showJtr));
-    this.shell.setState({ offline: true, showJtr, showJtrQr });
+    this.shell.setState({ offline: true, showJtr });
     coverStack("no network", true);
     if (isNews)
       this.on.alerts.showNoNetwork({
@@ -110,16 +109,9 @@ export class NetworkStateTools {
   private goOnline = () => {
     if (!this.shell.state.offline) return;
     this.on.alerts.withdrawNoNetwork();
-    this.shell.setState({ offline: false, ...noTicket });
+    this.shell.setState({ offline: false, showJtr: false });
     coverStack("no network", false);
   };
-
-  private async cachedTicket() {
-    if (!Common.key) return noTicket;
-    const ticket = await getCachedJTRTicketQRInfo();
-    const picture = await getCachedJTRTicketQR();
-    return ticket && picture ? { showJtr: ticket, showJtrQr: picture } : noTicket;
-  }
 
   /** The phone may miss telling that the network is back. */
   private async watch() {

@@ -1,6 +1,13 @@
+import { KeptTickets } from "@/card/benefits";
 import { Common } from "@/common";
 import type { LibrusDataset } from "@/services/context";
-import { getProfile, onSession, type PersonRecord, tryCacheJTRTicketQR } from "@/services/session";
+import {
+  getCachedJTRTickets,
+  getProfile,
+  onSession,
+  type PersonRecord,
+  tryCacheJTRTicketQR,
+} from "@/services/session";
 import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
@@ -35,7 +42,13 @@ export class Profile {
   };
 
   /** At the start and at a sign-in: also renews the ticket that shows without a network. */
-  load = () => this.reloadProfile(() => setTimeout(tryCacheJTRTicketQR, 256));
+  load = () => this.reloadProfile(() => setTimeout(this.prepareTicket, 256));
+
+  private prepareTicket = async () => {
+    await tryCacheJTRTicketQR();
+    // A browser can't load the code once the network has gone.
+    if (await getCachedJTRTickets()) KeptTickets.preload();
+  };
 
   /** Makes up for a load that has failed. */
   loadIfMissing = () => {

@@ -1,7 +1,7 @@
 import { type ThemeStyles, ThemeTool } from "@/common";
 import { type LanguageRecord, langDefault } from "@/i18n";
 import type { LibrusDataset, Navigation, PupilBrief } from "@/services/context";
-import type { JTRTicket, PersonRecord } from "@/services/session";
+import type { JTRTickets, PersonRecord } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 
 export interface ShellState {
@@ -36,8 +36,7 @@ export interface ShellState {
 
   /** The phone has no network; then the cached ticket, if there is one, is all that the app shows. */
   offline: boolean;
-  showJtr: JTRTicket | false;
-  showJtrQr: string | false;
+  showJtr: JTRTickets | false;
 
   /** The stack's navigation object, while a stack stands and its first screen has handed it over. */
   navigation?: Navigation;
@@ -68,7 +67,6 @@ const atStart: ShellState = {
   allowRenderByLocalAuth: false,
   offline: false,
   showJtr: false,
-  showJtrQr: false,
   balloon: false,
   displayNoneForApp: false,
   visualDebugText: {},

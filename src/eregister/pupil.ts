@@ -1,14 +1,17 @@
 /** What every section of the schools' register is made of. */
 export { tryGetMessageAttachement } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
+export type { Absence } from "./client/dataset/attendance";
 export type { Average, Grade } from "./client/dataset/grades";
-export type { PlannedDay } from "./client/dataset/lessons";
-export type { Note } from "./client/dataset/notes";
+export type { PlannedDay, Task } from "./client/dataset/lessons";
+export type { Homework, Note } from "./client/dataset/notes";
 export {
+  classTitle,
   fullName,
   getById,
   type Id,
   isText,
+  nameOf,
   type Reference,
   resolve,
 } from "./client/dataset/records";
@@ -24,3 +27,4 @@ export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices"
 export { PupilPhoto } from "./client/photo";
 export { pupilKey, renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
 export { SectionTitle } from "./client/section-title";
+export { SubjectBadge } from "./client/subject-badge";

@@ -7,4 +7,8 @@ export { default as StudentMessages } from "./records/StudentMessages";
 export { default as StudentProfileLibrus } from "./records/StudentProfileLibrus";
 export { default as StudentScoresLibrus } from "./records/StudentScoresLibrus";
 export { default as StudentWarnsLibrus } from "./records/StudentWarnsLibrus";
+export { default as StudentAbsences } from "./schedule/StudentAbsences";
+export { default as StudentHomework } from "./schedule/StudentHomework";
 export { default as StudentLectionPlan } from "./schedule/StudentLectionPlan";
+export { default as StudentPlannedLibrus } from "./schedule/StudentPlannedLibrus";
+export { default as StudentTerminarz } from "./schedule/StudentTerminarz";

@@ -22,6 +22,8 @@ export interface Phone {
   };
   /** Touches a notification with this record: `phone.touch({ type: "article", id: 5 })`. */
   touch?: (data: Record<string, unknown>) => void;
+  /** Other apps on the phone, by the names of their packages, and what starting them does. */
+  apps: Record<string, () => void>;
   /** What the app store answers; `undefined` stands for a store that can't be asked. */
   store?: { updateNeeded: boolean; url: string; update?: () => Promise<void> };
 }
@@ -32,6 +34,7 @@ const defaults: Phone = {
   biometrics: { hardware: false, enrolled: false, kinds: [1], finger: async () => true },
   locationService: "on",
   notifications: { allowed: true, token: "PagePushToken" },
+  apps: {},
   store: { updateNeeded: false, url: "" },
 };
 

@@ -59,7 +59,7 @@ export async function answerTo<Reply, Answer>(
     while (result === false && !signal.aborted);
   } catch (failure) {
     const [objection] = tellsWhy && failure instanceof RequestFailure ? objectionsIn(failure.refusal) : [];
-    throw objection ? new Refusal(objection.text) : new Error(failed);
+    throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
   }
   const reply = replyData(result);
   const answer = reply && read(reply);

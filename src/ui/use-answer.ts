@@ -25,18 +25,20 @@ interface Asked {
 interface AskedOnce<Answer> extends Asked {
   /** An answer that came with another one: it is as good as if it had been asked for. */
   known?: Answer;
+  /** While this holds, nothing is asked for. An answer that has grown old meanwhile is then asked for at once. */
+  isPaused?: boolean;
 }
 
 /** One answer of the city. */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
-  const { queryKey, staleTime, every, isPersonal, known } = asked;
+  const { queryKey, staleTime, every, isPersonal, isPaused, known } = asked;
   const query = useQuery({
     queryKey,
     staleTime,
     refetchInterval: every,
     initialData: known,
     queryFn: (context) => answerTo(asked, context),
-    enabled: useMayAsk(isPersonal),
+    enabled: useMayAsk(isPersonal, isPaused),
   });
   return { ...query, alert: useAlertText(query.error) };
 }
@@ -84,9 +86,9 @@ const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[
 ];
 
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
-export function useMayAsk(isPersonal = false) {
+export function useMayAsk(isPersonal = false, isPaused = false) {
   const { isInFront } = useScreen();
-  return () => isInFront && (!isPersonal || Boolean(Common.key));
+  return () => isInFront && !isPaused && (!isPersonal || Boolean(Common.key));
 }
 
 /** What the error says, in the person's language. */

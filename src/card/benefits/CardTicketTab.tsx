@@ -1,39 +1,54 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
-import { withCommonContext } from "@/services/context";
-import type { JTRTicket } from "@/services/session";
-import { QrCode } from "@/ui/qr-code";
-import { ScreenBase } from "@/ui/screen";
+import { useLang } from "@/services/context";
+import type { JTRTickets } from "@/services/session";
+import { AppButton } from "@/ui/app-button";
+import { NothingCame } from "@/ui/nothing-came";
+import { useBack } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { useKeptTickets, useTickets } from "./ticket/queries";
+import { TicketSkeleton } from "./ticket/skeleton";
+import { TicketView } from "./ticket/view";
 
-interface Props {
-  /** Kept on the phone; given only while there is no network. */
-  ticket: JTRTicket;
-  qrBase64: string;
+/** The public-transport tickets on the person's card. */
+export function CardTicketTab() {
+  const { isRead, kept } = useKeptTickets();
+  return isRead ? <Tickets kept={kept} /> : <TicketSkeleton />;
 }
 
-/** The public-transport ticket. */
-class TicketTab extends ScreenBase<Props> {
-  static componentName = "CardTicketTab";
+function Tickets({ kept }: { kept: JTRTickets | undefined }) {
+  const { data: card, alert, refetch, isFetching } = useTickets(kept);
+  if (!card) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <TicketSkeleton />;
+  if (card.tickets.length === 0) return <NoTicket isLoading={isFetching} onRetry={refetch} />;
+  return <TicketView card={card} isLoading={isFetching} onRefresh={refetch} />;
+}
 
-  componentDidMount() {
-    super.componentDidMount();
-    Common.setScreenName("Ticket");
-  }
+function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => void }) {
+  const { t } = useLang("cards");
+  return (
+    <View style={styles.page}>
+      <Text kind="heading" style={styles.text}>
+        {t.text("no_ticket")}
+      </Text>
+      <Text kind="body" style={styles.text}>
+        {t.text("no_ticket_text")}
+      </Text>
+      <AppButton text={t.text("try_again", "common")} loading={isLoading} onPress={onRetry} />
+    </View>
+  );
+}
 
-  backPress = leaveApp;
-
-  render() {
-    return (
-      <View style={styles.page}>
-        <QrCode svg={this.props.qrBase64} size={290} />
-      </View>
-    );
-  }
+/** What the phone has kept of them, in place of the whole app while there is no network. */
+export function KeptTickets({ card }: { card: JTRTickets }) {
+  useBack(leaveApp);
+  useEffect(() => Common.setScreenName("JTR Ticket"), []);
+  // It is there in vain only if the phone hasn't noticed the network yet.
+  return <TicketView card={card} isLoading={false} onRefresh={Common.checkConnectivity} above={120} />;
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center" },
+  page: { padding: 30, gap: 20 },
+  text: { textAlign: "center" },
 });
-
-export const CardTicketTab = withCommonContext(TicketTab);

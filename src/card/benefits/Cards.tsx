@@ -10,12 +10,15 @@ import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
+import { CardTicketTab } from "./CardTicketTab";
+import { OwnCard } from "./own-card/own-card";
 import { anything, type PartnerFilter } from "./partners/filter";
 import { PartnerFilterChips } from "./partners/filter-chips";
 import { PartnerFilterForm } from "./partners/filter-form";
 import { PartnerList } from "./partners/list";
 import { PartnersMap } from "./partners/map";
 import type { PartnerRecord } from "./partners/partner";
+import { SundaySubscr } from "./sunday/SundaySubscr";
 
 const labels = {
   card: "my",
@@ -34,10 +37,10 @@ const keys = Object.keys(labels) as CardTab[];
 
 /** The tabs of somebody who is signed in. Others find the login form there. */
 const personal: Partial<Record<CardTab, ComponentProps<typeof SignedIn>["children"]>> = {
-  card: <PagePlaceholder />,
+  card: (person) => <OwnCard person={person} />,
   family: <PagePlaceholder />,
-  ticket: <PagePlaceholder />,
-  sunday: <PagePlaceholder />,
+  ticket: <CardTicketTab />,
+  sunday: (person) => <SundaySubscr person={person} />,
 };
 
 interface State {

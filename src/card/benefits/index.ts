@@ -1,6 +1,7 @@
 import { translateDefault } from "@/i18n";
 import { loadable } from "@/ui/loadable";
 import { type RouteRow, screen } from "@/ui/route";
+import { SheetScroll } from "@/ui/sheet";
 import type { PartnerRecord } from "./partners/partner";
 
 const load = () => import("./screens");
@@ -33,4 +34,8 @@ export const routes: readonly RouteRow[] = [
 /** The partners with a star, for the screen of all that has one. */
 export const FavouritePartners = loadable(async () => ({ default: (await load()).FavouritePartners }));
 
-export { CardTicketTab } from "./CardTicketTab";
+/** The tickets that the phone has kept, for when there is no network. They come with the sheet that shows their code. */
+export const KeptTickets = loadable(async () => {
+  const [{ KeptTickets }] = await Promise.all([load(), SheetScroll.preload()]);
+  return { default: KeptTickets };
+});

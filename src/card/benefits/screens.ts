@@ -1,4 +1,6 @@
 /** What these share would else come with every start. */
+
 export { default as Cards } from "./Cards";
 export { default as CardsPartner } from "./CardsPartner";
+export { KeptTickets } from "./CardTicketTab";
 export { FavouritePartners } from "./partners/list";

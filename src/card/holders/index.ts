@@ -13,7 +13,7 @@ declare module "@/services/routes" {
       renew?: 1;
     };
     CardSubmitPerson: undefined;
-    PITSubmit: undefined;
+    PITSubmit: { person_id?: Id };
     CardSubmitV2: undefined;
   }
 }

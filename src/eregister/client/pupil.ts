@@ -6,7 +6,7 @@ import { CommonContext, type CommonContextValue, type LibrusDataset } from "@/se
 import { useAlertText, useMayAsk } from "@/ui/use-answer";
 import type { LibrusClient } from "./client";
 import { tryGetUnreadMessages } from "./dataset/school";
-import { clientOf, type Outcome } from "./register";
+import { clientOf, type Outcome, type ReloadOptions } from "./register";
 
 /**
  * The pupil on show, for what stands inside a `<StudentMenu>`.
@@ -18,10 +18,12 @@ import { clientOf, type Outcome } from "./register";
 export function usePupil() {
   const { profileLibrus, reloadProfileLibrus } = useContext(CommonContext) as CommonContextValue;
   const dataset = profileLibrus as LibrusDataset;
+  const account = dataset.common.profile.Id;
   return {
     dataset,
-    client: clientOf(dataset.common.profile.Id),
-    reload: reloadProfileLibrus as (options?: { fresh?: boolean }) => Promise<Outcome>,
+    client: clientOf(account),
+    reload: (options?: Pick<ReloadOptions, "fresh">) =>
+      reloadProfileLibrus({ ...options, account }) as Promise<Outcome>,
   };
 }
 

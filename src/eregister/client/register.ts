@@ -23,10 +23,11 @@ export interface Outcome<Data = unknown> {
   error?: string;
 }
 
-interface BuildOptions {
+export interface ReloadOptions {
+  /** Whose data it is. */
+  account: Id;
   /** No reply from before counts: something has been sent since. */
   fresh?: boolean;
-  photo?: string;
 }
 
 /** By account. Each keeps its account's tokens, and no other account's requests can meet them. */
@@ -79,25 +80,27 @@ export const openLibrusAccount = (root: Root, personId: Id, account: Id, photo?:
       clients.set(String(account), new LibrusClient(tokens, account, onRenewed));
     }
     if (refused.delete(String(account))) await clientOf(account).renew();
-    return build(root, account, { isReload: false }, { photo });
+    return build(root, account, { isReload: false }, photo);
   });
 
 /** Loads the pupil on show anew. What doesn't come stays as it is. */
-const reload = (root: Root, account: Id, options: BuildOptions = {}) =>
+const reload = (root: Root, onShow: Id, { account, fresh }: ReloadOptions) =>
   told(async () => {
-    if (wish?.isReload && !options.fresh) return;
+    if (fresh) clientOf(account).forgetReplies();
+    // What was sent for one pupil may be answered when another one is on show, or about to be.
+    const isWanted = isSameId(account, onShow) && wish?.isReload !== false;
+    if (!isWanted || (wish && !fresh)) return;
     root.setProfileLibrusRefreshing(true);
-    return build(root, account, { isReload: true }, options);
+    return build(root, account, { isReload: true });
   });
 
-async function build(root: Root, account: Id, mine: NonNullable<typeof wish>, options: BuildOptions) {
+async function build(root: Root, account: Id, mine: NonNullable<typeof wish>, givenPhoto?: string) {
   wish = mine;
   const client = clientOf(account);
   try {
-    if (options.fresh) client.forgetReplies();
     const profile = await getMe(client);
     const before = isSameId(shown?.common.profile.Id, account) ? shown : undefined;
-    const { photo = before?.common.profile.photo } = options;
+    const photo = givenPhoto ?? before?.common.profile.photo;
     const dataset = await tryGetDataset(client, { ...profile, photo });
     if (wish !== mine) return;
     show(root, before ? completed(before, dataset) : dataset);
@@ -137,7 +140,7 @@ async function getMe(client: LibrusClient): Promise<Profile> {
 function show(root: Root, dataset: LibrusDataset) {
   shown = dataset;
   root.setProfileLibrus(dataset);
-  root.setReloadProfileLibrus((options) => reload(root, dataset.common.profile.Id, options as BuildOptions));
+  root.setReloadProfileLibrus((options) => reload(root, dataset.common.profile.Id, options as ReloadOptions));
 }
 
 const translating = new WeakSet<LibrusDataset>();

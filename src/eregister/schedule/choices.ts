@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { today } from "@/ui/calendar";
+import type { Id } from "../pupil";
 import { daysLater, nearestWeek, weeksWith } from "./weeks";
 
 /** The day that a section shows, and whether the calendar is open from which another one is chosen. */
@@ -22,3 +23,11 @@ export function useWeekChoice<Row>(rows: readonly Row[], dayOf: (row: Row) => st
 }
 
 export type WeekChoice<Row = unknown> = ReturnType<typeof useWeekChoice<Row>>;
+
+/** The cards of a list that are unfolded. */
+export function useUnfolded() {
+  const [ids, setIds] = useState<readonly Id[]>([]);
+  const isOpen = (id: Id) => ids.includes(id);
+  const toggle = (id: Id) => setIds(isOpen(id) ? ids.filter((one) => one !== id) : [...ids, id]);
+  return { isOpen, toggle };
+}

@@ -1,6 +1,6 @@
 import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
-import type { JTRTicket } from "../session/ticket";
+import type { TicketReply } from "../session/ticket";
 import { address, at, flag, given, type Id, type Lang, set } from "./address";
 import { once, refusesByError, requests, whileSignedIn } from "./client";
 
@@ -188,12 +188,8 @@ export const cards = {
       }),
       options,
     ),
-  /** The code is an SVG in Base64. Who has no ticket gets false. */
   getJTRQRSVG: (options?: RequestOptions) =>
-    requests.get<{ jtr_ticket?: { code?: string; data?: JTRTicket[] } | false }>(
-      "/cards/jtr_ticket_qr_code_detailed_svg?force_key=1",
-      options,
-    ),
+    requests.get<TicketReply>("/cards/jtr_ticket_qr_code_detailed_svg?force_key=1", options),
 
   getPartner: ({ partnerId, lang }: { partnerId: Id; lang?: Lang }, options?: RequestOptions) =>
     requests.get(address(at`/partners/${partnerId}`, { lang: given(lang) }), options),

@@ -2,19 +2,25 @@ import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
 import { once, requests } from "./client";
 
+/** These servers refuse as if all were well, with a text or with reasons. */
+const refusing = (options?: RequestOptions): RequestOptions => ({
+  refusalIn: ({ data, message }) => !data && (typeof message === "string" ? message : message?.content),
+  ...options,
+});
+
 /** The number plates that park for free on Sundays. */
 export const sundaySubscr = {
   countries: (options?: RequestOptions) =>
-    requests.get("/parking-zones/vehicle-countries?force_key=1", options),
+    requests.get("/parking-zones/vehicle-countries?force_key=1", refusing(options)),
   platesInfo: (personId: Id, options?: RequestOptions) =>
     requests.get(
       address("/parking-zones/get-vehicle-plates/info", { person_id: personId, force_key: 1 }),
-      options,
+      refusing(options),
     ),
   plates: (personId: Id, options?: RequestOptions) =>
     requests.get(
       address("/parking-zones/get-vehicle-plates", { person_id: personId, force_key: 1 }),
-      options,
+      refusing(options),
     ),
   submitPlate: (
     plate: {
@@ -36,6 +42,6 @@ export const sundaySubscr = {
         start_date: plate.startDate ?? null,
         end_date: plate.endDate ?? null,
       },
-      once(options),
+      once(refusing(options)),
     ),
 };

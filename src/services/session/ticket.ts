@@ -2,18 +2,65 @@ import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
 import { api } from "../api";
-import { replyData } from "../http";
+import { type RequestOptions, replyData } from "../http";
 
 /** A public-transport ticket of the resident card. */
 export interface JTRTicket {
   /** UTC, "YYYY-MM-DD HH:mm:ss" and perhaps more. */
-  valid_from: string;
-  valid_to: string;
-  [field: string]: unknown;
+  valid_from?: string;
+  valid_to?: string;
+  name?: string;
+  issuer_name?: string;
+  price?: number | string | null;
+  zones?: readonly { name?: string }[];
+}
+
+export interface TicketReply {
+  /** The code is an SVG in Base64. Who has no ticket gets false. */
+  jtr_ticket?: { code?: string; data?: JTRTicket[] } | false;
+}
+
+/** All tickets of a card, and the one code that an inspector reads. */
+export interface JTRTickets {
+  /** The data address of an SVG. */
+  qr: string;
+  tickets: readonly JTRTicket[];
 }
 
 const FORMAT = "yyyy-MM-dd HH:mm:ss";
-const local = (utc: string) => DateTime.fromFormat(utc.slice(0, 19), FORMAT, { zone: "utc" }).toLocal();
+
+/** When a ticket begins or ends, on the phone's clock; invalid if it doesn't say. */
+export const ticketTime = (utc: string | null | undefined) =>
+  DateTime.fromFormat((utc ?? "").slice(0, 19), FORMAT, { zone: "utc" }).toLocal();
+
+const hasNotEnded = ({ valid_to }: JTRTicket) => ticketTime(valid_to) > DateTime.now();
+
+export const latestTicket = (tickets: readonly JTRTicket[]) =>
+  tickets.reduce((last, one) => (ticketTime(one.valid_from) > ticketTime(last.valid_from) ? one : last));
+
+/** Whoever has no ticket, or only old ones, gets an empty list. Nothing: the city hasn't said what was wanted. */
+export function ticketsIn({ jtr_ticket }: TicketReply): JTRTickets | undefined {
+  if (jtr_ticket === undefined) return;
+  const { code, data: tickets } = jtr_ticket || {};
+  if (!tickets?.some(hasNotEnded)) return { qr: "", tickets: [] };
+  return code ? { qr: `data:image/svg+xml;base64,${code}`, tickets } : undefined;
+}
+
+/** Asks the city for the tickets, and keeps them so that they can be shown without a connection. */
+export async function loadTickets(options?: RequestOptions) {
+  const key = Common.key;
+  const result = await api.cards.getJTRQRSVG(options);
+  const reply = replyData(result);
+  const { qr = "", tickets = [] } = (reply && ticketsIn(reply)) || {};
+  // The tickets kept before stay, if there is none to take their place.
+  if (qr && Common.key === key) await cacheJTRTicketQR(qr, tickets.find(hasNotEnded), tickets);
+  return result;
+}
+
+/** Nobody waits for it, and nobody hears of a failure. */
+export async function tryCacheJTRTicketQR() {
+  if (Common.key) await loadTickets({ once: true }).catch(() => {});
+}
 
 const entries = [
   [plainStorage, "JTRTicketQR1"],
@@ -24,72 +71,78 @@ const entries = [
   [plainStorage, "JTRTicketQRInfos"],
 ] as const;
 
-/** Fetches the ticket and keeps it, so that it can be shown without a connection. Nobody hears of a failure. */
-export async function tryCacheJTRTicketQR() {
-  const key = Common.key;
-  if (!key) return;
-  try {
-    const ticket = replyData(await api.cards.getJTRQRSVG())?.jtr_ticket;
-    if (Common.key !== key || !ticket || !ticket.code || !ticket.data?.length) return;
-    const valid = ticket.data.find((one) => local(one.valid_to) > DateTime.now());
-    if (valid) await cacheJTRTicketQR(`data:image/svg+xml;base64,${ticket.code}`, valid, ticket.data);
-  } catch {
-    // The ticket kept before stays.
-  }
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Whoever reads while others write would find half of two tickets. */
+function inTurn<Value>(work: () => Promise<Value>): Promise<Value> {
+  const turn = lastTurn.then(work, work);
+  lastTurn = turn;
+  return turn;
 }
 
-export async function cacheJTRTicketQR(
+const clear = async () => {
+  for (const [storage, name] of entries) await storage.remove(name);
+};
+
+export const ClearJTRQRCache = () => inTurn(clear);
+
+export function cacheJTRTicketQR(
   qrDataAddress: string,
   ticket: JTRTicket | undefined,
-  tickets: JTRTicket[],
+  tickets: readonly JTRTicket[],
 ) {
   const key = Common.key;
-  await ClearJTRQRCache();
-  if (!qrDataAddress || !ticket || !tickets?.length) return;
-  const half = Math.floor(qrDataAddress.length / 2);
-  const latest = tickets.reduce((last, one) => (local(one.valid_from) > local(last.valid_from) ? one : last));
-  const texts = [
-    qrDataAddress.slice(0, half),
-    qrDataAddress.slice(half),
-    local(ticket.valid_from).toFormat(FORMAT),
-    local(ticket.valid_to).toFormat(FORMAT),
-    JSON.stringify(latest),
-    JSON.stringify(tickets),
-  ];
-  for (const [index, [storage, name]] of entries.entries()) {
-    // Whoever signs out while this runs leaves no ticket behind.
-    if (Common.key !== key) return ClearJTRQRCache();
-    await storage.set(name, texts[index] as string);
-  }
+  return inTurn(async () => {
+    await clear();
+    if (!qrDataAddress || !ticket || !tickets?.length) return;
+    const half = Math.floor(qrDataAddress.length / 2);
+    const texts = [
+      qrDataAddress.slice(0, half),
+      qrDataAddress.slice(half),
+      ticketTime(ticket.valid_from).toFormat(FORMAT),
+      ticketTime(ticket.valid_to).toFormat(FORMAT),
+      JSON.stringify(latestTicket(tickets)),
+      JSON.stringify(tickets),
+    ];
+    for (const [index, [storage, name]] of entries.entries()) {
+      // Whoever signs out while this runs leaves no ticket behind.
+      if (Common.key !== key) return clear();
+      await storage.set(name, texts[index] as string);
+    }
+  });
 }
 
-export async function ClearJTRQRCache() {
-  for (const [storage, name] of entries) await storage.remove(name);
+/** What the phone keeps, if it is complete. */
+export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
+  const [qr, tickets] = await inTurn(() =>
+    Promise.all([readQR(), readJson<JTRTicket[]>("JTRTicketQRInfos")]),
+  );
+  return qr && tickets?.length ? { qr, tickets } : undefined;
 }
 
-export async function getCachedJTRTicketQR(): Promise<string | null> {
-  const [first, rest] = await Promise.all([
-    plainStorage.get("JTRTicketQR1"),
-    plainStorage.get("JTRTicketQR2"),
-  ]);
-  return first && rest ? first + rest : null;
-}
+export const getCachedJTRTicketQR = () => inTurn(readQR);
 
 export async function getCachedJTRTicketQRDate(): Promise<string | null> {
-  const dates = await Promise.all(["JTRTicketQRDateFrom", "JTRTicketQRDateTo"].map(secureStorage.get));
+  const names = ["JTRTicketQRDateFrom", "JTRTicketQRDateTo"];
+  const dates = await inTurn(() => Promise.all(names.map(secureStorage.get)));
   if (dates.includes(null)) return null;
   return dates
     .map((date) => DateTime.fromFormat(date as string, FORMAT).toFormat("dd.MM.yyyy, HH:mm:ss"))
     .join(" - ");
 }
 
-export const getCachedJTRTicketQRDateTo = () => secureStorage.get("JTRTicketQRDateTo");
+export const getCachedJTRTicketQRDateTo = () => inTurn(() => secureStorage.get("JTRTicketQRDateTo"));
 
-export const getCachedJTRTicketQRInfo = () => cached<JTRTicket>("JTRTicketQRInfo");
+export const getCachedJTRTicketQRInfo = () => inTurn(() => readJson<JTRTicket>("JTRTicketQRInfo"));
 
-export const getCachedJTRTicketQRInfos = () => cached<JTRTicket[]>("JTRTicketQRInfos");
+export const getCachedJTRTicketQRInfos = () => inTurn(() => readJson<JTRTicket[]>("JTRTicketQRInfos"));
 
-async function cached<Value>(name: string): Promise<Value | null> {
+async function readQR(): Promise<string | null> {
+  const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
+  return first && rest ? first + rest : null;
+}
+
+async function readJson<Value>(name: string): Promise<Value | null> {
   try {
     return JSON.parse((await plainStorage.get(name)) ?? "null");
   } catch {

@@ -1,5 +1,6 @@
 import type { PictureName } from "@assets/pictures";
 import type { ComponentType } from "react";
+import { TransportCars } from "@/transport/mobility";
 import { Soon, withMarkers } from "@/transport/section";
 import { loadable } from "@/ui/loadable";
 
@@ -13,7 +14,7 @@ export const pages: { picture: PictureName; Page: ComponentType }[] = [
   { picture: "transport/map", Page: () => <StopsPage kind="map" /> },
   { picture: "transport/lines", Page: () => <StopsPage kind="lines" /> },
   { picture: "transport/stops", Page: () => <StopsPage kind="stops" /> },
-  { picture: "transport/shared", Page: Soon },
+  { picture: "transport/shared", Page: TransportCars },
   { picture: "transport/parking", Page: Soon },
   { picture: "transport/favourites", Page: () => <StopsPage kind="favourites" /> },
 ];

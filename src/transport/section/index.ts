@@ -3,5 +3,6 @@ export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
+export { unlessRefused } from "./refused";
 export { isAddressInAllowedCity } from "./service-area";
 export { Soon } from "./soon";

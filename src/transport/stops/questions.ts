@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
-import { Refusal } from "@/services/answers";
 import { api } from "@/services/api";
+import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import {
   type Agency,
@@ -23,14 +23,6 @@ import {
 /** What the transport server is asked. Parts that show an answer take it to `useAnswer`, others to `fetchAnswer`. */
 
 const MINUTE = 60_000;
-
-/** The server says in words why it refuses. */
-const unlessRefused =
-  <Reply, Answer>(read: (reply: Reply) => Answer | undefined) =>
-  (reply: Reply & { message?: string }) => {
-    if (reply?.message) throw new Refusal(reply.message);
-    return read(reply);
-  };
 
 type Wanted =
   | "STOPS"

@@ -13,9 +13,12 @@ import { ZoomButtons } from "./zoom-buttons";
 
 const DAY: typeof NightMapStyle = [];
 
-/** What the buttons of a map decide. `map` goes into the map's properties, the whole into `MapButtons`. */
-export function useMapControls(start: Region = cityRegion) {
-  const [camera] = useState(() => new MapCamera(start));
+/**
+ * What the buttons of a map decide. `map` goes into the map's properties, the whole into `MapButtons`. It begins at a
+ * region, or where a camera looks that outlives the screen.
+ */
+export function useMapControls(start: Region | MapCamera = cityRegion) {
+  const [camera] = useState(() => (start instanceof MapCamera ? start : new MapCamera(start)));
   const [mapType, setMapType] = useState<MapType>("standard");
   const [tracking, setTracking] = useState<Tracking>("off");
   const [isNight, setIsNight] = useState(Boolean(Common.is_map_night));

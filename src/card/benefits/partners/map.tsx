@@ -13,8 +13,8 @@ import {
 } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
-import { byQuarter, Sheet } from "@/ui/sheet";
 import { sharedStyles } from "@/ui/styles";
+import { PullUp } from "../pull-up";
 import { categoryMarker, partnerCategories } from "./categories";
 import { PartnerPanel } from "./details";
 import { categoryIdOf, type PartnerFilter } from "./filter";
@@ -108,35 +108,23 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
 
 const grouping = { locate: ({ location }: Placed) => location };
 
-/** How much of the sheet shows at first: the partner's name, and whether it is open. */
+/** At first a partner's name shows, and whether it is open. */
 const FOLDED = 89;
-/** The map above an open sheet. */
-const MAP_ABOVE = 93;
 
 function ChosenPartner({ id }: { id: Id }) {
   const { t, lang } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { data: partner, alert, refetch } = usePartner(id, lang.title);
-  const [height, setHeight] = useState(0);
   return (
-    <View style={styles.sheet} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {height > 0 && (
-        <Sheet
-          label={partner?.name ?? t.text("partner")}
-          lowest={FOLDED}
-          open={height - MAP_ABOVE}
-          settle={byQuarter}
-        >
-          {partner ? (
-            <PartnerPanel partner={partner} />
-          ) : alert ? (
-            <NothingCame text={alert} onRetry={refetch} />
-          ) : (
-            <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
-          )}
-        </Sheet>
+    <PullUp label={partner?.name ?? t.text("partner")} lowest={FOLDED}>
+      {partner ? (
+        <PartnerPanel partner={partner} />
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} />
+      ) : (
+        <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
       )}
-    </View>
+    </PullUp>
   );
 }
 
@@ -145,6 +133,5 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   // The map can be moved, and the filter changed, before the partners are there.
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
-  sheet: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   waiting: { height: 65 },
 });

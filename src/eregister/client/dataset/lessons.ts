@@ -33,6 +33,7 @@ export interface PlannedDay {
 }
 
 interface SentTask {
+  Id: Id;
   Date: string;
   Topic?: string;
   LessonNo: number;

@@ -3,7 +3,6 @@ import { DateTime } from "luxon";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { educationTools } from "@/services/education";
 import { capitalize } from "@/services/text";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
@@ -13,6 +12,7 @@ import { Fact } from "../fact";
 import { MissingList } from "../frame/missing";
 import { usePupil } from "../pupil";
 import { SectionTitle } from "../section-title";
+import { SubjectBadge } from "../subject-badge";
 import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
 
 /** The time, for as long as somebody looks. */
@@ -64,26 +64,13 @@ export function Lessons() {
   );
 }
 
-const badgeOf = ({ zajecia }: TimelineLesson) => educationTools.decodeEducationLectionName(zajecia);
-
-function Badge({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
-  const [label, strong, pale] = badgeOf(lesson);
-  return (
-    <View style={[styles.badge, { backgroundColor: pale }]}>
-      {children}
-      <Text kind="small">{label}</Text>
-      <View style={[styles.bar, { backgroundColor: strong }]} />
-    </View>
-  );
-}
-
 function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
   const { t } = useLang("edziennik");
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (
     <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <View style={styles.line}>
-        <Badge lesson={lesson} />
+        <SubjectBadge subject={lesson.zajecia} />
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text kind="entry">{lesson.time}</Text>
@@ -142,11 +129,11 @@ function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
   return (
     <View accessible aria-label={`${lesson.zajecia}, ${lesson.time}`} style={styles.tile}>
       <Text kind="small" style={styles.small}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
-      <Badge lesson={lesson}>
+      <SubjectBadge subject={lesson.zajecia}>
         <Text kind="small" style={styles.hours}>
           {lesson.time}
         </Text>
-      </Badge>
+      </SubjectBadge>
     </View>
   );
 }
@@ -172,8 +159,6 @@ function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
 const styles = StyleSheet.create({
   card: { gap: 10, padding: 12, borderRadius: 10 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
-  badge: { width: 60, height: 60, alignItems: "center", justifyContent: "center", gap: 4, borderRadius: 8 },
-  bar: { width: 30, height: 3 },
   facts: { flex: 1, gap: 6 },
   track: { height: 8, borderRadius: 4, overflow: "hidden" },
   done: { height: 8, borderRadius: 4 },

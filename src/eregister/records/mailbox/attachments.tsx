@@ -1,6 +1,6 @@
 import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { useRef, useState } from "react";
-import { type ImageSourcePropType, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { isSameId } from "@/services/values";
@@ -40,8 +40,7 @@ export function useAttachments() {
 
 /** The type counts as it is written; what isn't known looks like a document. */
 const iconOf = (name: string) =>
-  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ??
-  (fileTypes["file/pdf"] as ImageSourcePropType);
+  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 
 interface RowProps {
   file: Attachment;

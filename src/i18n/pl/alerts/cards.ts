@@ -1,3 +1,5 @@
+import { cards as section } from "../cards";
+
 export const cards = {
   // Partners, their discounts and coupons
   CARDS_MAP_SERVICE_LOCATION_ERROR:
@@ -25,6 +27,14 @@ export const cards = {
     "Wystąpił błąd podczas pobierania kuponu, sprawdź połączenie z internetem",
   CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR:
     "Nie można pobrać kuponu, sprawdź połączenie z internetem",
+
+  // The transport ticket
+  CARDS_TICKET_NETWORK_UKNNOWN_ERROR:
+    "Wystąpił błąd podczas wczytywania biletu, sprawdź połączenie z internetem",
+  CARDS_TICKET_NETWORK_FAILED_ERROR: "Nie można wczytać biletu, sprawdź połączenie z internetem",
+
+  // Free parking on Sundays
+  CARDS_SUNDAY_NO_DATA: section.sunday_subscr.errors.no_data,
 
   // The family and its members; the kindergarten and the e-register show the first two as well
   CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR:

@@ -11,6 +11,7 @@ export const edziennik = {
     "Nieznany problem podczas ładowania danych ucznia, sprawdź połączenie z internetem ewentualnie prosimy spróbować wylogować ucznia i zalogować ponownie do e-dziennika",
   EDUCATION_ABSENCES_NETWORK_UKNNOWN_ERROR:
     "Wystąpił problem podczas wczytywanie nieobecności ucznia, sprawdź połączenie z internetem ewentualnie prosimy spróbować wylogować ucznia i zalogować ponownie do e-dziennika",
+  EDUCATION_JUSTIFICATION_SEND_ERROR: "Wniosek o usprawiedliwienie nie został wysłany",
   EDUCATION_STUDENT_INFO_NETWORK_UKNNOWN_ERROR:
     "Wystąpił błąd podczas ładowania profilu ucznia, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR:
@@ -23,6 +24,7 @@ export const edziennik = {
     "Wystąpił błąd podczas ładowania listy uwag, sprawdź połączenie z internetem lub spróbuj ponownie za chwilę",
   EDUCATION_STUDENT_PLANNED_REALIZED_NETWORK_UKNOWN_ERROR:
     "Nieznany błąd sieci podczas ładowania planowanych i zrealizowanych lekcji.",
+  EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR: "Nieznany błąd sieci podczas ładowania terminarza.",
   EDUCATION_STUDENT_EXAM_RESULTS_NETWORK_UKNOWN_ERROR:
     "Nieznany błąd sieci podczas ładowania wyników egzaminów.",
   EDUCATION_STUDENT_SPECIAL_ACHIEVEMENTS_NETWORK_UKNOWN_ERROR:

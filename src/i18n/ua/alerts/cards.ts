@@ -1,5 +1,6 @@
 import type { cards as polish } from "../../pl/alerts/cards";
 import type { SameShape } from "../../shape";
+import { cards as section } from "../cards";
 
 export const cards: SameShape<typeof polish> = {
   CARDS_MAP_SERVICE_LOCATION_ERROR:
@@ -29,6 +30,12 @@ export const cards: SameShape<typeof polish> = {
     "Під час отримання купона сталася помилка. Перевірте з'єднання з інтернетом.",
   CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR:
     "Не вдалося отримати купон. Перевірте з'єднання з інтернетом.",
+
+  CARDS_TICKET_NETWORK_UKNNOWN_ERROR:
+    "Під час завантаження квитка сталася помилка. Перевірте з'єднання з інтернетом.",
+  CARDS_TICKET_NETWORK_FAILED_ERROR: "Не вдалося завантажити квиток. Перевірте з'єднання з інтернетом.",
+
+  CARDS_SUNDAY_NO_DATA: section.sunday_subscr.errors.no_data,
 
   CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR:
     "Під час завантаження карток членів сім'ї сталася помилка. Перевірте з'єднання з інтернетом.",

@@ -11,6 +11,7 @@ export const edziennik: SameShape<typeof polish> = {
     "Невідома проблема під час завантаження даних учня. Перевірте з'єднання з інтернетом або спробуйте вийти з облікового запису учня в е-щоденнику та ввійти знову.",
   EDUCATION_ABSENCES_NETWORK_UKNNOWN_ERROR:
     "Під час завантаження пропусків учня виникла проблема. Перевірте з'єднання з інтернетом або спробуйте вийти з облікового запису учня в е-щоденнику та ввійти знову.",
+  EDUCATION_JUSTIFICATION_SEND_ERROR: "Пояснення пропуску не надіслано",
   EDUCATION_STUDENT_INFO_NETWORK_UKNNOWN_ERROR:
     "Під час завантаження профілю учня сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR:
@@ -23,6 +24,8 @@ export const edziennik: SameShape<typeof polish> = {
     "Під час завантаження списку зауважень сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   EDUCATION_STUDENT_PLANNED_REALIZED_NETWORK_UKNOWN_ERROR:
     "Невідома помилка мережі під час завантаження запланованих і проведених уроків.",
+  EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR:
+    "Невідома помилка мережі під час завантаження календаря подій.",
   EDUCATION_STUDENT_EXAM_RESULTS_NETWORK_UKNOWN_ERROR:
     "Невідома помилка мережі під час завантаження результатів іспитів.",
   EDUCATION_STUDENT_SPECIAL_ACHIEVEMENTS_NETWORK_UKNOWN_ERROR:

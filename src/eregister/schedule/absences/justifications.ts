@@ -1,10 +1,10 @@
-import type { LibrusClient } from "../pupil";
+import type { LibrusClient } from "../../pupil";
 
 interface Absent {
   /** "YYYY-MM-DD" */
   date: string;
   /** The lessons' numbers. */
-  lessons: readonly number[];
+  lessons: readonly (number | undefined)[];
 }
 
 /** For `ask()`. A parent's word on why the pupil was away. */

@@ -1,8 +1,8 @@
 import type { LibrusDataset } from "@/services/context";
-import { getById, hoursOf, type Id, isText, type LibrusClient, type Reference, resolve } from "../pupil";
+import { getById, hoursOf, type Id, isText, type LibrusClient, type Reference, resolve } from "../../pupil";
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind has its own fields, and the page shows those that are there
-type Sent = Record<string, any> & { Id: Id };
+export type Event = Record<string, any> & { Id: Id };
 
 /** How each kind of event is called alone, and how its references are replaced by what they name. */
 const kinds = {
@@ -74,13 +74,15 @@ const kinds = {
   string,
   {
     name: string;
-    expand: (school: LibrusDataset["common"], event: Sent) => Sent;
-    isWhole: (event: Sent) => boolean;
+    expand: (school: LibrusDataset["common"], event: Event) => Event;
+    isWhole: (event: Event) => boolean;
   }
 >;
 
+export type Kind = keyof typeof kinds;
+
 /** What happens in a month, by kind. */
-export type Month = Record<keyof typeof kinds, Sent[]>;
+export type Month = Record<Kind, Event[]>;
 
 /** The school's calendar of one month, 1 to 12. Nothing when the school keeps none. */
 export async function tryGetTerminarz(
@@ -97,7 +99,7 @@ export async function tryGetTerminarz(
   if (!Calendar) return;
   const lists = Object.entries(kinds).map(async ([kind, { name, expand, isWhole }]) => {
     const addresses = (Calendar[kind] ?? []).flatMap(({ Url }) => Url ?? []);
-    const replies = await Promise.all(addresses.map((url) => client.get<Record<string, Sent>>(url)));
+    const replies = await Promise.all(addresses.map((url) => client.get<Record<string, Event>>(url)));
     const events = replies.flatMap((reply) => reply[name] ?? []);
     return [kind, events.map((event) => expand(school, event)).filter(isWhole)];
   });

@@ -1,0 +1,101 @@
+import type { Page } from "@playwright/test";
+import type { City } from "../city/city";
+import { expect, settled, test } from "./city";
+import { goTo, linked, openAccount, openChild, openSection, pupilOnShow } from "./school";
+
+const ANNA = "anna@morvik.example";
+const JUSTIFICATIONS = "/register/2.0/Justifications";
+const REASON = "Gorączka i wizyta u lekarza.";
+
+async function openAbsences(page: Page, city: City, open: (options: object) => Promise<void>) {
+  await open({ as: ANNA, stored: linked(city, "Maja", "Antoni") });
+  await openChild(page, "Maja");
+  await openSection(page, "StudentAbsences");
+}
+
+const openDay = (page: Page) => page.getByRole("button", { name: "E-usprawiedliwienia" }).first().click();
+const send = (page: Page) => page.getByRole("button", { name: "WYŚLIJ" }).click();
+const reason = (page: Page) => page.getByRole("textbox", { name: "Treść usprawiedliwienia *" });
+const message = (page: Page) => page.getByRole("alertdialog");
+const sentBy = (city: City) => city.received(JUSTIFICATIONS).filter(({ method }) => method === "POST");
+
+test("yesterday's absence is excused once, and shown as such", async ({ page, city, open }) => {
+  await openAbsences(page, city, open);
+  await openDay(page);
+  await send(page);
+  await expect(message(page)).toContainText("Musisz zaznaczyć przynajmniej jedną nieobecność");
+  await message(page).getByRole("button", { name: "OK" }).click();
+  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
+  await page.getByRole("checkbox", { name: /Spóźnienie/ }).click();
+  await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(3);
+  await reason(page).fill(`   ${REASON.slice(0, 19)}   `);
+  await send(page);
+  await expect(page.getByText("minimum 20 symboli")).toBeVisible();
+  await reason(page).fill(` ${REASON} `);
+  await page.getByRole("button", { name: "WYŚLIJ" }).dblclick();
+  await expect(page.getByText("został przesłany!")).toBeVisible();
+  expect(sentBy(city).map(({ body }) => body)).toMatchObject([
+    { lessons: [1, 2], messageFromParent: REASON },
+  ]);
+
+  await page.getByRole("button", { name: "POWRÓT" }).click();
+  await page
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .first()
+    .click();
+  await expect(page.getByText("Wysłane")).toBeVisible();
+  // For the same lesson the register takes no second one, and the text stays.
+  await page.getByRole("button", { name: "Przejdź do e-usprawiedliwienia" }).click();
+  await reason(page).fill("Jeszcze raz: gorączka i lekarz.");
+  await send(page);
+  await expect(message(page)).toContainText("czeka już na wychowawcę");
+  await page.keyboard.press("Escape");
+  await expect(reason(page)).toHaveValue("Jeszcze raz: gorączka i lekarz.");
+});
+
+test("without an answer the text stays, and the app says that it may have arrived", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openAbsences(page, city, open);
+  await openDay(page);
+  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
+  await reason(page).fill(REASON);
+  city.faults = [{ path: JUSTIFICATIONS, status: 504, times: 1 }];
+  await send(page);
+  await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
+  await page.keyboard.press("Escape");
+  await expect(reason(page)).toHaveValue(REASON);
+});
+
+test("an answer that comes when another child is on show leaves that child there", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openAbsences(page, city, open);
+  await openDay(page);
+  await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
+  await reason(page).fill(REASON);
+  const release = city.hold(JUSTIFICATIONS);
+  await send(page);
+  await expect.poll(() => sentBy(city).length).toBe(1);
+  city.faults = [];
+  await goTo(page, "Antoni");
+  await openAccount(page, "Antoni");
+  await expect(pupilOnShow(page, "Antoni")).toBeVisible();
+  release();
+  await settled(page);
+  await expect(pupilOnShow(page, "Antoni")).toBeVisible();
+
+  await goTo(page, "Maja");
+  await openAccount(page, "Maja");
+  await expect(pupilOnShow(page, "Maja")).toBeVisible();
+  await openSection(page, "StudentAbsences");
+  await page
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .first()
+    .click();
+  await expect(page.getByText("Wysłane")).toBeVisible();
+});

@@ -1,0 +1,115 @@
+import type { Page } from "@playwright/test";
+import { enterPin, expect, press, test } from "./city";
+
+const ticketPath = "/api/cards/jtr_ticket_qr_code_detailed_svg";
+const code = (page: Page) => page.getByRole("img", { name: "QR" });
+const pullUp = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true, expanded: false }).press("Enter");
+
+/** Marek has a card that ends soon, and a ticket for each month. */
+async function openTab(page: Page, mode: string) {
+  await enterPin(page, "2468");
+  await expect(page.getByRole("main", { name: "Strona główna" })).toBeVisible();
+  await page.evaluate((mode) => window.phone?.open?.("Cards", { mode }), mode);
+}
+
+const marek = { as: "marek@morvik.example", stored: { PIN: "2468" } };
+
+test.beforeEach(({ city }) => {
+  Object.assign(city.people.find(marek.as)?.person ?? {}, { pin: "2468" });
+});
+
+test("the valid ticket and its code are there while the city is slow, and stay when it fails", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(marek);
+  await openTab(page, "ticket");
+  await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+
+  city.faults.push({ path: ticketPath, delay: 600_000 });
+  await page.reload();
+  await openTab(page, "ticket");
+  await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+  await pullUp(page, "Bilet");
+  await expect(code(page)).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press("Escape");
+  await page.getByRole("combobox", { name: /^Wybierz bilet/ }).click();
+  await page.getByRole("option", { name: /\(#3\)$/ }).click();
+  await expect(page.getByText("NIEWAŻNY")).toBeVisible();
+
+  city.faults = [{ path: ticketPath, status: 500 }];
+  await page.reload();
+  await openTab(page, "ticket");
+  await expect.poll(() => city.received(ticketPath).length).toBeGreaterThan(3);
+  await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+});
+
+test("only the city says that there is no ticket", async ({ page, city, open }) => {
+  await page.clock.install();
+  city.faults.push({ path: ticketPath, status: 400, body: { message: { content: "Przerwa" } } });
+  Object.assign(city.people.find(marek.as) ?? {}, { hasTickets: false });
+  await open(marek);
+  await openTab(page, "ticket");
+  await expect(page.getByText(/^Nie można wczytać biletu/)).toBeVisible();
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await page.clock.runFor(1000);
+  await expect(page.getByText("Nie znaleziono biletu JTR")).toBeVisible();
+});
+
+test("a card that ends soon shows its code, and leads to a new one", async ({ page, open }) => {
+  await open(marek);
+  await openTab(page, "card");
+  await expect(code(page)).toBeVisible();
+  await expect(page.getByText("KARTA WKRÓTCE UTRACI WAŻNOŚĆ")).toBeVisible();
+  await pullUp(page, "Moja karta");
+  await expect(page.getByText("0001 2345 6791")).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "Złóż wniosek" }).click();
+  await expect(page.getByText("CardSubmitRequest")).toBeVisible();
+});
+
+test("a car is registered to park for free on Sundays, and stays registered", async ({
+  page,
+  city,
+  open,
+}) => {
+  const sent = () => city.received("/api/parking-zones/save-vehicle-plates");
+  await page.clock.install();
+  city.faults.push({ path: "/api/parking-zones", status: 400, body: { message: "Przerwa techniczna" } });
+  await open(marek);
+  await openTab(page, "sunday");
+  await expect(page.getByText("Przerwa techniczna")).toBeVisible();
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await press(page, "AKTYWUJ ABONAMENT");
+
+  const plate = page.getByRole("textbox", { name: "Numer rejestracyjny" });
+  await page.getByRole("combobox").click();
+  await page.getByRole("option", { name: "Ukraina (UA)" }).click();
+  await plate.fill("bc1234ea99");
+  await page.getByRole("button", { name: "Informacje" }).click();
+  await page.getByRole("button", { name: "Pojazd" }).click();
+  await expect(plate).toHaveValue("BC1234EA");
+
+  city.faults.push({
+    path: "/api/parking-zones/save",
+    status: 200,
+    body: { message: "Pojazd ma już abonament" },
+  });
+  await press(page, "Zatwierdź numer");
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText("Pojazd ma już abonament")).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  city.faults = [];
+  await press(page, "Zatwierdź numer", 2);
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText("Gotowe!")).toBeVisible();
+  expect(sent()).toHaveLength(2);
+  expect(sent()[1]?.body).toMatchObject({ country_code: "UA", plate_number: "BC1234EA" });
+  await press(page, "OK");
+  await expect(page.getByText("BC1234EA")).toBeVisible();
+  await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
+});

@@ -1,0 +1,100 @@
+import type { Page } from "@playwright/test";
+import { expect, settled, test } from "./city";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const UPDATE = "/api/transport/cars/update";
+
+async function openRentals(page: Page) {
+  await button(page, "Transport współdzielony").click();
+  await expect(button(page, "Dokąd jedziemy?")).toBeVisible();
+}
+
+/** Close enough for single vehicles to have markers of their own. */
+async function closeUp(page: Page) {
+  for (let level = 0; level < 2; level++) await button(page, "Przybliżyć").click();
+  await expect(button(page, /^Stacja Mevo/).first()).toBeAttached();
+}
+
+test("what is touched tells about itself and opens its operator's app", async ({ page, open }) => {
+  await page.addInitScript(() => {
+    const apps = { "org.example.mevo": () => document.body.setAttribute("data-started", "mevo") };
+    Object.assign(window, { phone: { apps } });
+  });
+  await open({ at: "/?open=Transport" });
+  await openRentals(page);
+  await closeUp(page);
+  const station = button(page, /^Stacja Mevo .*: \d+$/).first();
+  await station.press("Enter");
+  await expect(page.getByRole("heading", { name: "Stacja Mevo" })).toBeVisible();
+  await expect(button(page, "Zaktualizować")).toHaveCount(0);
+  await button(page, "OTWÓRZ APLIKACJĘ").press("Enter");
+  await expect(page.locator("body")).toHaveAttribute("data-started", "mevo");
+
+  await station.press("Enter");
+  await expect(button(page, "Zaktualizować")).toBeVisible();
+
+  await button(page, "Hulajnoga blinkee").first().press("Enter");
+  await expect(page.getByRole("heading", { name: "Hulajnoga blinkee" })).toBeVisible();
+  const [shop] = await Promise.all([
+    page.waitForEvent("popup"),
+    button(page, "OTWÓRZ APLIKACJĘ").press("Enter"),
+  ]);
+  expect(shop.url()).toContain("/www/store?id=org.example.blinkee");
+});
+
+test("filters hold however their page is left", async ({ page, open }) => {
+  await open({ at: "/?open=Transport" });
+  await openRentals(page);
+  await closeUp(page);
+  await button(page, "Filtry").click();
+  await page.getByRole("switch", { name: "Mevo" }).click();
+  await page.keyboard.press("Escape");
+  await expect(button(page, /Traficar/).first()).toBeAttached();
+  await expect(button(page, /Mevo/)).toHaveCount(0);
+  await button(page, "Filtry").click();
+  await button(page, "WYCZYŚĆ FILTRY").click();
+  await expect(button(page, /^Stacja Mevo/).first()).toBeAttached();
+});
+
+test("vehicles are renewed while somebody looks at the map, and a failure stops nothing", async ({
+  page,
+  open,
+  city,
+}) => {
+  const updates = () => city.received(UPDATE).length;
+  const pass = async (seconds: number) => {
+    await page.clock.runFor(seconds * 1000);
+    await settled(page);
+  };
+  await page.clock.install();
+  city.faults.push({ path: "/api/transport/cars/initial", status: 404, times: 1 });
+  await open({ at: "/?open=Transport" });
+  await button(page, "Transport współdzielony").click();
+  await button(page, "SPRÓBUJ PONOWNIE").click();
+  await page.clock.runFor(1000);
+  await expect(button(page, "Dokąd jedziemy?")).toBeVisible();
+  await pass(1);
+
+  city.faults.push({ path: UPDATE, status: 503 });
+  await pass(45);
+  await pass(45);
+  expect(updates()).toBe(2);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await button(page, "Zaktualizować").click();
+  await expect(page.getByRole("alertdialog")).toContainText("Błąd pobierania danych");
+  await button(page, "OK").click();
+  await pass(1);
+  city.faults = [{ path: UPDATE, status: 500 }];
+  await button(page, "Zaktualizować").click();
+  await pass(1);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  city.faults = [];
+
+  // Nobody looks: the grid of pages lies over it.
+  await page.keyboard.press("Escape");
+  const before = updates();
+  await pass(100);
+  expect(updates()).toBe(before);
+  await button(page, "Transport współdzielony").click();
+  await expect.poll(updates).toBe(before + 1);
+});

@@ -1,0 +1,107 @@
+import { pictures } from "@assets/pictures";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { CardClock } from "@/card/holders";
+import { Common } from "@/common";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import type { CardInfo, PersonRecord } from "@/services/session";
+import { AppButton } from "@/ui/app-button";
+import { QrCode } from "@/ui/qr-code";
+import { useScreen } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { CardPhoto } from "../photo";
+import { PullUp } from "../pull-up";
+import { situationOf } from "./situation";
+
+/** The person's own card, or the way to one. */
+export function OwnCard({ person }: { person: PersonRecord }) {
+  const { t } = useLang("cards");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { profileRefreshing, reloadProfile } = useProfile();
+  const { navigation } = useScreen();
+  const { hasCard, notice, canApply } = situationOf(person);
+  const { card_info: card } = person;
+  const size = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 100;
+  return (
+    <>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <PullToRefresh
+            refreshing={profileRefreshing}
+            onRefresh={reloadProfile}
+            color={buttonColors.icons}
+            backgroundColor={shapes.backgroundColor}
+          />
+        }
+      >
+        <CardClock />
+        {hasCard ? <QrCode text={card?.card_id} size={size} /> : <NoCard size={size} />}
+        {notice && (
+          <Text kind="strong" colour={hasCard ? "yellow" : "red"} style={styles.notice}>
+            {t.text(notice).toUpperCase()}
+          </Text>
+        )}
+        {canApply && (
+          <AppButton
+            text={t.text("submit_request")}
+            onPress={() => navigation?.navigate("CardSubmitRequest")}
+            style={styles.button}
+          />
+        )}
+      </ScrollView>
+      {hasCard && (
+        <PullUp label={t.text("my")}>
+          <Holder card={card} />
+        </PullUp>
+      )}
+    </>
+  );
+}
+
+/** Where the code would stand: how a card looks. */
+function NoCard({ size }: { size: number }) {
+  const { t } = useLang("cards");
+  return (
+    <View style={[styles.plate, { width: size, height: size }]}>
+      <Image
+        source={pictures["card/resident"]}
+        style={styles.picture}
+        resizeMode="contain"
+        alt={t.text("not_received")}
+      />
+    </View>
+  );
+}
+
+function Holder({ card }: { card: CardInfo | undefined }) {
+  const { t } = useLang("cards");
+  return (
+    <View ref={Common.occludeView} style={styles.holder}>
+      <Text kind="heading" colour="light">
+        {card?.card_owner_name}
+      </Text>
+      <CardPhoto card={card} size={Common.scaleHeight > 600 ? 210 : 180} />
+      <View style={styles.number}>
+        <Text kind="small" colour="blueLight">
+          {t.text("number")}
+        </Text>
+        <Text kind="entry" colour="light">
+          {card?.card_id}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: "center", gap: 20, paddingTop: 20, paddingBottom: 100 },
+  notice: { paddingHorizontal: 30, textAlign: "center" },
+  button: { width: 250, marginVertical: 0 },
+  plate: { alignItems: "center", justifyContent: "center", borderRadius: 20, backgroundColor: "#ffffff" },
+  picture: { width: "80%", height: "80%", opacity: 0.6 },
+  holder: { alignItems: "center", gap: 30, paddingTop: 6, paddingBottom: 100 },
+  number: { alignItems: "center", gap: 6 },
+});

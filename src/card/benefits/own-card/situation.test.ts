@@ -1,0 +1,20 @@
+import { expect, test } from "vitest";
+import type { PersonRecord } from "@/services/session";
+import { situationOf } from "./situation";
+
+const state = (card_state: number) => ({ card_info: { card_state } });
+
+test.each<[string, Partial<PersonRecord>, string]>([
+  ["a card that is issued", state(4), "card"],
+  ["one that will soon end", { ...state(4), can_renew: "1" }, "card, loosing_therm, apply"],
+  ["one that has ended", { can_renew: 1, has_any_active_cards: "0" }, "lost_therm, apply"],
+  ["an old one beside another that is good", { can_renew: 1, has_any_active_cards: "1" }, "apply"],
+  ["a request that is on its way", state(1), ""],
+  ["a request that was refused just now", state(5), ""],
+  ["a request that was refused before", { last_any_state_card_state: 5 }, "apply"],
+  ["a card made ready before", { ...state(0), last_any_state_card_state: 3 }, ""],
+  ["nothing yet", {}, "apply"],
+])("whoever has %s", (_, person, expected) => {
+  const { hasCard, notice, canApply } = situationOf({ firstname: "Anna", ...person });
+  expect([hasCard && "card", notice, canApply && "apply"].filter(Boolean).join(", ")).toBe(expected);
+});

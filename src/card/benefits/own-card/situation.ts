@@ -1,0 +1,28 @@
+import type { TextKey } from "@/i18n";
+import type { CardInfo, PersonRecord } from "@/services/session";
+import { isYes } from "@/services/values";
+
+const NONE = 0;
+const ISSUED = 4;
+/** Rejected and cancelled: whoever has had such a card may ask for another one. */
+const OVER = [NONE, 5, 6];
+
+export const isIssued = (card: CardInfo | undefined) => Number(card?.card_state) === ISSUED;
+
+interface Situation {
+  hasCard: boolean;
+  /** The card is about to end, or has ended. */
+  notice?: TextKey<"cards"> & ("loosing_therm" | "lost_therm");
+  canApply: boolean;
+}
+
+/** What somebody has of a card, and whether she can ask for one. */
+export function situationOf(person: PersonRecord): Situation {
+  const canRenew = isYes(person.can_renew);
+  if (isIssued(person.card_info))
+    return { hasCard: true, notice: canRenew ? "loosing_therm" : undefined, canApply: canRenew };
+  if (Number(person.card_info?.card_state ?? NONE) !== NONE) return { hasCard: false, canApply: false };
+  if (canRenew && !isYes(person.has_any_active_cards))
+    return { hasCard: false, notice: "lost_therm", canApply: true };
+  return { hasCard: false, canApply: OVER.includes(Number(person.last_any_state_card_state ?? NONE)) };
+}

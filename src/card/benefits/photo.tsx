@@ -1,0 +1,44 @@
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme } from "@/services/context";
+import type { CardInfo } from "@/services/session";
+import { CachedSvgImage } from "@/ui/icon";
+import { isIssued } from "./own-card/situation";
+
+/** The holder on an issued card, or a sign where there is no photo. */
+export function CardPhoto({ card, size }: { card: CardInfo | undefined; size: number }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const photo = isIssued(card) && card?.card_photo;
+  return (
+    <View
+      ref={Common.occludeView}
+      style={[styles.plate, { width: size, height: size }, !photo && styles.empty]}
+    >
+      {photo ? (
+        <Image
+          source={{ uri: `data:image/png;base64,${photo}` }}
+          style={styles.photo}
+          resizeMode="contain"
+          alt={card?.card_owner_name ?? ""}
+        />
+      ) : (
+        <CachedSvgImage
+          pngSource={pictures["placeholder/photo"]}
+          style={styles.sign}
+          tintColor={buttonColors.icons}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plate: {
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  empty: { borderRadius: 8, backgroundColor: "rgba(148, 239, 253, 0.1)" },
+  photo: { width: "100%", height: "100%" },
+  sign: { width: 40, height: 40 },
+});

@@ -1,0 +1,130 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
+import { FormScroll } from "@/ui/form-scroll";
+import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { PlateForm } from "./form";
+import { Intro } from "./intro";
+import { CurrentPlate, ParkingRules, PlateHistory } from "./pages";
+import { knowsParking, type Parking } from "./parking";
+import { useParking } from "./queries";
+
+/** Free parking on Sundays: one number plate for each resident card. */
+export const SundaySubscr = ({ person }: { person: PersonRecord }) => (
+  <Awaited answer={useParking(person)}>{(parking) => <Pages person={person} parking={parking} />}</Awaited>
+);
+
+interface Props {
+  person: PersonRecord;
+  parking: Parking;
+}
+
+function Pages({ person, parking }: Props) {
+  /** What the city says later changes what is on a page, and takes nobody to another one. */
+  const [page, setPage] = useState(() => (knowsParking(person, parking) ? "list" : "intro"));
+  if (page === "intro") return <Intro {...{ person, parking }} onNext={() => setPage("list")} />;
+  if (page === "submitted") return <Submitted onClose={() => setPage("list")} />;
+  return <Subscription {...{ person, parking }} onSent={() => setPage("submitted")} />;
+}
+
+const tabs = ["plate", "history", "info"] as const;
+
+function Subscription({ person, parking, onSent }: Props & { onSent: () => void }) {
+  const { t } = useLang("cards");
+  const [tab, setTab] = useState<(typeof tabs)[number]>("plate");
+  return (
+    <View style={styles.page}>
+      <Text kind="title" style={styles.title}>
+        {t.text("sunday_subscr.title")}
+      </Text>
+      <View style={styles.chips}>
+        {tabs.map((key) => (
+          <Chip
+            key={key}
+            text={t.text(`sunday_subscr.tabs.${key}`)}
+            isChosen={key === tab}
+            onPress={() => setTab(key)}
+          />
+        ))}
+      </View>
+      <Separator />
+      <FormScroll key={tab} pageStyle={styles.contents}>
+        {tab === "history" ? (
+          <PlateHistory parking={parking} />
+        ) : tab === "info" ? (
+          <ParkingRules />
+        ) : isYes(parking.info.can_add_plate) ? (
+          <PlateForm {...{ person, parking, onSent }} />
+        ) : (
+          <CurrentPlate parking={parking} />
+        )}
+      </FormScroll>
+    </View>
+  );
+}
+
+function Chip({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const ground = isChosen && { backgroundColor: shapes.semitransparentBorder };
+  return (
+    <Pressable
+      role="button"
+      {...marked("aria-pressed", isChosen)}
+      onPress={onPress}
+      style={[styles.chip, { borderColor: shapes.semitransparentBorder }, ground]}
+    >
+      {isChosen && (
+        <CachedSvgImage
+          pngSource={pictures["common/check"]}
+          style={styles.check}
+          tintColor={buttonColors.iconsSelectableSelected}
+        />
+      )}
+      <Text kind="body">{text}</Text>
+    </Pressable>
+  );
+}
+
+function Submitted({ onClose }: { onClose: () => void }) {
+  const { t } = useLang("cards");
+  const width = Common.scaleWidth - 30;
+  return (
+    <FormScroll pageStyle={styles.contents}>
+      <Text kind="title">{t.text("sunday_subscr.submitted.title")}</Text>
+      <Text kind="body">{t.text("sunday_subscr.submitted.text")}</Text>
+      <Image
+        source={pictures["scene/thanks"]}
+        style={{ width, height: (width * 742) / 1024 }}
+        accessible={false}
+      />
+      <AppButton text={t.text("sunday_subscr.submitted.ok").toUpperCase()} onPress={onClose} />
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  title: { paddingHorizontal: 15, paddingTop: 10 },
+  chips: { flexDirection: "row", gap: 8, paddingHorizontal: 15, paddingVertical: 12 },
+  chip: {
+    minHeight: 40,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+  check: { width: 16, height: 16 },
+  contents: { gap: 16, paddingHorizontal: 15, paddingTop: 15, paddingBottom: 30 },
+});

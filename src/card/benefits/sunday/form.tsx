@@ -1,0 +1,135 @@
+import { StyleSheet, TextInput } from "react-native";
+import { Common } from "@/common";
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { AppButton } from "@/ui/app-button";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { useForm } from "@/ui/form";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { countryName } from "./countries";
+import { Notice } from "./notice";
+import { activePlate, isPlateNumber, type Parking } from "./parking";
+import { Plate } from "./plate";
+
+interface Props {
+  person: PersonRecord;
+  parking: Parking;
+  /** The city has the plate. */
+  onSent: () => void;
+}
+
+const LONGEST = 8;
+
+/** The plate that is to park for free: at first the one that did so before. */
+export function PlateForm({ person, parking, onSent }: Props) {
+  const { t, lang } = useLang("cards");
+  const { setAlert } = useScreen();
+  const { countries, info, plates } = parking;
+  const form = useForm("SundayPlate", {
+    country: plates[0]?.country_code?.toUpperCase() || "PL",
+    number: plates[0]?.plate_number?.toUpperCase() ?? "",
+  });
+  const { country, number } = form.values;
+  const nameOf = (sign: string) => countryName(sign.toUpperCase(), lang.title);
+  const choices = countries.flatMap(({ plate_code: sign }) => {
+    const value = nameOf(sign);
+    return value ? [{ value, sign: sign.toUpperCase() }] : [];
+  });
+
+  const submit = async () => {
+    if (!isPlateNumber(number)) return;
+    const { problem } = await ask(
+      t,
+      api.sundaySubscr.submitPlate({
+        personId: person.person_id ?? "",
+        plateNumber: number,
+        countryCode: country,
+        startDate: info.possible_start_date,
+        endDate: info.max_end_date,
+      }),
+      ["CARDS_SUNDAY_NO_DATA"],
+      ({ data }: { data?: { id?: unknown } }) => data?.id,
+    );
+    if (problem) Common.setAlert({ alert: problem.alert });
+    else {
+      form.end();
+      onSent();
+    }
+    // Also after silence: the city may have it.
+    answers.invalidateQueries({ queryKey: ["sunday"] });
+  };
+  const confirm = () =>
+    isPlateNumber(number) &&
+    setAlert({
+      alertTitle: t.text("sunday_subscr.popup.title"),
+      questionContent: <Question country={country} number={number} />,
+      questionMode: 1,
+      alertOK: t.text("sunday_subscr.popup.accept"),
+      alertCancel: t.text("sunday_subscr.popup.change"),
+      onAlertOK: () => void form.send(submit),
+    });
+
+  const isReady = isPlateNumber(number);
+  return (
+    <>
+      {!activePlate(parking) && (
+        <Text kind="body">
+          {`${t.text("sunday_subscr.no_active_plate.title")}\n${t.text("sunday_subscr.no_active_plate.text")}`}
+        </Text>
+      )}
+      <Text kind="heading">{t.text("sunday_subscr.no_active_plate.plate")}</Text>
+      <ThemedDropdown
+        data={choices}
+        selected={nameOf(country) ?? country}
+        itemCount={8}
+        onChangeText={(name) => form.set({ country: choices.find(({ value }) => value === name)?.sign })}
+      />
+      <Plate
+        country={country}
+        width={Common.scaleWidth - 30}
+        number={(look) => (
+          <TextInput
+            value={number}
+            onChangeText={(text) => form.set({ number: text.trim().toUpperCase() })}
+            maxLength={LONGEST}
+            editable={!form.isSending}
+            autoCapitalize="characters"
+            autoCorrect={false}
+            allowFontScaling={false}
+            aria-label={t.text("sunday_subscr.popup.plate")}
+            style={look}
+          />
+        )}
+      />
+      <Notice
+        text={`${t.text("sunday_subscr.no_active_plate.important")}\n\n${t.text("sunday_subscr.no_active_plate.important_14")}`}
+      />
+      <AppButton
+        text={t.text("sunday_subscr.no_active_plate.submit")}
+        mode={isReady ? "blue" : "disabled"}
+        disabled={!isReady}
+        loading={form.isSending}
+        onPress={confirm}
+      />
+    </>
+  );
+}
+
+function Question({ country, number }: Record<"country" | "number", string>) {
+  const { t } = useLang("cards");
+  return (
+    <>
+      <Text kind="body" style={styles.question}>{`${t.text("sunday_subscr.popup.plate")}:`}</Text>
+      <Plate country={country} number={number} width={Common.scaleWidth - 110} />
+      <Text kind="body" style={styles.question}>
+        {t.text("sunday_subscr.popup.text")}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ question: { marginVertical: 12, textAlign: "center" } });

@@ -1,0 +1,124 @@
+import { pictures } from "@assets/pictures";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { Notice } from "./notice";
+import { conditionsOf, type Parking } from "./parking";
+
+interface Props {
+  person: PersonRecord;
+  parking: Parking;
+  onNext: () => void;
+}
+
+/** What free parking is, and what is still missing for it. */
+export function Intro({ person, parking, onNext }: Props) {
+  const { t } = useLang("cards");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { navigation } = useScreen();
+  const { hasCard, paysTaxes } = conditionsOf(person, parking);
+  const isAvailable = isYes(parking.info.can_add_plate);
+  const canGoOn = isAvailable && paysTaxes;
+  const { status, verification_result: reason } = parking.tax;
+  const rejected =
+    status === "rejected" && reason
+      ? `${t.text("sunday_subscr.intro.condition_fees_rejected")}: ${reason}\n${t.text("sunday_subscr.intro.condition_fees_rejected_text")}`
+      : "";
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.contents} showsVerticalScrollIndicator={false}>
+        <View
+          style={[styles.badge, { backgroundColor: isAvailable ? shapes.greenOpaque : shapes.redOpaque }]}
+        >
+          <Text kind="small" colour={isAvailable ? "green" : "red"}>
+            {t.text(`sunday_subscr.intro.${isAvailable ? "available" : "unavailable"}`)}
+          </Text>
+        </View>
+        <Text kind="title">{t.text("sunday_subscr.title")}</Text>
+        <Text kind="body">{t.text("sunday_subscr.intro.text")}</Text>
+        <Condition
+          isMet={hasCard}
+          text={t.text(`sunday_subscr.intro.condition_card${hasCard ? "" : "_inactive"}`)}
+          onPress={() => navigation?.navigate("CardSubmitRequest")}
+        />
+        <Condition
+          isMet={paysTaxes}
+          isLater={!hasCard}
+          text={t.text(`sunday_subscr.intro.condition_fees${paysTaxes ? "" : "_inactive"}`)}
+          more={rejected}
+          onPress={() => navigation?.navigate("PITSubmit", { person_id: person.person_id })}
+        />
+        {!paysTaxes && (
+          <Notice
+            title={t.text("sunday_subscr.intro.alert_title")}
+            text={t.text("sunday_subscr.intro.alert_text")}
+          />
+        )}
+      </ScrollView>
+      <AppButton
+        text={t.text("sunday_subscr.intro.next").toUpperCase()}
+        mode={canGoOn ? "blue" : "disabled"}
+        disabled={!canGoOn}
+        onPress={onNext}
+      />
+    </View>
+  );
+}
+
+interface ConditionProps {
+  isMet: boolean;
+  /** Another one comes first. */
+  isLater?: boolean;
+  text: string;
+  more?: string;
+  /** Leads to where it can be met. */
+  onPress: () => void;
+}
+
+function Condition({ isMet, isLater = false, text, more, onPress }: ConditionProps) {
+  const { shapes, fontColors } = useCurrentTheme().themeStyles;
+  const look = isMet
+    ? { borderColor: shapes.green, backgroundColor: shapes.greenOpaque }
+    : { borderColor: shapes.red, backgroundColor: shapes.redOpaque };
+  return (
+    <Pressable
+      role={isMet || isLater ? undefined : "button"}
+      disabled={isMet || isLater}
+      onPress={onPress}
+      style={[styles.condition, look, isLater && styles.later]}
+    >
+      <View style={styles.texts}>
+        <Text kind="strong">{text}</Text>
+        {more && <Text kind="small">{more}</Text>}
+      </View>
+      <CachedSvgImage
+        pngSource={pictures[isMet ? "common/check" : "common/arrow-right"]}
+        style={styles.icon}
+        tintColor={isMet ? fontColors.green : fontColors.light}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: 15 },
+  contents: { gap: 16, paddingTop: 10, paddingBottom: 20 },
+  badge: { alignSelf: "flex-start", paddingVertical: 4, paddingHorizontal: 14, borderRadius: 14 },
+  condition: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
+  later: { opacity: 0.5 },
+  texts: { flex: 1, gap: 6 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme } from "@/services/context";
+import { Text } from "@/ui/text";
+
+interface Props {
+  country: string | undefined;
+  /** What stands on it, or the field in which that is typed. */
+  number: string | undefined | ((look: object) => ReactNode);
+  width: number;
+}
+
+/** A number plate as on the car. No recording of the session shows whose it is. */
+export function Plate({ country, number, width }: Props) {
+  const { plateFrame, plateBlue, plateWhite, plateBlack } = useCurrentTheme().themeStyles.shapes;
+  const letters = { ...styles.letters, fontSize: width * 0.12, lineHeight: width * 0.16 };
+  const look = [letters, styles.number, { color: plateBlack }];
+  return (
+    <View
+      ref={Common.occludeView}
+      style={[styles.plate, { width, borderWidth: width * 0.01, borderColor: plateFrame }]}
+    >
+      <View style={[styles.country, { backgroundColor: plateBlue, minWidth: width * 0.17 }]}>
+        <Text style={[letters, { color: plateWhite }]}>{country?.toUpperCase() || " "}</Text>
+      </View>
+      <View style={[styles.ground, { backgroundColor: plateWhite }]}>
+        {typeof number === "function" ? (
+          number(look)
+        ) : (
+          <Text style={look} numberOfLines={1} adjustsFontSizeToFit>
+            {number?.toUpperCase() || " "}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plate: { alignSelf: "center", flexDirection: "row", borderRadius: 12, overflow: "hidden" },
+  country: { alignItems: "center", justifyContent: "center", paddingHorizontal: 8 },
+  ground: { flex: 1, justifyContent: "center" },
+  letters: { fontFamily: "overpasssemibold", textAlign: "center" },
+  number: { paddingVertical: 8, paddingHorizontal: 10, letterSpacing: 2 },
+});

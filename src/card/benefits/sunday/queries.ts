@@ -1,0 +1,74 @@
+import type { AlertKey } from "@/i18n";
+import { api } from "@/services/api";
+import { RequestFailure, type Result } from "@/services/http";
+import type { PersonRecord } from "@/services/session";
+import type { Id } from "@/services/values";
+import { useAnswer } from "@/ui/use-answer";
+import type { Parking, PitRequestStatus, VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
+
+const shared = {
+  isPersonal: true,
+  tellsWhy: true,
+  alerts: ["CARDS_SUNDAY_NO_DATA", "CARDS_SUNDAY_NO_DATA"] satisfies [AlertKey, AlertKey],
+};
+
+/** All that free parking on Sundays depends on: it is there when the last part of it is. */
+export function useParking({ person_id = "", card_info }: PersonRecord) {
+  const countries = useAnswer({
+    ...shared,
+    queryKey: ["sunday", "countries"],
+    staleTime: 60 * 60_000,
+    ask: (options) => api.sundaySubscr.countries(options),
+    read: ({ data }: { data?: VehicleCountry[] }) => (data?.[0]?.plate_code ? data : undefined),
+  });
+  const info = useAnswer({
+    ...shared,
+    queryKey: ["sunday", "info"],
+    ask: (options) => api.sundaySubscr.platesInfo(person_id, options),
+    read: ({ data }: { data?: VehiclePlatesInfo }) =>
+      data?.possible_start_date && data.max_end_date ? data : undefined,
+  });
+  const plates = useAnswer({
+    ...shared,
+    queryKey: ["sunday", "plates"],
+    ask: (options) => api.sundaySubscr.plates(person_id, options),
+    read: ({ data }: { data?: VehiclePlate[] }) => data,
+  });
+  const tax = useTaxStatus(person_id, card_info?.id);
+  const parts = [countries, info, plates, tax];
+  const isComplete = parts.every(({ data }) => data);
+  return {
+    data: isComplete
+      ? ({ countries: countries.data, info: info.data, plates: plates.data, tax: tax.data } as Parking)
+      : undefined,
+    alert: parts.find(({ data, alert }) => !data && alert)?.alert,
+    refetch: () => {
+      for (const { data, refetch } of parts) if (!data) refetch();
+    },
+  };
+}
+
+const NO_REQUEST = "wniosek weryfikacyjny nie został znaleziony";
+const nothing = { status: 200, headers: {}, data: {} };
+
+/** Whoever hasn't asked to have her taxes looked at has no status. */
+const useTaxStatus = (personId: Id, cardRequestId: Id | undefined) =>
+  useAnswer({
+    isPersonal: true,
+    queryKey: ["tax status", String(cardRequestId)],
+    ask: async (options): Promise<Result<PitRequestStatus>> => {
+      if (!cardRequestId) return nothing;
+      try {
+        return await api.pit.requestStatus({ personId, cardRequestId }, options);
+      } catch (failure) {
+        const { error_message } = (failure instanceof RequestFailure && failure.response?.data) || {};
+        if (String(error_message).toLowerCase() === NO_REQUEST) return nothing;
+        throw failure;
+      }
+    },
+    read: (status) => status,
+    alerts: [
+      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
+      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
+    ],
+  });

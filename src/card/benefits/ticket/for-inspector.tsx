@@ -1,0 +1,55 @@
+import type { DateTime } from "luxon";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CardClock } from "@/card/holders";
+import { Common } from "@/common";
+import { useLang, useProfile } from "@/services/context";
+import type { JTRTicket } from "@/services/session";
+import { AppButton } from "@/ui/app-button";
+import { QrCode } from "@/ui/qr-code";
+import { Text } from "@/ui/text";
+import { CardPhoto } from "../photo";
+import { isValid, periodOf } from "./ticket";
+
+interface Props {
+  qr: string;
+  /** The one that an inspector wants to see, whatever is on the page. */
+  ticket: JTRTicket;
+  now: DateTime;
+}
+
+/** What a ticket inspector looks at. */
+export function ForInspector({ qr, ticket, now }: Props) {
+  const { t } = useLang("cards");
+  const { profile } = useProfile();
+  const { card_info: card } = profile || {};
+  const [isPhotoShown, setPhotoShown] = useState(false);
+  const size = Common.scaleHeight > 600 ? 290 : 260;
+  return (
+    <View style={styles.panel}>
+      <CardClock />
+      {isPhotoShown ? <CardPhoto card={card} size={size} /> : <QrCode svg={qr} size={size} />}
+      <Text kind="small" colour={isValid(ticket, now) ? "gray" : "red"}>
+        {isPhotoShown ? " " : periodOf(ticket, "dd.MM.yyyy, HH:mm:ss")}
+      </Text>
+      {card?.card_owner_name && (
+        <Text kind="heading" ref={Common.occludeView}>
+          {card.card_owner_name}
+        </Text>
+      )}
+      {card?.card_photo && (
+        <AppButton
+          text={t.text(isPhotoShown ? "return_to_qr" : "show_picture")}
+          onPressInstant
+          onPress={() => setPhotoShown(!isPhotoShown)}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 20, paddingTop: 8, paddingBottom: 100 },
+  button: { width: "50%", marginVertical: 0 },
+});

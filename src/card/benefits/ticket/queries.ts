@@ -1,0 +1,52 @@
+import { useQuery } from "@tanstack/react-query";
+import { useEffect, useState } from "react";
+import { useLang } from "@/services/context";
+import {
+  getCachedJTRTickets,
+  type JTRTicket,
+  type JTRTickets,
+  loadTickets,
+  ticketsIn,
+} from "@/services/session";
+import { translateList } from "@/services/translation";
+import { useAnswer } from "@/ui/use-answer";
+
+/** The tickets on the person's card. Those that the phone has kept are there until better ones come. */
+export function useTickets(kept: JTRTickets | undefined) {
+  const answer = useAnswer({
+    queryKey: ["tickets"],
+    isPersonal: true,
+    ask: loadTickets,
+    read: ticketsIn,
+    isQuiet: Boolean(kept),
+    alerts: ["CARDS_TICKET_NETWORK_FAILED_ERROR", "CARDS_TICKET_NETWORK_UKNNOWN_ERROR"],
+  });
+  return { ...answer, data: answer.data ?? kept };
+}
+
+/** What the phone has kept, and whether it has been looked for. */
+export function useKeptTickets() {
+  const [state, setState] = useState<{ isRead: boolean; kept?: JTRTickets }>({ isRead: false });
+  useEffect(() => {
+    let isWanted = true;
+    getCachedJTRTickets().then((kept) => isWanted && setState({ isRead: true, kept }));
+    return () => {
+      isWanted = false;
+    };
+  }, []);
+  return state;
+}
+
+const wordsOf = ({ name, issuer_name, zones }: JTRTicket) => [name, issuer_name, zones?.[0]?.name];
+
+/** Reads what a ticket says in the person's language; in Polish, for as long as there is no translation. */
+export function useTicketWords(tickets: readonly JTRTicket[]) {
+  const { lang } = useLang();
+  const words = [...new Set(tickets.flatMap(wordsOf))].filter((word): word is string => Boolean(word));
+  const { data: translations } = useQuery({
+    queryKey: ["ticket words", lang.title, words],
+    queryFn: () => translateList(lang.title, words),
+    enabled: lang.title !== "pl" && words.length > 0,
+  });
+  return (word: string | undefined) => (word && translations?.[words.indexOf(word)]) || word || "---";
+}

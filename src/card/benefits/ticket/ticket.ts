@@ -1,0 +1,26 @@
+import type { DateTime } from "luxon";
+import { type JTRTicket, latestTicket, ticketTime } from "@/services/session";
+
+export const isValid = ({ valid_from, valid_to }: JTRTicket, now: DateTime) =>
+  ticketTime(valid_from) <= now && now < ticketTime(valid_to);
+
+/** What an inspector wants to see of all tickets on a card: the one that is valid, else the latest. */
+export const currentTicket = (tickets: readonly JTRTicket[], now: DateTime) =>
+  tickets.find((ticket) => isValid(ticket, now)) ?? latestTicket(tickets);
+
+/** From when to when a ticket is valid, here; nothing if it doesn't say. */
+export function periodOf({ valid_from, valid_to }: JTRTicket, format: string): string | undefined {
+  const times = [ticketTime(valid_from), ticketTime(valid_to)];
+  if (times.every(({ isValid }) => isValid)) return times.map((time) => time.toFormat(format)).join(" - ");
+}
+
+/** How a ticket is called among the others: by its days, and its place on the card. */
+export const nameOf = (tickets: readonly JTRTicket[], ticket: JTRTicket) =>
+  `${periodOf(ticket, "yyyy-MM-dd") ?? "---"} (#${tickets.indexOf(ticket) + 1})`;
+
+/** Those to look at: not the ones that ended long ago, nor what was never sold. */
+export const choosable = (tickets: readonly JTRTicket[], now: DateTime) =>
+  tickets.filter(
+    ({ valid_to, price }) =>
+      ticketTime(valid_to) > now.minus({ months: 1 }) && Number.parseFloat(String(price)) >= 0,
+  );

@@ -1,0 +1,72 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { JTRTicket, JTRTickets } from "@/services/session";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { LayoutStyles } from "@/ui/styles";
+import { PullUp } from "../pull-up";
+import { useTime } from "../use-time";
+import { Facts } from "./facts";
+import { ForInspector } from "./for-inspector";
+import { choosable, currentTicket, nameOf } from "./ticket";
+
+interface Props {
+  card: JTRTickets;
+  isLoading: boolean;
+  onRefresh: () => void;
+  /** What stays free above the code when it is pulled up. */
+  above?: number;
+}
+
+/** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
+export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, above }: Props) {
+  const { t } = useLang("cards");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const now = useTime(60_000);
+  const current = currentTicket(tickets, now);
+  const [choice, setChoice] = useState<{ ticket: JTRTicket; among: JTRTickets["tickets"] }>();
+  // Tickets that have come since then begin with the one that is valid.
+  const shown = choice?.among === tickets ? choice.ticket : current;
+  const entries = choosable(tickets, now).map((ticket, index) => ({
+    value: `${index + 1}. ${nameOf(tickets, ticket)}`,
+    ticket,
+  }));
+  const choose = (value: string) => {
+    const entry = entries.find((entry) => entry.value === value);
+    if (entry) setChoice({ ticket: entry.ticket, among: tickets });
+  };
+  return (
+    <>
+      <ScrollView
+        style={LayoutStyles.get().landscapeWidth66}
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <PullToRefresh
+            refreshing={isLoading}
+            onRefresh={onRefresh}
+            color={buttonColors.icons}
+            backgroundColor={shapes.backgroundColor}
+          />
+        }
+      >
+        <ThemedDropdown
+          data={entries}
+          selected={nameOf(tickets, shown)}
+          label={t.text("select_ticket")}
+          onChangeText={choose}
+        />
+        <Facts ticket={shown} tickets={tickets} now={now} />
+      </ScrollView>
+      <PullUp label={t.text("ticket")} above={above}>
+        <ForInspector qr={qr} ticket={current} now={now} />
+      </PullUp>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The last lines can be scrolled out from under the code's edge. */
+  page: { gap: 16, paddingHorizontal: 10, paddingBottom: 100 },
+});

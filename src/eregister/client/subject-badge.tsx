@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { educationTools } from "@/services/education";
+import { Text } from "@/ui/text";
+
+/** A subject's short name on its colour. */
+export function SubjectBadge({ subject, children }: { subject: string; children?: ReactNode }) {
+  const [label, strong, pale] = educationTools.decodeEducationLectionName(subject);
+  return (
+    <View style={[styles.badge, { backgroundColor: pale }]}>
+      {children}
+      <Text kind="small">{label}</Text>
+      <View style={[styles.bar, { backgroundColor: strong }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { width: 60, height: 60, alignItems: "center", justifyContent: "center", gap: 4, borderRadius: 8 },
+  bar: { width: 30, height: 3 },
+});

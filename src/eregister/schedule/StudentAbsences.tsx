@@ -1,0 +1,100 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useLang, withCommonContext } from "@/services/context";
+import { isSameId } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { Modes } from "@/ui/modes";
+import { ScreenBase } from "@/ui/screen";
+import { type Absence, type Id, MissingList, StudentMenu, usePupil, useScrollToTop } from "../pupil";
+import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
+import { absencesOf, stateOf } from "./absences/attendance";
+import { DayList } from "./absences/day-list";
+import { ExcuseDay, ExcuseLesson } from "./absences/excuse";
+import { useMayExcuse } from "./absences/may-excuse";
+import { AbsencesOfDay, AbsencesOfMonth, AbsencesOfWeek } from "./absences/periods";
+import { useDayChoice, useWeekChoice } from "./choices";
+
+/** When the pupil was away or late, and the parents' word on it. */
+class StudentAbsences extends ScreenBase {
+  static componentName = "StudentAbsences";
+  backPress = this.leave;
+
+  render() {
+    return (
+      <StudentMenu current="absences">
+        <View style={styles.page}>
+          <Absences />
+        </View>
+      </StudentMenu>
+    );
+  }
+}
+
+function Absences() {
+  const absences = absencesOf(usePupil().dataset);
+  if (!absences) return <MissingList alert="EDUCATION_ABSENCES_NETWORK_UKNNOWN_ERROR" />;
+  return <Views absences={absences} />;
+}
+
+const modes = ["list", "day", "week", "month"] as const;
+
+function Views({ absences }: { absences: Absence[] }) {
+  const { t } = useLang("edziennik");
+  const [mode, setMode] = useState<(typeof modes)[number]>("list");
+  const day = useDayChoice();
+  const week = useWeekChoice(absences, ({ data }) => data);
+  const [opened, onOpen] = useState<Id>();
+  /** A whole day, or one lesson of it. */
+  const [excused, setExcused] = useState<{ day?: string; lesson?: Id }>({});
+  const scrollToTop = useScrollToTop();
+  const excuse = (what: typeof excused) => {
+    setExcused(what);
+    scrollToTop();
+  };
+
+  const close = () => excuse({});
+  const lesson = absences.find(({ id }) => isSameId(id, excused.lesson));
+  if (lesson) return <ExcuseLesson absence={lesson} onClose={close} />;
+  if (excused.day) return <ExcuseDay day={excused.day} absences={absences} onClose={close} />;
+
+  const renderCard = (absence: Absence) => (
+    <OwnCard key={absence.id} absence={absence} onExcuse={() => excuse({ lesson: absence.id })} />
+  );
+  return (
+    <>
+      <Modes modes={modes.map((key) => ({ key, title: t.text(key) }))} chosen={mode} onChoose={setMode} />
+      {mode === "list" && (
+        <DayList
+          {...{ absences, opened, onOpen, renderCard }}
+          onExcuse={(chosen) => excuse({ day: chosen })}
+        />
+      )}
+      {mode === "day" && <AbsencesOfDay {...{ absences, renderCard }} choice={day} />}
+      {mode === "week" && <AbsencesOfWeek {...{ opened, onOpen, renderCard }} choice={week} />}
+      {mode === "month" && <AbsencesOfMonth {...{ absences, renderCard }} choice={day} />}
+    </>
+  );
+}
+
+/** An absence, with the way to excuse it. */
+function OwnCard({ absence, onExcuse }: { absence: Absence; onExcuse: () => void }) {
+  const { t } = useLang("edziennik");
+  const mayExcuse = useMayExcuse() && ["unexcused", "waiting"].includes(stateOf(absence));
+  return (
+    <AbsenceCard absence={absence}>
+      {mayExcuse && (
+        <AppButton
+          mode="framed"
+          text={t.text("to_judge")}
+          innerStyle={{ borderColor: ON_COLOUR }}
+          customTextStyle={{ color: ON_COLOUR }}
+          onPress={onExcuse}
+        />
+      )}
+    </AbsenceCard>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });
+
+export default withCommonContext(StudentAbsences);

@@ -1,0 +1,60 @@
+import type { LibrusDataset } from "@/services/context";
+import { capitalize } from "@/services/text";
+import type { Absence } from "../../pupil";
+
+const LATE = "Spóźnienie";
+const RELEASED = "Zwolnienie";
+const ABSENT = "Nieobecność";
+
+/** How an absence stands. The register tells it by the names of its types only. */
+export function stateOf({ type, justifyStatus }: Absence) {
+  if (type === RELEASED) return "released";
+  if (type === LATE) return "late";
+  if (type.toLowerCase().includes(" uspr")) return "excused";
+  return justifyStatus === "Wysłane" ? "waiting" : "unexcused";
+}
+
+/** The ground on which an absence stands, by day and by night. */
+export const colourOf = (absence: Absence) =>
+  ({
+    released: "#575757",
+    late: "#5c483b",
+    excused: "#415C46",
+    waiting: "#743071",
+    unexcused: "#613347",
+  })[stateOf(absence)];
+
+/** What bears a longer name has been looked at already. */
+export const isExcusable = ({ type }: Absence) => capitalize(type) === ABSENT;
+
+export const typeKey = ({ type }: Absence) => {
+  if ([ABSENT, `${ABSENT} nieusprawiedliwiona`].includes(capitalize(type))) return "absence_unjudged";
+  return capitalize(type) === `${ABSENT} uspr.` ? "absence_judged" : undefined;
+};
+
+/** All absences, with whoever came late called so, whatever name the school has for it; nothing when none came. */
+export function absencesOf({ nieobecnosci, spoznienia = [] }: LibrusDataset): Absence[] | undefined {
+  const lates = new Set(spoznienia);
+  return nieobecnosci?.map((absence) => ({
+    ...absence,
+    zajecia: capitalize(absence.zajecia),
+    type: lates.has(absence) ? LATE : absence.type,
+  }));
+}
+
+export interface AbsentDay {
+  day: string;
+  absences: Absence[];
+}
+
+/** The days with absences, the newest first, each in the order of its lessons. */
+export const daysWith = (absences: readonly Absence[]): AbsentDay[] =>
+  [...new Set(absences.map(({ data }) => data))]
+    .sort()
+    .reverse()
+    .map((day) => ({
+      day,
+      absences: absences
+        .filter(({ data }) => data === day)
+        .sort((one, other) => (one.lessonNo ?? 0) - (other.lessonNo ?? 0)),
+    }));

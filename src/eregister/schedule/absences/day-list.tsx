@@ -1,0 +1,95 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { type Absence, EmptyList, type Id, shownDate } from "../../pupil";
+import { LessonDisc } from "./absence-card";
+import { type AbsentDay, daysWith, isExcusable } from "./attendance";
+import { useMayExcuse } from "./may-excuse";
+
+interface Props {
+  absences: readonly Absence[];
+  /** The absence whose card stands under its day. */
+  opened?: Id;
+  onOpen: (id: Id | undefined) => void;
+  onExcuse: (day: string) => void;
+  renderCard: (absence: Absence) => ReactNode;
+}
+
+/** Absences day by day: a coloured disc for each lesson. */
+export function DayList({ absences, ...row }: Props) {
+  const { t } = useLang("edziennik");
+  if (absences.length === 0) return <EmptyList text={t.text("no_absence")} />;
+  return daysWith(absences).map((day) => <DayRow key={day.day} day={day} {...row} />);
+}
+
+interface RowProps extends Omit<Props, "absences"> {
+  day: AbsentDay;
+}
+
+function DayRow({ day: { day, absences }, opened, onOpen, onExcuse, renderCard }: RowProps) {
+  const { t } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const mayExcuse = useMayExcuse() && absences.some(isExcusable);
+  const shown = absences.find(({ id }) => isSameId(id, opened));
+  return (
+    <>
+      <View style={[styles.day, { backgroundColor: semitransparentBorder }]}>
+        <View style={styles.head}>
+          <Text kind="strong">{shownDate(day)}</Text>
+          {mayExcuse && (
+            <Pressable role="button" onPress={() => onExcuse(day)} style={styles.excuse}>
+              <Text kind="body" colour="blueLight">
+                {t.text("e_judgements")}
+              </Text>
+            </Pressable>
+          )}
+        </View>
+        <View style={styles.discs}>
+          {absences.map((absence) => (
+            <Disc
+              key={absence.id}
+              absence={absence}
+              isOpen={absence === shown}
+              onPress={() => onOpen(absence === shown ? undefined : absence.id)}
+            />
+          ))}
+        </View>
+      </View>
+      {shown && renderCard(shown)}
+    </>
+  );
+}
+
+interface DiscProps {
+  absence: Absence;
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+function Disc({ absence, isOpen, onPress }: DiscProps) {
+  const { t } = useLang("edziennik");
+  const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
+  const { lessonNo, zajecia, type } = absence;
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${t.text("lesson")} ${lessonNo}, ${zajecia}, ${type}`}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={[styles.disc, isOpen && { borderColor: blueBorderColor }]}
+    >
+      <LessonDisc absence={absence} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  day: { gap: 4, marginBottom: 10, paddingVertical: 8, paddingHorizontal: 14, borderRadius: 10 },
+  head: { minHeight: 44, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  excuse: { minHeight: 44, justifyContent: "center" },
+  discs: { flexDirection: "row", flexWrap: "wrap", gap: 4, marginLeft: -4, paddingBottom: 4 },
+  disc: { padding: 2, borderWidth: 2, borderColor: "transparent", borderRadius: 24 },
+});

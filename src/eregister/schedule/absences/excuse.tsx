@@ -1,0 +1,157 @@
+import { DateTime } from "luxon";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
+import { AppButton } from "@/ui/app-button";
+import { useForm } from "@/ui/form";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { type Absence, type Id, shownDate, usePupil } from "../../pupil";
+import { AbsenceCard } from "./absence-card";
+import { daysWith, isExcusable } from "./attendance";
+import { tryJustifyAbsences } from "./justifications";
+import { LessonPicker } from "./lesson-picker";
+
+const SHORTEST = 20;
+
+/** What a parent writes about one lesson or one day waits for her under that lesson or day. */
+function useExcuse(about: Id, onClose: () => void) {
+  const { common } = usePupil().dataset;
+  const form = useForm(`Excuse ${common.profile.Id} ${about}`, {
+    text: "",
+    checked: [] as readonly Id[],
+    isSent: false,
+  });
+  const close = () => {
+    if (form.values.isSent) form.end();
+    onClose();
+  };
+  return { form, close };
+}
+
+interface FormProps extends ReturnType<typeof useExcuse> {
+  title: string;
+  date: string;
+  /** The numbers of the lessons that are to be excused. */
+  lessons: readonly (number | undefined)[];
+  /** What it is about. */
+  children: ReactNode;
+}
+
+function ExcuseForm({ title, date, lessons, children, form, close }: FormProps) {
+  const { t } = useLang("edziennik");
+  const { setAlert } = useScreen();
+  const { client, reload } = usePupil();
+  useBack(close);
+
+  const send = async () => {
+    if (lessons.length === 0) return setAlert({ alert: t.text("should_set_at_least_one_absence") });
+    const { text } = form.read();
+    const isShort = text.length < SHORTEST;
+    if (form.fields.refuse({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
+    const { problem } = await ask(
+      t,
+      tryJustifyAbsences(client, { date, lessons }, text),
+      ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
+      ({ Status }) => Status === "OK" || undefined,
+    );
+    if (problem) {
+      // It may have arrived: whoever looks finds out.
+      client.forgetReplies();
+      return Common.setAlert({ alert: problem.alert });
+    }
+    form.set({ isSent: true });
+    reload({ fresh: true });
+  };
+
+  const back = <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />;
+  return (
+    <View key={form.number} style={styles.form}>
+      <Text kind="title">{title}</Text>
+      {form.values.isSent ? (
+        <>
+          <Text kind="entry" role="status" style={styles.sent}>
+            {t.text("absence_judgement_sent")}
+          </Text>
+          <View style={styles.buttons}>{back}</View>
+        </>
+      ) : (
+        <>
+          {children}
+          <TextField
+            {...form.field("text")}
+            placeholder={`${t.text("judgement_content")} *`}
+            multiline
+            multilineHeight={120}
+          />
+          <View style={styles.buttons}>
+            {back}
+            <AppButton
+              text={t.text("send")}
+              loading={form.isSending}
+              onPress={() => form.send(send)}
+              style={styles.button}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+/** A parent's word on one lesson. */
+export function ExcuseLesson({ absence, onClose }: { absence: Absence; onClose: () => void }) {
+  const { t } = useLang("edziennik");
+  return (
+    <ExcuseForm
+      {...useExcuse(absence.id, onClose)}
+      title={t.text("e_judgement")}
+      date={absence.data}
+      lessons={[absence.lessonNo]}
+    >
+      <AbsenceCard absence={absence} />
+    </ExcuseForm>
+  );
+}
+
+interface DayProps {
+  day: string;
+  absences: readonly Absence[];
+  onClose: () => void;
+}
+
+/** A parent's word on several lessons of a day. */
+export function ExcuseDay({ day, absences, onClose }: DayProps) {
+  const { t } = useLang("common");
+  const excuse = useExcuse(day, onClose);
+  const { form } = excuse;
+  const [missed] = daysWith(absences.filter(({ data }) => data === day));
+  const ofDay = missed?.absences ?? [];
+  const chosen = ofDay.filter((absence) => isExcusable(absence) && form.values.checked.includes(absence.id));
+  const weekday = t("day_names_0")[DateTime.fromISO(day).weekday % 7];
+  return (
+    <ExcuseForm
+      {...excuse}
+      title={`${capitalize(weekday)}, ${shownDate(day)}`}
+      date={day}
+      lessons={chosen.map(({ lessonNo }) => lessonNo)}
+    >
+      <LessonPicker
+        absences={ofDay}
+        chosen={chosen}
+        onChange={(lessons) => !form.isSending && form.set({ checked: lessons.map(({ id }) => id) })}
+      />
+    </ExcuseForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 10 },
+  sent: { marginVertical: 40, textAlign: "center" },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { flex: 1, width: "auto" },
+});

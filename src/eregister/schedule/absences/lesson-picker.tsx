@@ -1,0 +1,71 @@
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import type { Absence } from "../../pupil";
+import { TimeBadge } from "../time-badge";
+import { LessonDisc } from "./absence-card";
+import { isExcusable } from "./attendance";
+
+interface Props {
+  /** Of one day. */
+  absences: readonly Absence[];
+  chosen: readonly Absence[];
+  onChange: (chosen: Absence[]) => void;
+}
+
+/** Which of a day's lessons are to be excused. What needs no excuse can't be chosen. */
+export function LessonPicker({ absences, chosen, onChange }: Props) {
+  const { t } = useLang("edziennik");
+  const excusable = absences.filter(isExcusable);
+  const isAll = chosen.length === excusable.length;
+  return (
+    <View>
+      <Text kind="heading" style={styles.heading}>
+        {t.text("select_position_to_judge")}
+      </Text>
+      <CheckboxRow
+        text={t.text("all_lessons")}
+        textStyle={styles.all}
+        centerVertical
+        getValue={() => isAll}
+        onPress={() => onChange(isAll ? [] : excusable)}
+      />
+      {absences.map((absence) => {
+        const isChosen = chosen.includes(absence);
+        const toggle = () => {
+          if (!isExcusable(absence)) return;
+          onChange(isChosen ? chosen.filter((one) => one !== absence) : [...chosen, absence]);
+        };
+        return (
+          <CheckboxRow
+            key={absence.id}
+            text={`${t.text("lesson")} ${absence.lessonNo}, ${capitalize(absence.type)}`}
+            grayed={!isExcusable(absence)}
+            centerVertical
+            getValue={() => isChosen}
+            onPress={toggle}
+            touchableText={
+              <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
+                <LessonDisc absence={absence} />
+                <Text kind="body" style={styles.type}>
+                  {capitalize(absence.type)}
+                </Text>
+                <View>{absence.czasZajec !== "" && <TimeBadge text={absence.czasZajec} />}</View>
+              </Pressable>
+            }
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: 14 },
+  row: { flex: 1, minHeight: 44, flexDirection: "row", alignItems: "center", gap: 10 },
+  all: { fontSize: 16, lineHeight: 22 },
+  type: { flex: 1 },
+});

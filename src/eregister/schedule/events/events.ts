@@ -1,0 +1,57 @@
+import { daysLater } from "../weeks";
+import type { Event, Kind, Month } from "./calendar";
+
+/** Something that happens on a day. */
+export interface DayEvent {
+  kind: Kind;
+  event: Event;
+  isWholeDay: boolean;
+  /** "18:00", if that is known. */
+  time?: string;
+}
+
+/** Those of the same time follow each other in this order. */
+const kinds: Kind[] = [
+  "SchoolFreeDays",
+  "TeacherFreeDays",
+  "ClassFreeDays",
+  "HomeWorks",
+  "Substitutions",
+  "ParentTeacherConferences",
+];
+
+const isOn = (day: string, { Date: date, DateFrom, DateTo }: Event): boolean =>
+  date ? date.startsWith(day) : DateFrom?.slice(0, 10) <= day && day <= (DateTo || DateFrom)?.slice(0, 10);
+
+/** "08:00:00" as "08:00"; nothing for what is no time. */
+export const clock = (time: unknown) => /^\d\d:\d\d/.exec(String(time))?.[0];
+
+/** The lessons that a teacher or a class is away. */
+export const lessonsOf = ({ LessonNoFrom: from, LessonNoTo: to }: Event) =>
+  from || to ? { from: Number(from || to), to: Number(to || from) } : undefined;
+
+/** When the lesson of a number begins. */
+type BeginOf = (lesson: number) => string | undefined;
+
+const timeOf = (event: Event, beginOf: BeginOf) =>
+  clock(event.TimeFrom ?? event.Time ?? beginOf(lessonsOf(event)?.from ?? event.LessonNo));
+
+/** What happens on a day: first what lasts all of it, then what has no known time, then the rest by the clock. */
+export function eventsOn(month: Month, day: string, beginOf: BeginOf): DayEvent[] {
+  const events = kinds.flatMap((kind) =>
+    month[kind]
+      .filter((event) => isOn(day, event))
+      .map((event) => {
+        const isWholeDay = Boolean(event.DateFrom) && !lessonsOf(event);
+        return { kind, event, isWholeDay, time: isWholeDay ? undefined : timeOf(event, beginOf) };
+      }),
+  );
+  const place = ({ isWholeDay, time }: DayEvent) => (isWholeDay ? "" : (time ?? "-"));
+  return events.sort((one, other) => (place(one) < place(other) ? -1 : Number(place(one) > place(other))));
+}
+
+/** The days on which something happens in the month that begins on this day. */
+export const daysWithEvents = (month: Month, firstDay: string): string[] =>
+  Array.from({ length: 31 }, (_, days) => daysLater(firstDay, days))
+    .filter((day) => day.slice(0, 7) === firstDay.slice(0, 7))
+    .filter((day) => kinds.some((kind) => month[kind].some((event) => isOn(day, event))));

@@ -1,0 +1,55 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { Fact, fullName } from "../../pupil";
+import { LinkButton } from "../link-button";
+import { TimeBadge } from "../time-badge";
+import type { EventProps } from "./event-card";
+import { clock } from "./events";
+
+/** A test, or whatever else a teacher has put into the calendar; unfolded, what exactly. */
+export function TestDetails({ event, translated }: EventProps) {
+  const { t } = useLang("edziennik");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const [isOpen, setOpen] = useState(false);
+  const { Subject, Category, Classroom, CreatedBy, Content, AddDate, onlineLessonUrl: online } = event;
+  return (
+    <>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.details}>
+        <View style={styles.head}>
+          <View style={styles.title}>{Subject?.Name && <Text kind="strong">{Subject.Name}</Text>}</View>
+          <CachedSvgImage
+            pngSource={pictures[isOpen ? "common/minus" : "common/plus"]}
+            style={styles.sign}
+            tintColor={buttonColors.icons}
+          />
+        </View>
+        <TimeBadge text={`${clock(event.TimeFrom)} - ${clock(event.TimeTo)}`} />
+        <Fact label={t.text("section")} text={Category.Name} />
+        {isOpen && <Fact label={t.text("teacher")} text={fullName(CreatedBy)} />}
+        <Fact label={t.text("room")} text={Classroom?.Name || "-"} />
+        {isOpen && (
+          <>
+            <Fact label={t.text("description")} text={translated(Content ?? "")} />
+            <Fact label={t.text("date_add")} text={AddDate ?? ""} />
+          </>
+        )}
+      </Pressable>
+      {online && (
+        <LinkButton icon="common/external" text={online.text} onPress={() => openLink(online.url)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: 8 },
+  head: { flexDirection: "row", alignItems: "center", gap: 10 },
+  title: { flex: 1 },
+  sign: { width: 20, height: 20 },
+});

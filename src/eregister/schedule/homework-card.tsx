@@ -1,0 +1,85 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { safeTrim, truncate } from "@/services/text";
+import { Pressable } from "@/ui/pressable";
+import {
+  Fact,
+  fullName,
+  type Homework,
+  SubjectBadge,
+  shownDate,
+  tryGetMessageAttachement,
+  usePupil,
+} from "../pupil";
+import { LinkButton } from "./link-button";
+
+interface Props {
+  homework: Homework;
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+/** Something to be done at home; unfolded, what exactly, and the files for it. */
+export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
+  const { t, tf } = useLang("edziennik");
+  const { client } = usePupil();
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { category, zajecia, termin, date, completedAt, nazwaGrupy, files = [] } = homework;
+  const contents = safeTrim(tf(homework, "tresc"));
+  const teacher = fullName(homework.teacher);
+  const openFile = async (url: string) => {
+    const address = await tryGetMessageAttachement(client, url).catch(() => undefined);
+    if (address) await openLink(address);
+  };
+  return (
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={onToggle} style={styles.texts}>
+        <View style={styles.line}>
+          <SubjectBadge subject={zajecia} />
+          <View style={styles.facts}>
+            {category !== "-" && <Fact label={t.text("category")} text={category} />}
+            <View style={styles.line}>
+              <View style={styles.column}>
+                <Fact label={t.text("to_do_before")} text={shownDate(termin)} />
+                <Fact label={t.text("execution_date")} text={completedAt ? shownDate(completedAt) : "-"} />
+              </View>
+              <View style={styles.column}>
+                <Fact label={t.text("date_add")} text={shownDate(date ?? "-")} />
+                <Fact label={t.text("group1")} text={nazwaGrupy} />
+              </View>
+            </View>
+          </View>
+        </View>
+        {contents !== "" && <Fact label={t.text("topic")} text={tf(homework, "topic") ?? ""} />}
+        {isOpen && <Fact label={t.text("task_contents")} text={contents || "-"} />}
+        {isOpen && teacher !== "" && <Fact label={t.text("added_by1")} text={teacher} />}
+      </Pressable>
+      {isOpen &&
+        files.map(({ Name, Url }) => (
+          <LinkButton
+            key={Url}
+            icon="common/attachment"
+            text={shortName(Name)}
+            onPress={() => openFile(Url)}
+          />
+        ))}
+    </View>
+  );
+}
+
+const LONGEST_NAME = 20;
+
+/** Of a long name the end stays too: it tells what kind of file it is. */
+function shortName(name: string): string {
+  const dot = name.lastIndexOf(".");
+  return dot < 0 ? name : `${truncate(name.slice(0, dot), LONGEST_NAME)} ${name.slice(dot)}`;
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 10, padding: 12, borderRadius: 10 },
+  texts: { gap: 8 },
+  line: { flexDirection: "row", gap: 12 },
+  facts: { flex: 1, gap: 8 },
+  column: { flex: 1, gap: 8 },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { truncate } from "@/services/text";
+import { Text } from "@/ui/text";
+import { Fact, fullName, nameOf, type Task } from "../pupil";
+import { LinkButton } from "./link-button";
+
+const LONGEST_NAME = 30;
+
+/** What a lesson is about, with the pages that the teacher recommends for it. */
+export function TopicCard({ lesson }: { lesson: Task }) {
+  const { t, tf } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { Subject, Teacher } = lesson.Lesson || {};
+  const subject = nameOf(Subject);
+  const teacher = fullName(Teacher);
+  const begin = lesson.lessonHours?.From;
+  const topic = tf(lesson, "Topic");
+  const links = (lesson.PlannedLessonLinks ?? []).filter(({ Url }) => Url);
+  return (
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+      {subject && <Text kind="entry">{subject}</Text>}
+      <View style={styles.line}>
+        {begin && (
+          <View style={styles.column}>
+            <Fact label={`${t.text("starts_at")}:`} text={begin} />
+          </View>
+        )}
+        {teacher !== "" && (
+          <View style={styles.column}>
+            <Fact label={t.text("teacher")} text={teacher} />
+          </View>
+        )}
+      </View>
+      {topic && <Fact label={t.text("topic")} text={topic} />}
+      {links.map(({ Name, Url }) => (
+        <LinkButton
+          key={Url}
+          icon="common/external"
+          text={truncate(Name, LONGEST_NAME)}
+          onPress={() => openLink(Url)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 8, marginBottom: 10, padding: 12, borderRadius: 10 },
+  line: { flexDirection: "row", gap: 12 },
+  column: { flex: 1 },
+});

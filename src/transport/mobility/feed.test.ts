@@ -1,0 +1,86 @@
+import { expect, test } from "vitest";
+import { type FeedReply, type Fleet, fleetAfter } from "./feed";
+import type { BikeStation, SentVehicle, SharedVehicle } from "./vehicles";
+
+const at = { latitude: "54.6", longitude: 17 };
+const first: FeedReply = {
+  key: "a",
+  mevo: {
+    unified: { providerId: 111, provider: { appAndroidLink: "https://mevo.example/?bike=" } },
+    vehicles: [{ ...at, providerVehicleId: 7, type: "bycicle" }],
+  },
+  mevo_stations: {
+    unified: { providerId: 112 },
+    vehicles: [{ ...at, providerVehicleId: "S1", cnt: 1, is_renting: true } as SentVehicle],
+  },
+  zeved: {
+    vehicles: [
+      {
+        ...at,
+        providerVehicleId: 7,
+        providerId: 1,
+        provider: { name: "Traficar" },
+        powerSourcePercentage: 60,
+      },
+      { ...at, providerVehicleId: 7, providerId: "24", displayIdentifier: "D7", powerSourcePercentage: 80 },
+      { ...at, providerVehicleId: 8, providerId: 5 },
+    ],
+  },
+  tier: { unified: { providerId: "2052" }, vehicles: [{ ...at, providerVehicleId: 1 }] },
+};
+const rest = { mevo: [], mevo_stations: [], blinkee: [], zeved: [], quick: [], mobility4: [], tier: [] };
+
+const after = (...replies: FeedReply[]) =>
+  replies.reduce<Fleet | undefined>((before, reply) => fleetAfter(reply, before), undefined) as Fleet;
+const find = ({ vehicles }: Fleet, providerId: number): Partial<BikeStation> | undefined =>
+  vehicles.find((vehicle) => Number(vehicle.providerId) === providerId);
+
+test("the first answer tells all that can be rented, and by whom", () => {
+  const fleet = after(first);
+  expect(fleet.vehicles.map(({ key }: SharedVehicle) => key)).toEqual([0, 1, 2, 3, 4]);
+  expect(fleet.operators.map(({ name, title }) => `${name} ${title}`)).toEqual([
+    "111 Mevo",
+    "1 Traficar",
+    "24 ",
+    "2052 Tier",
+  ]);
+  expect(find(fleet, 111)).toMatchObject({
+    model: "Bike",
+    lat: 54.6,
+    provider: { appAndroidLink: "https://mevo.example/?bike=7" },
+  });
+  expect(find(fleet, 24)).toMatchObject({ plates: "D7", model: "Dott Hulajnoga" });
+  expect(fleetAfter({ key: 1, mevo: { vehicles: [] } })).toBeUndefined();
+  expect(fleetAfter({ key: 1 }, fleet)).toBeUndefined();
+});
+
+test("a change reaches the vehicle that it is about, with its zeros", () => {
+  const fleet = after(first, {
+    ...rest,
+    key: "b",
+    zeved: [
+      { providerId: 24, providerVehicleId: "7", powerSourcePercentage: 0, latitude: 0, longitude: 17.5 },
+    ],
+    mevo_stations: [{ providerVehicleId: "S1", cnt: 0, is_renting: false }],
+  } as FeedReply);
+  expect(fleet.key).toBe("b");
+  expect(find(fleet, 24)).toMatchObject({ key: 3, powerSourcePercentage: 0, lat: 54.6, lng: 17.5 });
+  expect(find(fleet, 1)).toMatchObject({ powerSourcePercentage: 60 });
+  expect(find(fleet, 112)).toMatchObject({ key: 1, cnt: 0, is_renting: false });
+});
+
+test("vehicles go and come, and a source that isn't named has none", () => {
+  const { tier, ...withoutTier } = rest;
+  const fleet = after(first, {
+    ...withoutTier,
+    key: "b",
+    mevo: [
+      { providerVehicleId: 7, delete: 1 },
+      { providerVehicleId: 99, delete: 1 },
+      { ...at, providerVehicleId: 8 },
+    ],
+  } as FeedReply);
+  expect(find(fleet, 111)).toMatchObject({ key: 5, providerVehicleId: 8, model: "e-Bike" });
+  expect(find(fleet, 2052)).toBeUndefined();
+  expect(fleet.operators).toHaveLength(4);
+});

@@ -1,0 +1,86 @@
+import type { Operator } from "./feed";
+import { type Id, isSame, operators, type SharedVehicle } from "./vehicles";
+
+type Group = "types" | "gearboxFilters" | "engineFilters" | "operatorFilters";
+
+/** One choice among vehicles. */
+export interface FilterItem {
+  name: Id;
+  selected: boolean;
+  /** What vehicles have in the field of this choice, where that isn't its name. */
+  name2?: string;
+  /** Under which the trip planner knows a type. */
+  nameFilter?: string;
+  title?: string;
+}
+
+/** All choices among vehicles. */
+export type Filters = Readonly<Record<Group, readonly FilterItem[]>>;
+
+type Choice = Omit<FilterItem, "selected">;
+
+const choices: Record<Exclude<Group, "operatorFilters">, readonly Choice[]> = {
+  types: [
+    { name: "bycicle-e", nameFilter: "EBIKE" },
+    { name: "bycicle", nameFilter: "BIKE" },
+    { name: "car", nameFilter: "CAR" },
+    { name: "scooter", nameFilter: "MOTORBIKE" },
+    { name: "un-pedal-scooter", nameFilter: "KICKSCOOTER" },
+    { name: "bus", nameFilter: "BUS" },
+  ],
+  gearboxFilters: [
+    { name: "automatic", name2: "automatyczna" },
+    { name: "manual", name2: "manualna" },
+  ],
+  engineFilters: [
+    { name: "hybrid", name2: "hybrydowy" },
+    { name: "electric", name2: "elektryczny" },
+    { name: "fossil", name2: "spalinowy" },
+  ],
+};
+
+/** What the person doesn't want, as group and name. Whatever comes new is wanted. */
+export type Unwanted = ReadonlySet<string>;
+
+const mark = (group: Group, { name }: Choice) => `${group} ${name}`;
+
+export function filtersFor(known: readonly Operator[], unwanted: Unwanted): Filters {
+  const items = (group: Group, all: readonly Choice[]) =>
+    all.map((choice) => ({ ...choice, selected: !unwanted.has(mark(group, choice)) }));
+  return {
+    types: items("types", choices.types),
+    gearboxFilters: items("gearboxFilters", choices.gearboxFilters),
+    engineFilters: items("engineFilters", choices.engineFilters),
+    operatorFilters: items("operatorFilters", known),
+  };
+}
+
+export function toggled(unwanted: Unwanted, group: Group, item: FilterItem): Unwanted {
+  const next = new Set(unwanted);
+  if (!next.delete(mark(group, item))) next.add(mark(group, item));
+  return next;
+}
+
+const isOperator = ({ name }: FilterItem, { providerId }: SharedVehicle) =>
+  isSame(name, providerId) || (isSame(name, operators.mevo) && isSame(providerId, operators.mevoStations));
+
+/**
+ * The vehicles that the map shows. Only what a vehicle says of itself can hide it: one without an engine passes whatever
+ * engines are wanted.
+ */
+export function getMarkersForMap(
+  vehicles: readonly SharedVehicle[],
+  { types, gearboxFilters, engineFilters, operatorFilters }: Filters,
+) {
+  const among = (items: readonly FilterItem[], fits: (item: FilterItem) => boolean) =>
+    items.some((item) => item.selected && fits(item));
+  return vehicles.filter((vehicle) => {
+    const { type, types: all, gearbox, fuelType, providerId } = vehicle;
+    return (
+      (!type || among(types, ({ name }) => name === type || Boolean(all?.includes(String(name))))) &&
+      (!gearbox || among(gearboxFilters, ({ name2 }) => name2 === gearbox)) &&
+      (!fuelType || among(engineFilters, ({ name2 }) => name2 === fuelType)) &&
+      (!providerId || among(operatorFilters, (item) => isOperator(item, vehicle)))
+    );
+  });
+}

@@ -1,0 +1,162 @@
+import { useCallback, useMemo } from "react";
+import { StyleSheet } from "react-native";
+import { cityRegion } from "@/common";
+import type { Translator } from "@/i18n";
+import { useLang } from "@/services/context";
+import { getClusterMarkerImages } from "@/services/markers";
+import { say } from "@/services/say";
+import { minZoomLevel, onMap } from "@/transport/section";
+import {
+  ClusteredMap,
+  type Group,
+  type MapArea,
+  MapButton,
+  MapCamera,
+  type MapMarker,
+  MapTypeButton,
+  MarkersPreload,
+  OwnLocationButton,
+  useMapControls,
+  ZoomButtons,
+} from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+import { getMarkerImage, markerImageOf, markerPictures } from "./pictures";
+import { modelOf } from "./vehicle-panel";
+import { isStation, type SharedVehicle, type VehicleZone } from "./vehicles";
+
+const grouping = {
+  locate: ({ lat, lng }: SharedVehicle) => ({ latitude: lat, longitude: lng }),
+  /** Nobody confuses two operators. */
+  layerOf: ({ providerId }: SharedVehicle) => providerId ?? "",
+  maxZoom: 15,
+};
+
+const counts = getClusterMarkerImages("blue");
+const MOST_COUNTED = 400;
+
+/** The map opens where it was left. */
+const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
+
+interface Props {
+  vehicles: readonly SharedVehicle[];
+  selected?: SharedVehicle;
+  onSelect: (vehicle?: SharedVehicle) => void;
+  onZone: (zone: VehicleZone) => void;
+  isUpdating: boolean;
+  onUpdate: () => void;
+}
+
+/** What can be rented, and where: near what was touched, also the zones in which it may be left. */
+export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdating, onUpdate }: Props) {
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const { name } = useScreen();
+  const controls = useMapControls(camera);
+  const renderMarker = useCallback(
+    (vehicle: SharedVehicle): MapMarker => {
+      const isSelected = vehicle.key === selected?.key;
+      const source = markerImageOf(vehicle, isSelected);
+      return {
+        id: `m${vehicle.providerId}-${vehicle.key}`,
+        coordinate: grouping.locate(vehicle),
+        pictures: source ? [{ source }] : [],
+        anchor: { x: 0.5, y: 0.9 },
+        raised: isSelected,
+        label: nameOf(vehicle, t),
+        onPress: () => onSelect(isSelected ? undefined : vehicle),
+      };
+    },
+    [t, selected, onSelect],
+  );
+  const renderCluster = useCallback(({ id, count, coordinate, member, layer }: Group): MapMarker => {
+    const source = getMarkerImage(layer);
+    const number = counts[Math.min(count, MOST_COUNTED)] ?? {};
+    return {
+      id,
+      coordinate,
+      // In the corner, so that one still sees what is there to rent.
+      pictures: [
+        ...(source ? [{ source }] : []),
+        { source: number, width: 25, height: 25, left: 27, top: 0 },
+      ],
+      anchor: { x: 0.5, y: 0.5 },
+      label: String(count),
+      onPress: () => camera.zoom(0.25, member),
+    };
+  }, []);
+  const areas = useMemo(
+    () => selected?.zones?.map((zone, i) => areaOf(zone, i, () => onZone(zone))),
+    [selected, onZone],
+  );
+  const onServiceOff = () =>
+    say("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", {
+      whenFocused: name,
+      alertTag: "transport-cars-map-service-location",
+      alertDoNotShowAgain: true,
+    });
+  return (
+    <>
+      <ClusteredMap
+        {...controls.map}
+        style={StyleSheet.absoluteFill}
+        label={t("menu")[3]}
+        customMapStyle={controls.nightStyle}
+        minZoomLevel={minZoomLevel}
+        items={vehicles}
+        grouping={grouping}
+        renderMarker={renderMarker}
+        renderCluster={renderCluster}
+        areas={areas}
+      />
+      <MarkersPreload pictures={markerPictures} />
+      {!selected && (
+        <>
+          <MapTypeButton {...controls.type} style={{ top: 25 }} />
+          <MapButton
+            picture="map/theme"
+            label={common.text("acc_map_theme")}
+            selected={controls.night.isNight}
+            onPress={controls.night.toggle}
+            style={{ top: 85 }}
+          />
+          <ZoomButtons zoom={camera.zoom} bottom={220} />
+          <OwnLocationButton
+            {...controls.own}
+            onServiceOff={onServiceOff}
+            whenFocused={name}
+            style={{ bottom: 160 }}
+          />
+          <MapButton
+            picture="common/refresh"
+            label={common.text("acc_actualize")}
+            busy={isUpdating}
+            onPress={onUpdate}
+            style={{ bottom: 100 }}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+/** What a screen reader says of a marker. */
+function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
+  if (isStation(vehicle)) return `${t.text("mevo_stations.title")} ${vehicle.address}: ${vehicle.cnt}`;
+  const model = modelOf(vehicle, t);
+  const { name = "" } = vehicle.provider ?? {};
+  return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
+}
+
+const open = { fill: "rgba(0, 186, 63, 0.2)", stroke: "rgba(0, 165, 16, 0.75)" };
+const limited = { fill: "rgba(223, 137, 8, 0.2)", stroke: "rgba(223, 137, 8, 0.75)" };
+
+/** Where a rental may end is green; what there is to say about the others, they say when touched. */
+function areaOf({ type, path }: VehicleZone, number: number, onPress: () => void): MapArea {
+  const isOpen = Number(type) === 0;
+  return {
+    id: `zone ${number}`,
+    rings: [onMap(path)],
+    strokeWidth: 2,
+    ...(isOpen ? open : { ...limited, onPress }),
+  };
+}

@@ -1,0 +1,111 @@
+import { type PictureName, pictures } from "@assets/pictures/mobility";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { Separator } from "@/ui/separator";
+import { byDirection, Sheet } from "@/ui/sheet";
+import { Text } from "@/ui/text";
+import { openOperatorApp } from "./operator-app";
+import type { Provider } from "./vehicles";
+
+interface Props {
+  label: string;
+  /** How much of it shows at first. */
+  start: number;
+  /** It was pushed down to the edge. */
+  onHide: () => void;
+  children: ReactNode;
+}
+
+/** Tells over the map's lower edge about what was touched there. */
+export const Panel = ({ label, start, onHide, children }: Props) => (
+  <Sheet
+    label={label}
+    lowest={0}
+    start={start}
+    settle={byDirection}
+    onRest={(height) => height === 0 && onHide()}
+  >
+    <View style={styles.content}>{children}</View>
+  </Sheet>
+);
+
+/** Where it is, and what is written on it. */
+export const PlaceRow = ({ place, sign }: { place?: string; sign?: string }) =>
+  (place || sign) && (
+    <View style={styles.place}>
+      <Text kind="body" style={styles.placeName}>
+        {place}
+      </Text>
+      {sign && <Framed text={sign} />}
+    </View>
+  );
+
+export function Framed({ text }: { text: string }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.framed, { borderColor: shapes.blueBorderColor }]}>
+      <Text kind="strong">{text}</Text>
+    </View>
+  );
+}
+
+export interface Fact {
+  icon: Extract<PictureName, `sign/${string}`>;
+  text: string;
+}
+
+/** Short facts, each with a sign for what it is about. */
+export function Facts({ facts }: { facts: readonly Fact[] }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  if (facts.length === 0) return null;
+  return (
+    <>
+      <View style={styles.facts}>
+        {facts.map(({ icon, text }) => (
+          <View key={icon} style={styles.fact}>
+            <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+            <Text kind="body">{text}</Text>
+          </View>
+        ))}
+      </View>
+      <Separator />
+    </>
+  );
+}
+
+export function AppLink({ provider }: { provider?: Provider }) {
+  const { t } = useLang("transport");
+  return (
+    <>
+      <AppButton text={t.text("open_app")} onPress={() => openOperatorApp(provider)} />
+      <Separator />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  place: {
+    minHeight: 36,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 12,
+    paddingBottom: 8,
+  },
+  placeName: { flexShrink: 1 },
+  framed: { minHeight: 25, justifyContent: "center", paddingHorizontal: 8, borderWidth: 1, borderRadius: 6 },
+  facts: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    columnGap: 20,
+    rowGap: 8,
+    paddingVertical: 10,
+  },
+  fact: { flexDirection: "row", alignItems: "center", gap: 6 },
+  icon: { width: 24, height: 24 },
+});

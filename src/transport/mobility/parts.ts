@@ -1,0 +1,1 @@
+export { TransportCars } from "./transport-cars";

@@ -1,0 +1,47 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+
+/** Looks like a field, and leads to the trip planner; beside it, the filters. */
+export function SearchBar({ onSearch, onFilter }: Record<"onSearch" | "onFilter", () => void>) {
+  const { t } = useLang("transport");
+  const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.bar}>
+      <Pressable
+        role="button"
+        onPress={onSearch}
+        style={[styles.field, { borderColor: fontColors.mediumGray }]}
+      >
+        <CachedSvgImage
+          pngSource={pictures["common/search"]}
+          style={styles.icon}
+          tintColor={buttonColors.icons}
+        />
+        <Text kind="body" colour="gray">
+          {t.text("where_drive")}
+        </Text>
+      </Pressable>
+      <IconButton icon="common/filter" label={t.text("acc_filters")} size={30} onPress={onFilter} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 70, flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 20, paddingRight: 14 },
+  field: {
+    flex: 1,
+    height: 45,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 15,
+  },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,27 @@
+import { useLang } from "@/services/context";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { AppLink, Facts, Panel, PlaceRow } from "./panel";
+import type { BikeStation } from "./vehicles";
+
+/** How many bikes a station has, and how many more would find a place. */
+export function MevoStationPanel({ station, onHide }: { station: BikeStation; onHide: () => void }) {
+  const { t } = useLang("transport");
+  const { address, name, has, docks = 0, capacity = 0, provider } = station;
+  const title = t.text("mevo_stations.title");
+  return (
+    <Panel label={title} start={160} onHide={onHide}>
+      <Text kind="heading">{title}</Text>
+      <PlaceRow place={address} sign={name} />
+      <Separator />
+      <Facts
+        facts={[
+          { icon: "sign/bycicle", text: String(has?.bycicle ?? 0) },
+          { icon: "sign/bycicle-e", text: String(has?.["bycicle-e"] ?? 0) },
+          { icon: "sign/price-stop", text: `${docks} / ${capacity}` },
+        ]}
+      />
+      <AppLink provider={provider} />
+    </Panel>
+  );
+}

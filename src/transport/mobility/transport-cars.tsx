@@ -1,0 +1,133 @@
+import { pictures } from "@assets/pictures";
+import { useCallback, useMemo, useState } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { alertTextOf } from "@/services/answers";
+import { useLang } from "@/services/context";
+import { RequestFailure } from "@/services/http";
+import { Soon, useInPage, usePageShown } from "@/transport/section";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { useAnswer } from "@/ui/use-answer";
+import type { Fleet } from "./feed";
+import { filtersFor, getMarkersForMap, toggled, type Unwanted } from "./filters";
+import { Filters } from "./filters-page";
+import { TransportCarsMap } from "./mobility-map";
+import { sharedVehicles } from "./questions";
+import { SearchBar } from "./search-bar";
+import { MevoStationPanel } from "./station-panel";
+import { VehiclePanel } from "./vehicle-panel";
+import { isStation, operatorOf, operators, type SharedVehicle, type VehicleZone } from "./vehicles";
+import { ZonePanel } from "./zone-panel";
+
+interface Selection {
+  vehicle?: SharedVehicle;
+  /** One in which it may be left. */
+  zone?: VehicleZone;
+}
+
+/** The city's shared bikes, scooters and cars. What is touched stays as it was then, until it is left. */
+export function TransportCars() {
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const isShown = usePageShown();
+  const [selection, select] = useState<Selection>({});
+  const isPaused = !isShown || Boolean(selection.vehicle);
+  const { data: fleet, alert, isFetching, refetch } = useAnswer({ ...sharedVehicles, isPaused });
+
+  const update = async () => {
+    const { error } = await refetch({ cancelRefetch: false });
+    if (error && !isServersFault(error)) setAlert({ alert: alertTextOf(t, error) });
+  };
+  if (fleet) return <Rentals {...{ fleet, selection, select, update }} isUpdating={isFetching} />;
+  return alert && !isFetching ? <NothingCame text={alert} onRetry={refetch} /> : <Loading />;
+}
+
+/** The transport server fails now and then, and the next update comes anyway. */
+const isServersFault = ({ cause }: Error) =>
+  cause instanceof RequestFailure && cause.response?.status === 500;
+
+interface Props {
+  fleet: Fleet;
+  selection: Selection;
+  select: (selection: Selection) => void;
+  isUpdating: boolean;
+  update: () => void;
+}
+
+function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
+  const [subpage, setSubpage] = useState<"filters" | "planner">();
+  const [unwanted, setUnwanted] = useState<Unwanted>(new Set());
+  const filters = useMemo(() => filtersFor(fleet.operators, unwanted), [fleet, unwanted]);
+  const wanted = useMemo(() => getMarkersForMap(fleet.vehicles, filters), [fleet, filters]);
+  const close = () => setSubpage(undefined);
+  const back = () => {
+    if (subpage) close();
+    else if (selection.vehicle) select({});
+    else return false;
+    return true;
+  };
+  useInPage({
+    back,
+    title: subpage && (subpage === "filters" ? "filters_title" : "planner_title"),
+    name: subpage && (subpage === "filters" ? "Filter" : "Planner"),
+  });
+  const onSelect = useCallback((vehicle?: SharedVehicle) => select({ vehicle }), [select]);
+  const onZone = useCallback(
+    (zone: VehicleZone) => select({ vehicle: selection.vehicle, zone }),
+    [select, selection.vehicle],
+  );
+  return (
+    <View style={sharedStyles.container}>
+      {subpage === "planner" && <Soon />}
+      {subpage === "filters" && (
+        <Filters
+          filters={filters}
+          onToggle={(group, item) => setUnwanted(toggled(unwanted, group, item))}
+          onClear={() => setUnwanted(new Set())}
+          onApply={close}
+        />
+      )}
+      {!subpage && (
+        <>
+          <SearchBar onSearch={() => setSubpage("planner")} onFilter={() => setSubpage("filters")} />
+          <View style={sharedStyles.container}>
+            <TransportCarsMap
+              vehicles={wanted}
+              selected={selection.vehicle}
+              onSelect={onSelect}
+              onZone={onZone}
+              isUpdating={isUpdating}
+              onUpdate={update}
+            />
+          </View>
+        </>
+      )}
+      <SelectionPanel selection={selection} select={select} />
+    </View>
+  );
+}
+
+/** Their zones stay on the map when the panel has been pushed away. */
+const withZones = [operators.unnamed, operators.blinkee, operators.tier];
+
+function SelectionPanel({ selection: { vehicle, zone }, select }: Pick<Props, "selection" | "select">) {
+  if (!vehicle) return null;
+  const hide = () => select({});
+  if (zone) return <ZonePanel key={`zone ${zone.name}`} zone={zone} onHide={hide} />;
+  if (isStation(vehicle)) return <MevoStationPanel key={vehicle.key} station={vehicle} onHide={hide} />;
+  const keepsZones = withZones.includes(operatorOf(vehicle.providerId)) && vehicle.zones?.length;
+  return <VehiclePanel key={vehicle.key} vehicle={vehicle} onHide={() => !keepsZones && hide()} />;
+}
+
+const Loading = () => (
+  <View style={[StyleSheet.absoluteFill, styles.loading]}>
+    <Image source={pictures["city/night"]} style={styles.city} resizeMode="cover" />
+    <ActivityIndicator size="large" color="#ffffff" role="progressbar" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  loading: { alignItems: "center", justifyContent: "center", backgroundColor: "#0c203e" },
+  city: { position: "absolute", bottom: 0, width: "100%", height: 292 },
+});

@@ -1,0 +1,113 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { Translator } from "@/i18n";
+import { useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
+import { getCarImage } from "./pictures";
+import { operatorOf, operators, type SharedVehicle } from "./vehicles";
+
+/** So much shows at first: some operators tell less. */
+const heights: Partial<Record<number, number>> = {
+  [operators.quick]: 207,
+  [operators.blinkee]: 160,
+  [operators.tier]: 195,
+  [operators.mevo]: 180,
+};
+
+function heightFor({ providerId, locationName }: SharedVehicle) {
+  const operator = operatorOf(providerId);
+  return operator === operators.ecoshare && !locationName ? 175 : (heights[operator] ?? 213);
+}
+
+interface Props {
+  vehicle: SharedVehicle;
+  onHide: () => void;
+}
+
+/** What a vehicle is, what it costs, how far it goes, and the way into its operator's app. */
+export function VehiclePanel({ vehicle, onHide }: Props) {
+  const { t } = useLang("transport");
+  const { provider, locationName, plates } = vehicle;
+  const model = modelOf(vehicle, t);
+  return (
+    <Panel label={model || provider?.name || ""} start={heightFor(vehicle)} onHide={onHide}>
+      <Portrait vehicle={vehicle} />
+      <Text kind="entry" role="heading" style={styles.model}>
+        {model || " "}
+      </Text>
+      <PlaceRow place={locationName} sign={plates} />
+      <Separator />
+      <Facts facts={pricesOf(vehicle, t)} />
+      <AppLink provider={provider} />
+      <Facts facts={propertiesOf(vehicle, t)} />
+    </Panel>
+  );
+}
+
+/** Operators name some models in one language only. */
+export const modelOf = ({ model = "" }: Pick<SharedVehicle, "model">, t: Translator<"transport">) =>
+  model
+    .replace(/Hulajnoga/i, t.text("scooter"))
+    .replace("e-Bike", t.text("e_bike"))
+    .replace("Bike", t.text("bike"));
+
+function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
+  const { image, providerId } = vehicle;
+  const own = getCarImage(vehicle);
+  const isAlwaysShown = [operators.tier, operators.mevo].includes(operatorOf(providerId));
+  const source = own ?? (image ? { uri: image } : undefined);
+  if (!source || !(image || isAlwaysShown)) return null;
+  const width = Common.scaleWidth * 0.5;
+  return (
+    <View style={[styles.portrait, { top: -0.3 * Common.scaleWidth }]}>
+      <Image
+        source={source}
+        style={[{ width, height: (width * 7) / 12 }, !own && styles.photo]}
+        contentFit={own ? "contain" : "cover"}
+        accessible={false}
+      />
+    </View>
+  );
+}
+
+const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
+
+/** As the operator writes them; what costs nothing is told for the start and the ride. */
+function pricesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
+  const { startPrice, stopPrice, drivingPrice, movementPrice, delayPrice, kmPrice } = vehicle;
+  const aMinute = `zł/${t.text("min")}`;
+  const isOnePrice = movementPrice === delayPrice;
+  return [
+    isGiven(startPrice) && { icon: "sign/price-start", text: `${startPrice} zł` },
+    stopPrice && { icon: "sign/price-stop", text: `${stopPrice} zł` },
+    isGiven(drivingPrice) && { icon: "sign/price-hour", text: `${drivingPrice} ${aMinute}` },
+    movementPrice && {
+      icon: isOnePrice ? "sign/price-hour" : "sign/price-move",
+      text: `${movementPrice} ${aMinute}`,
+    },
+    delayPrice && !isOnePrice && { icon: "sign/price-delay", text: `${delayPrice} ${aMinute}` },
+    kmPrice && { icon: "sign/price-drive", text: `${kmPrice} zł/${t.text("km")}` },
+  ].filter((fact): fact is Fact => Boolean(fact));
+}
+
+function propertiesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
+  const { gearbox, range, rangeBattery, powerSourcePercentage, fuelType } = vehicle;
+  return [
+    gearbox && { icon: "sign/gearbox", text: capitalize(t.word("gearboxes", gearbox.toLowerCase())) },
+    range && { icon: "sign/range", text: `~${range} ${t.text("km")}` },
+    rangeBattery && { icon: "sign/battery", text: `~${rangeBattery} ${t.text("km")}` },
+    powerSourcePercentage && { icon: "sign/battery", text: `~${powerSourcePercentage} %` },
+    fuelType && { icon: "sign/engine", text: capitalize(t.word("engines", fuelType.toLowerCase())) },
+  ].filter((fact): fact is Fact => Boolean(fact));
+}
+
+const styles = StyleSheet.create({
+  model: { minHeight: 30, paddingTop: 2 },
+  // It stands on the panel's edge, beside the handle.
+  portrait: { position: "absolute", right: 0, pointerEvents: "none" },
+  photo: { borderRadius: 10, backgroundColor: "#ffffff" },
+});

@@ -1,0 +1,9 @@
+import { Refusal } from "@/services/answers";
+
+/** The transport server says in words why it refuses. */
+export const unlessRefused =
+  <Reply, Answer>(read: (reply: Reply) => Answer | undefined) =>
+  (reply: Reply & { message?: string }) => {
+    if (reply?.message) throw new Refusal(reply.message);
+    return read(reply);
+  };
