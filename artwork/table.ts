@@ -4,6 +4,7 @@ import { quiz, weatherGround } from "./drawings/dashboard";
 import { winterLandscapes } from "./drawings/landscape";
 import * as markers from "./drawings/markers";
 import { residentCard, slides } from "./drawings/onboarding";
+import * as parking from "./drawings/parking";
 import { family, nobody, portrait } from "./drawings/people";
 import * as rentals from "./drawings/rentals";
 import * as scenes from "./drawings/scenes";
@@ -639,6 +640,26 @@ export const table: Group[] = [
       ...transport.pathStops("current", 120),
       ...transport.pathStops("passed", 120),
     },
+  },
+  {
+    folder: "parking",
+    use: "Places for disabled drivers on a map, by how many of their spaces are free",
+    marker: true,
+    apart: "parking",
+    size: [45, 50],
+    rows: {
+      ...parking.places("free", 1, 10),
+      ...parking.places("taken", 0, 0),
+      ...parking.places("chosen", 0, 10),
+    },
+  },
+  {
+    folder: "parking",
+    use: "Their single spaces",
+    marker: true,
+    apart: "parking",
+    size: 26,
+    rows: { "space-free": parking.space("free"), "space-taken": parking.space("taken") },
   },
   {
     folder: "rental",

@@ -19,6 +19,7 @@ import { messages } from "./messages";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
 import { notices } from "./notices";
 import { Notifications } from "./notifications";
+import { Parking } from "./parking";
 import { Partners } from "./partners";
 import { People } from "./people";
 import { Pickups } from "./pickups";
@@ -86,6 +87,7 @@ export class City {
   readonly partners = new Partners();
   readonly quizzes = new Quizzes();
   readonly buses = new Buses();
+  readonly parking = new Parking();
   readonly fleet = new Fleet();
   readonly kindergarten = new Kindergarten(this.people);
   readonly notifications = new Notifications();
@@ -127,6 +129,8 @@ export class City {
     this.app.route("/api", this.notifications.routes());
     this.app.route("/api", translator());
     this.app.route("/api", this.buses.routes());
+    this.app.route("/api", this.parking.routes());
+    this.app.route("/", this.parking.webSite());
     this.app.route("/api", this.fleet.routes());
     this.app.route("/", this.fleet.webSite());
     this.app.route("/api", this.waste.routes());

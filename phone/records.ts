@@ -24,5 +24,7 @@ export const records: Record<string, (city: City) => object> = {
     "Buttons Fields Forms Lists Pagers Pictures Tabs Dropdowns Filters Calendars Html Texts Questions Maps"
       .split(" ")
       .map((section) => ({ section })),
+  /** Each of its pages. */
+  Transport: () => [0, 1, 2, 3, 4, 5].map((page) => ({ page, page_set_time: page + 1 })),
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),
 };

@@ -119,6 +119,26 @@ export const settings = {
   drivingSpeed: 60,
   /** A page on the web that shows the way to the address in `daddr`. */
   directions: environment.CITY_DIRECTIONS ?? `${cityOrigin}/www/directions`,
+  /** A site of maps: its address ends in a slash, and `dir/` after it shows the way somewhere. */
+  mapsSite: environment.CITY_MAPS_SITE ?? `${cityOrigin}/www/maps/`,
+  /** What the links of other navigation apps need to know besides the way. */
+  navigationApps: {
+    truckMap: "https://truckmap.com/",
+    yandexMaps: "maps.yandex.ru/",
+    yandexTaxiTracking: "5309417726830459162",
+    mapyczName: "Mapy.cz",
+    mapycz: "www.mapy.cz",
+    dgis: "2gis.ru/",
+    /** This app answers only to callers with a name. */
+    naverCaller: "",
+  },
+  /** Whose pictures of streets are shown. */
+  streetView: {
+    provider: "© 2022 Google",
+    home: environment.CITY_STREET_VIEW ?? `${cityOrigin}/www/street-view`,
+    terms: environment.CITY_STREET_VIEW_TERMS ?? `${cityOrigin}/www/street-view-terms`,
+    report: environment.CITY_STREET_VIEW_REPORT ?? `${cityOrigin}/www/street-view-report`,
+  },
   /** Between which degrees the trip planner knows ways: the city and the towns around it. */
   plannerServiceArea: { south: 54.48, north: 54.74, west: 16.78, east: 17.26 },
   /** Whoever is at an address with one of these names can plan from there. Lower case, also without accents. */

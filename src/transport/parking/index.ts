@@ -1,5 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -8,5 +9,7 @@ declare module "@/services/routes" {
 }
 
 export const routes: readonly RouteRow[] = [
-  ["Parking", placeholder, translateDefault("menu", "transport")[4]],
+  ["Parking", screen(() => import("./Parking")), translateDefault("menu", "transport")[4]],
 ];
+
+export const ParkingPlaces = loadable(() => import("./parking-places"));
