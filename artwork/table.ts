@@ -4,6 +4,7 @@ import { quiz, weatherGround } from "./drawings/dashboard";
 import { winterLandscapes } from "./drawings/landscape";
 import * as markers from "./drawings/markers";
 import { residentCard, slides } from "./drawings/onboarding";
+import * as parking from "./drawings/parking";
 import { family, nobody, portrait } from "./drawings/people";
 import * as rentals from "./drawings/rentals";
 import * as scenes from "./drawings/scenes";
@@ -641,6 +642,26 @@ export const table: Group[] = [
     },
   },
   {
+    folder: "parking",
+    use: "Places for disabled drivers on a map, by how many of their spaces are free",
+    marker: true,
+    apart: "parking",
+    size: [45, 50],
+    rows: {
+      ...parking.places("free", 1, 10),
+      ...parking.places("taken", 0, 0),
+      ...parking.places("chosen", 0, 10),
+    },
+  },
+  {
+    folder: "parking",
+    use: "Their single spaces",
+    marker: true,
+    apart: "parking",
+    size: 26,
+    rows: { "space-free": parking.space("free"), "space-taken": parking.space("taken") },
+  },
+  {
     folder: "rental",
     use: "Who rents the vehicles on a map, by the city's number of the operator; -s is the chosen one",
     marker: true,
@@ -773,9 +794,12 @@ export const table: Group[] = [
   },
   {
     folder: "map",
-    use: "The button that starts a report from the map",
+    use: "The buttons that start a report, or the proposal of a tree, from the map",
     size: 90,
-    rows: { "report-add": markers.reportAdd },
+    rows: {
+      "report-add": markers.addButton("traffic-cone", ["#c2497a", "#a83766"]),
+      "tree-add": markers.addButton("tree", ["#4f9d7c", "#2f7264"]),
+    },
   },
   {
     folder: "marker",
@@ -805,6 +829,13 @@ export const table: Group[] = [
       "partner-shopping": markers.pin("shopping-bag", "#257f8f"),
       "partner-health": markers.pin("heartbeat", "#b54a4a"),
     },
+  },
+  {
+    folder: "marker",
+    use: "Trees that pupils have proposed, and one that is being proposed",
+    marker: true,
+    size: 50,
+    rows: { tree: markers.pin("tree", "#5a6b80"), "tree-new": markers.pin("tree", "#1f6fb8") },
   },
   {
     folder: "marker",

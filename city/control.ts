@@ -59,6 +59,9 @@ export function controlPage(city: City) {
               <table>${city.people.letters.map(({ to, text }) => html`<tr><td>${to}</td><td>${text}</td></tr>`)}</table>`
           }
           <form method="post" action="/_city/sessions/end"><button>End all sessions</button></form>
+          <form method="post" action="/_city/parking/fill">
+            <button>Take the parking place that somebody drives to</button>
+          </form>
           <h2>Make it go wrong</h2>
           ${Object.keys(faults).map(
             (kind) =>
@@ -97,6 +100,10 @@ export function controlPage(city: City) {
   });
   control.post("/faults/clear", (c) => {
     city.faults = [];
+    return c.redirect("/_city");
+  });
+  control.post("/parking/fill", (c) => {
+    city.parking.fillTarget();
     return c.redirect("/_city");
   });
   control.post("/sessions/end", (c) => {

@@ -21,8 +21,9 @@ export const settings = {
   transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
   /** The environment service that takes requests for waste pickups. */
   environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
-  /** The schools' electronic register. */
+  /** The schools' electronic register, and the pictures of its web site. */
   register: environment.CITY_REGISTER ?? `${cityOrigin}/register`,
+  registerWeb: environment.CITY_REGISTER_WEB ?? `${cityOrigin}/register`,
   /** A Nominatim service, for addresses. */
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 
@@ -89,6 +90,8 @@ export const settings = {
     1: { latitude: 54.605794, longitude: 17.014148 },
     2: { latitude: 54.577752, longitude: 16.995968 },
   } as Record<string, { latitude: number; longitude: number } | undefined>,
+  /** Pictures of the areas in which trees are planted, to lie over a map. */
+  plantingTiles: environment.CITY_PLANTING_TILES ?? `${cityOrigin}/www/storage`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 
@@ -119,6 +122,26 @@ export const settings = {
   drivingSpeed: 60,
   /** A page on the web that shows the way to the address in `daddr`. */
   directions: environment.CITY_DIRECTIONS ?? `${cityOrigin}/www/directions`,
+  /** A site of maps: its address ends in a slash, and `dir/` after it shows the way somewhere. */
+  mapsSite: environment.CITY_MAPS_SITE ?? `${cityOrigin}/www/maps/`,
+  /** What the links of other navigation apps need to know besides the way. */
+  navigationApps: {
+    truckMap: "https://truckmap.com/",
+    yandexMaps: "maps.yandex.ru/",
+    yandexTaxiTracking: "5309417726830459162",
+    mapyczName: "Mapy.cz",
+    mapycz: "www.mapy.cz",
+    dgis: "2gis.ru/",
+    /** This app answers only to callers with a name. */
+    naverCaller: "",
+  },
+  /** Whose pictures of streets are shown. */
+  streetView: {
+    provider: "© 2022 Google",
+    home: environment.CITY_STREET_VIEW ?? `${cityOrigin}/www/street-view`,
+    terms: environment.CITY_STREET_VIEW_TERMS ?? `${cityOrigin}/www/street-view-terms`,
+    report: environment.CITY_STREET_VIEW_REPORT ?? `${cityOrigin}/www/street-view-report`,
+  },
   /** Between which degrees the trip planner knows ways: the city and the towns around it. */
   plannerServiceArea: { south: 54.48, north: 54.74, west: 16.78, east: 17.26 },
   /** Whoever is at an address with one of these names can plan from there. Lower case, also without accents. */
@@ -135,4 +158,10 @@ export const settings = {
   ],
   /** The first is the one that the air quality shows until another is chosen. */
   airStations,
+  /** What the pictures of the bathing sites are called at the city's server, by the sites' numbers. */
+  bathingPictures: { 96: "lighthouse", 97: "sailboat" } as Record<string, string | undefined>,
+  /** That of every other site. */
+  bathingPicture: "waves",
+  /** Where the service that watches over bathing waters has the pictures of what a site offers. */
+  bathingSigns: environment.CITY_BATHING_SIGNS ?? `${cityOrigin}/www/kapieliska/img/opt/`,
 } as const;

@@ -1,7 +1,8 @@
 import type { PictureName } from "@assets/pictures";
 import type { ComponentType } from "react";
 import { TransportCars } from "@/transport/mobility";
-import { Soon, withMarkers } from "@/transport/section";
+import { ParkingPlaces } from "@/transport/parking";
+import { withMarkers } from "@/transport/section";
 import { loadable } from "@/ui/loadable";
 
 const StopsPage = loadable(withMarkers(() => import("./stops-page")));
@@ -15,6 +16,6 @@ export const pages: { picture: PictureName; Page: ComponentType }[] = [
   { picture: "transport/lines", Page: () => <StopsPage kind="lines" /> },
   { picture: "transport/stops", Page: () => <StopsPage kind="stops" /> },
   { picture: "transport/shared", Page: TransportCars },
-  { picture: "transport/parking", Page: Soon },
+  { picture: "transport/parking", Page: ParkingPlaces },
   { picture: "transport/favourites", Page: () => <StopsPage kind="favourites" /> },
 ];

@@ -1,5 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -7,6 +8,14 @@ declare module "@/services/routes" {
   }
 }
 
+const load = () => import("./screens");
+
 export const routes: readonly RouteRow[] = [
-  ["Parking", placeholder, translateDefault("menu", "transport")[4]],
+  [
+    "Parking",
+    screen(async () => ({ default: (await load()).Parking })),
+    translateDefault("menu", "transport")[4],
+  ],
 ];
+
+export const ParkingPlaces = loadable(async () => ({ default: (await load()).ParkingPlaces }));

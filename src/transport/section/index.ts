@@ -1,4 +1,5 @@
 export { usePageShown } from "@/ui/section";
+export { askForNews } from "./feed";
 export { type InPage, PageContext, PageParts, useInPage } from "./in-page";
 export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
 export { decodePolyline, onMap, type Path } from "./path";

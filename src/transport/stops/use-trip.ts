@@ -1,11 +1,13 @@
 import { useAnswer } from "@/ui/use-answer";
 import { VEHICLES_EVERY, vehiclesOfTrip } from "./questions";
 import { callsOf, nextStopOf } from "./trip";
+import { useTicks } from "./use-live-stop";
 import type { ViewOf } from "./views";
 
 /** A trip as it is now: its vehicle, and the times that this one keeps. */
-export function useTrip({ route, trip, from }: ViewOf<"trip">, isPaused = false) {
-  const live = useAnswer({ ...vehiclesOfTrip(trip.id), every: isPaused ? undefined : VEHICLES_EVERY });
+export function useTrip({ route, trip, from }: ViewOf<"trip">) {
+  useTicks();
+  const live = useAnswer({ ...vehiclesOfTrip(trip.id), every: VEHICLES_EVERY });
   const now = live.data?.times ? { ...trip, times: live.data.times } : trip;
   const calls = callsOf(route, now);
   return {

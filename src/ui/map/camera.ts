@@ -43,6 +43,9 @@ export class MapCamera {
   /** Makes the spans so many times as wide, around the middle or another point. */
   zoom = (factor: number, around?: LatLng) => this.moveTo(scaled(this.current, factor, around));
 
+  /** Looks at a point from as far away as before. */
+  centreOn = (place: LatLng) => this.moveTo({ ...this.current, ...place });
+
   /** Where the person is, from close by. */
   showOwn = ({ latitude, longitude }: LatLng) => ownLocation.panMapToDot(latitude, longitude, this.view);
 

@@ -12,6 +12,7 @@ import { type ListDeparture, type ListStop, minuteOf } from "../records";
 import { LineBadge, StopSign } from "../signs";
 import { FavouriteButton } from "../stop/favourite-button";
 import { ShowAll } from "../stop/stop-switch";
+import { clockTime } from "../timetable";
 import { useTicks } from "../use-live-stop";
 import { useOpenStop } from "../use-open-stop";
 import { useOpenTrip } from "../use-open-trip";
@@ -102,7 +103,7 @@ function NextDeparture({ departure: { line, destination, has_gps, time }, left, 
         {destination}
       </Text>
       <Text kind="strong" colour="blueLight">
-        {left < 60 ? `${left} ${t.text("min")}` : time}
+        {left < 60 ? `${left} ${t.text("min")}` : clockTime(time)}
       </Text>
     </Pressable>
   );

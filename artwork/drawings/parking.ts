@@ -1,0 +1,25 @@
+import { box, circle, colours, label, path, sign, svg } from "./kit";
+
+const looks = { free: "#238a45", taken: "#d8372a", chosen: "#2567c4" };
+
+/** Spaces for disabled drivers: a plate on a pole, which says how many of them are free. */
+const place = (look: keyof typeof looks, free: number) =>
+  svg(
+    50,
+    56,
+    path("M25 54l-7-10h14z", looks[look], `stroke="#fff" stroke-width="2" stroke-linejoin="round"`),
+    box(3, 3, 44, 42, colours.white, 11),
+    box(5, 5, 40, 38, looks[look], 9),
+    sign("wheelchair", 8, 14, 18, colours.white, "bold"),
+    label(free, 34, 24, [22, 15], colours.white),
+  );
+
+/** By how many are free; ten stand for more too. */
+export const places = (look: keyof typeof looks, least: number, most: number) =>
+  Object.fromEntries(
+    Array.from({ length: most - least + 1 }, (_, i) => [`${look}-${least + i}`, place(look, least + i)]),
+  );
+
+/** A single space. */
+export const space = (look: keyof typeof looks) =>
+  svg(26, 26, circle(13, 13, 11, looks[look], `stroke="#fff" stroke-width="2"`));

@@ -1,0 +1,77 @@
+import type { City } from "../city/city";
+import { expect, press, settled, test } from "./city";
+
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
+/** A place with room, and its marker's name. */
+function placeWithRoom({ parking }: City) {
+  const place = parking.places.find(({ spaces }) => spaces.length > 2 && spaces.some(({ isFree }) => isFree));
+  if (!place) throw new Error("There is no room in the city.");
+  return place;
+}
+
+test.beforeEach(async ({ page, open, city }) => {
+  city.parking.isBusy = false;
+  await page.clock.install();
+  await open({ at: "/?open=Transport&page=-1" });
+  await page.getByRole("button", { name: /OzN/ }).click();
+});
+
+test("a driver is led to a free place, and to another one when it is taken", async ({ page, city }) => {
+  const { street, spaces } = placeWithRoom(city);
+  const field = page.getByRole("textbox", { name: "Adres, parking" });
+  await field.fill(street.split(" ")[1] ?? "");
+  const lookUp = city.hold("/nominatim/search");
+  await page.getByRole("button", { name: street }).first().click();
+  const bar = page.getByRole("button", { name: new RegExp(`^\\d/${spaces.length} ?${street}`) });
+  await expect(bar).toContainText("Odległość");
+  // What was typed is still being looked up: that leads nowhere any more.
+  lookUp();
+  await settled(page);
+  const stored = await page.evaluate(() => Object.keys(localStorage));
+  expect(stored.filter((key) => key.includes("ParkingPlacesSearchHistory"))).toEqual([]);
+
+  await bar.click();
+  await press(page, "Nawiguj do miejsca");
+  await page.getByRole("button", { name: "Pozostań przy nawigacji w aplikacji" }).click();
+  await expect(bar).toContainText("Drogą");
+  city.faults.push({ path: "/api/transport/parkings/update", status: 500, times: 1 });
+  await page.clock.runFor(10_000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
+  city.parking.fillTarget();
+  await page.clock.runFor(10_000);
+  const question = page.getByRole("alertdialog", { name: "Tryb nawigacji" });
+  await expect(question).toContainText("Wskazane miejsce zostało zajęte");
+  await question.getByRole("button").last().click();
+  await page.clock.runFor(100);
+  await expect(bar).toHaveCount(0);
+  await expect(page.getByRole("button", { name: /Drogą/ })).toBeVisible();
+
+  await page.keyboard.press("Escape");
+  await expect(question).toContainText("Przerwać nawigację");
+  await question.getByRole("button").last().click();
+  await page.clock.runFor(100);
+  await expect(field).toBeVisible();
+});
+
+test("an address leads the map there and is remembered; only the button applies a filter", async ({
+  page,
+  city,
+}) => {
+  const field = page.getByRole("textbox", { name: "Adres, parking" });
+  await field.fill("Lipowa 5");
+  await field.blur();
+  await expect(page.getByRole("button", { name: "Lipowa 5", exact: true })).toBeVisible();
+  await page.getByRole("button", { name: "Filtry" }).click();
+  await page.getByRole("checkbox").click();
+  await page.keyboard.press("Escape");
+  const taken = city.parking.places.find(
+    ({ spaces }) => spaces.length && spaces.every(({ isFree }) => !isFree),
+  );
+  await expect(page.getByRole("button", { name: taken?.street })).toBeVisible();
+  await page.getByRole("button", { name: "Filtry" }).click();
+  await page.getByRole("checkbox").click();
+  await press(page, "ZASTOSUJ FILTRY");
+  await expect(page.getByRole("button", { name: taken?.street })).toHaveCount(0);
+});

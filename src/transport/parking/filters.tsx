@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { sharedStyles } from "@/ui/styles";
+
+interface Props {
+  isFreeOnly: boolean;
+  onApply: (isFreeOnly: boolean) => void;
+}
+
+/** Only the button applies what is ticked. */
+export function Filters({ isFreeOnly, onApply }: Props) {
+  const { t } = useLang("transport");
+  const [isTicked, setTicked] = useState(isFreeOnly);
+  return (
+    <View style={[sharedStyles.container, styles.page]}>
+      <CheckboxRow
+        text={t.text("show_free_only")}
+        textStyle={styles.text}
+        centerVertical
+        getValue={() => isTicked}
+        onPress={() => setTicked(!isTicked)}
+      />
+      <AppButton text={t.text("use_filters")} onPress={() => onApply(isTicked)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: "space-between", padding: 20 },
+  text: { fontSize: 18, lineHeight: 24 },
+});

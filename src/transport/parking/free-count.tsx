@@ -1,0 +1,27 @@
+import { pictures } from "@assets/pictures";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import type { Place } from "./places";
+
+/** Green while there is room, red when there is none; with a colour for what is written on it. */
+export const signal = ({ free }: Place) =>
+  free > 0 ? { ground: "#6CF390", ink: "#000000" } : { ground: "#EB4335", ink: "#ffffff" };
+
+/** How many spaces are free, and of how many. */
+export function FreeCount({ place, style }: { place: Place; style?: StyleProp<ViewStyle> }) {
+  const { ground, ink } = signal(place);
+  return (
+    <View style={[styles.box, { backgroundColor: ground }, style]}>
+      <CachedSvgImage pngSource={pictures["transport/parking"]} style={styles.icon} tintColor={ink} />
+      <Text kind="heading" role="none" style={{ color: ink }}>
+        {`${place.free}/${place.spaces.length}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: 80, minHeight: 64, alignItems: "center", justifyContent: "center", borderRadius: 8 },
+  icon: { width: 30, height: 30 },
+});

@@ -1,0 +1,130 @@
+import { useCallback, useMemo, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
+import { ownLocation, type Tracking } from "@/services/location";
+import { say } from "@/services/say";
+import {
+  ClusteredMap,
+  type Group,
+  groupMarker,
+  MapButton,
+  type MapCamera,
+  type MapMarker,
+  type MapType,
+  MapTypeButton,
+  MarkersPreload,
+  NightMapStyle,
+  OwnLocationButton,
+  ZoomButtons,
+} from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+import type { Drive } from "./guide";
+import { placePicture, placePictures } from "./pictures";
+import { type Place, streetOf } from "./places";
+
+const DAY: typeof NightMapStyle = [];
+const grouping = { locate: ({ location }: Place) => location, maxZoom: 16 };
+/** So much of the map the bar covers. */
+const BAR = 110;
+
+interface Props {
+  places: readonly Place[];
+  chosen?: Place;
+  onChoose: (place?: Place) => void;
+  /** While somebody drives, only the way and its end are on the map. */
+  drive?: Drive;
+  camera: MapCamera;
+  night: { isNight: boolean; toggle: () => void };
+  refresh: () => void;
+  isRefreshing: boolean;
+}
+
+export function ParkingMap(props: Props) {
+  const { places, chosen, onChoose, drive, camera, night, refresh, isRefreshing } = props;
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const { name } = useScreen();
+  const [mapType, setMapType] = useState<MapType>("standard");
+  const [tracking, setTracking] = useState<Tracking>("off");
+  const target = drive?.target;
+  const items = useMemo(() => (target ? [target] : places), [target, places]);
+  const chosenId = chosen?.id;
+  const isDriving = Boolean(drive);
+
+  const renderMarker = useCallback(
+    (place: Place): MapMarker => {
+      const isChosen = place.id === chosenId;
+      return {
+        id: String(place.id),
+        coordinate: place.location,
+        pictures: [{ source: placePicture(place, isChosen) }],
+        label: `${streetOf(place)}, ${place.free}/${place.spaces.length}`,
+        onPress: isDriving ? undefined : () => onChoose(isChosen ? undefined : place),
+      };
+    },
+    [chosenId, isDriving, onChoose],
+  );
+  const renderCluster = useCallback(
+    (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),
+    [camera],
+  );
+  const lines = drive?.way?.legs.map((points, i) => ({
+    id: `leg ${i}`,
+    points,
+    color: "#2a84de",
+    width: 6,
+  }));
+  const bottom = chosen ? BAR : 0;
+  return (
+    <>
+      <ClusteredMap
+        {...camera.map}
+        {...ownLocation.getMapProperties(isDriving ? "on" : tracking)}
+        style={StyleSheet.absoluteFill}
+        label={t("menu")[4] ?? ""}
+        mapType={mapType}
+        customMapStyle={night.isNight ? NightMapStyle : DAY}
+        maxZoomLevel={20}
+        items={items}
+        grouping={grouping}
+        clustering={!isDriving}
+        renderMarker={renderMarker}
+        renderCluster={renderCluster}
+        lines={lines}
+      />
+      <MarkersPreload pictures={placePictures} />
+      <MapTypeButton mapType={mapType} onChange={setMapType} style={{ top: 15 }} />
+      <MapButton
+        picture="map/theme"
+        label={common.text("acc_map_theme")}
+        selected={night.isNight}
+        onPress={night.toggle}
+        style={{ top: 75 }}
+      />
+      <ZoomButtons zoom={camera.zoom} bottom={bottom + (isDriving ? 80 : 140)} />
+      {!isDriving && (
+        <OwnLocationButton
+          tracking={tracking}
+          onTracking={setTracking}
+          onPosition={camera.showOwn}
+          onServiceOff={() =>
+            say("PARKING_PLACES_SERVICE_LOCATION_ERROR", {
+              whenFocused: name,
+              alertTag: "transport-cars-service-location",
+              alertDoNotShowAgain: true,
+            })
+          }
+          whenFocused={name}
+          style={{ top: undefined, bottom: bottom + 80 }}
+        />
+      )}
+      <MapButton
+        picture="common/refresh"
+        label={common.text("acc_actualize")}
+        busy={isRefreshing}
+        onPress={refresh}
+        style={{ top: undefined, bottom: bottom + 20 }}
+      />
+    </>
+  );
+}

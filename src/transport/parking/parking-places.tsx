@@ -1,0 +1,193 @@
+import { useCallback, useMemo, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { cityRegion } from "@/common";
+import { alertTextOf } from "@/services/answers";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { useInPage } from "@/transport/section";
+import { type LatLng, MapCamera, regionAt } from "@/ui/map";
+import { NothingCame } from "@/ui/nothing-came";
+import { outOfReach } from "@/ui/out-of-reach";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { AppChooser } from "./app-chooser";
+import { Filters } from "./filters";
+import { ParkingMap } from "./parking-map";
+import { PlaceBar } from "./place-bar";
+import { PlaceDetails } from "./place-details";
+import type { Place } from "./places";
+import { useParkingFeed } from "./queries";
+import { SearchBar, SearchPage } from "./search";
+import { SpaceMap } from "./space-map";
+import { useGuide } from "./use-guide";
+import { useOwnPlace } from "./use-own-place";
+import { useSearch } from "./use-search";
+
+/** What lies over the map, one over the other. */
+const pages = {
+  filter: { title: "filters_title", name: "Filter" },
+  search: { title: false, name: "Search" },
+  details: { title: "parking_details", name: "Parking" },
+  spaces: { title: "watch_parking_places", name: "Parking - Places" },
+  apps: { title: "parking_details", name: "Parking" },
+} as const;
+
+type Page = keyof typeof pages;
+
+/** Free parking places for disabled drivers, and the way to them. */
+export default function ParkingPlaces() {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const feed = useParkingFeed();
+  if (!feed.data)
+    return feed.alert ? (
+      <NothingCame text={feed.alert} onRetry={feed.refetch} leadsOut />
+    ) : (
+      <View style={[sharedStyles.container, sharedStyles.center]}>
+        <ActivityIndicator size="large" color={shapes.activityColor} role="progressbar" />
+      </View>
+    );
+  const refresh = async () => {
+    const { error } = await feed.refetch();
+    if (error) setAlert({ alert: alertTextOf(t, error) });
+  };
+  return <Places places={feed.data.places} refresh={refresh} isRefreshing={feed.isFetching} />;
+}
+
+interface Props {
+  places: Place[];
+  refresh: () => void;
+  isRefreshing: boolean;
+}
+
+function Places({ places, refresh, isRefreshing }: Props) {
+  const [camera] = useState(() => new MapCamera(cityRegion));
+  const [open, setOpen] = useState<readonly Page[]>([]);
+  const [chosenId, setChosenId] = useState<Place["id"]>();
+  const [isFreeOnly, setFreeOnly] = useState(false);
+  const guide = useGuide(places, camera);
+  const found = useOwnPlace();
+  const own = guide.own ?? found;
+  const { drive } = guide;
+  const [isNight, setNight] = useState(true);
+  const night = { isNight, toggle: () => setNight(!isNight) };
+  const shown = useMemo(
+    () => (isFreeOnly ? places.filter(({ free }) => free > 0) : places),
+    [places, isFreeOnly],
+  );
+  const onChoose = useCallback((place?: Place) => setChosenId(place?.id), []);
+
+  const close = () => setOpen(open.slice(0, -1));
+  const show = (page: Page) => setOpen([...open.filter((other) => other !== page), page]);
+  const search = useSearch({
+    onFound: (place: LatLng) => camera.moveTo(regionAt(place, 16), 500),
+    isOpen: open.includes("search"),
+  });
+  const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
+  const top = open.at(-1);
+
+  const back = () => {
+    if (top === "search") search.leave();
+    if (top) close();
+    else if (drive) guide.askToStop();
+    else if (chosen) setChosenId(undefined);
+    else return false;
+    return true;
+  };
+  useInPage({
+    back,
+    title: top ? pages[top].title : undefined,
+    name: drive ? "Navigate" : top && pages[top].name,
+  });
+
+  const choose = (place: Place) => {
+    setChosenId(place.id);
+    setOpen([]);
+    search.leave();
+    camera.zoom(0.25, place.location);
+  };
+  const startDrive = async (place: Place) => {
+    close();
+    if (await guide.start(place)) {
+      setOpen([]);
+      setChosenId(place.id);
+    }
+  };
+  const draw = (page: Page) => {
+    if (page === "filter")
+      return (
+        <Filters
+          isFreeOnly={isFreeOnly}
+          onApply={(value) => {
+            setFreeOnly(value);
+            close();
+          }}
+        />
+      );
+    if (page === "search") return <SearchPage search={search} places={shown} own={own} onChoose={choose} />;
+    if (!chosen) return null;
+    if (page === "spaces") return <SpaceMap place={chosen} isNight={isNight} />;
+    if (page === "apps")
+      return <AppChooser place={chosen} own={own} onStay={() => startDrive(chosen)} onClose={close} />;
+    return (
+      <PlaceDetails
+        place={chosen}
+        isDriving={Boolean(drive)}
+        isStarting={guide.isPreparing}
+        onShowSpaces={() => show("spaces")}
+        onDrive={() => show("apps")}
+        onStop={guide.stop}
+      />
+    );
+  };
+  const layerOf = (page: Page) => (
+    <Layer key={page} isOver={page === "apps"} isOut={page !== top}>
+      {draw(page)}
+    </Layer>
+  );
+  return (
+    <View style={sharedStyles.container}>
+      {!drive && (
+        <View {...outOfReach(top !== undefined && top !== "search")}>
+          <SearchBar search={search} onFocus={() => show("search")} onFilter={() => show("filter")} />
+        </View>
+      )}
+      <View style={sharedStyles.container}>
+        <View style={sharedStyles.container} {...outOfReach(top !== undefined)}>
+          <ParkingMap
+            places={shown}
+            chosen={chosen}
+            onChoose={onChoose}
+            drive={drive}
+            camera={camera}
+            night={night}
+            refresh={refresh}
+            isRefreshing={isRefreshing}
+          />
+          {chosen && <PlaceBar place={chosen} own={own} drive={drive} onPress={() => show("details")} />}
+        </View>
+        {open.includes("search") && layerOf("search")}
+      </View>
+      {open.filter((page) => page !== "search").map(layerOf)}
+    </View>
+  );
+}
+
+interface LayerProps {
+  /** What is below shows through. */
+  isOver: boolean;
+  isOut: boolean;
+  children: React.ReactNode;
+}
+
+function Layer({ isOver, isOut, children }: LayerProps) {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, !isOver && { backgroundColor: bgGradientColors[0] }]}
+      {...outOfReach(isOut)}
+    >
+      {children}
+    </View>
+  );
+}

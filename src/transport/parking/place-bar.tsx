@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import type { LatLng } from "@/ui/map";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { Distance } from "./distance";
+import { FreeCount, signal } from "./free-count";
+import type { Drive } from "./guide";
+import { kilometresBetween, type Place, streetOf } from "./places";
+
+interface Props {
+  place: Place;
+  own?: LatLng;
+  drive?: Drive;
+  onPress: () => void;
+}
+
+/** The chosen place, over the map. It leads to all that is known about it. */
+export function PlaceBar({ place, own, drive, onPress }: Props) {
+  const { ground, ink } = signal(place);
+  const road = drive?.way && drive.way.metres / 1000;
+  const kilometres = road ?? (own && kilometresBetween(own, place.location));
+  return (
+    <Pressable role="button" onPress={onPress} style={[styles.bar, { backgroundColor: ground }]}>
+      <FreeCount place={place} />
+      <View style={styles.about}>
+        <Text kind="entry" numberOfLines={2} style={{ color: ink }}>
+          {streetOf(place)}
+        </Text>
+        {kilometres !== undefined && (
+          <Distance kilometres={kilometres} isRoad={road !== undefined} colour={ink} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: "absolute",
+    left: 20,
+    right: 20,
+    bottom: 20,
+    minHeight: 84,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingVertical: 6,
+    paddingRight: 12,
+    borderRadius: 10,
+    boxShadow: "0 2px 10px rgba(0, 0, 0, 0.4)",
+  },
+  about: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,125 @@
+import { haversineDistanceKm, type LatLng } from "@/ui/map";
+
+type Id = number | string;
+type Degrees = number | string;
+
+/** One space, as its sensor tells. The first one of a place also says what the place is like. */
+export interface Space {
+  id: Id;
+  lat: Degrees;
+  lon: Degrees;
+  status?: string;
+  /** Street and number. */
+  Ulica?: string;
+  "Godziny otwarcia"?: string;
+  "Opis Parkingu"?: string;
+  /** Addresses of pictures, with commas between. */
+  Galeria?: string;
+  /** The address of a picture that shows the street all round. */
+  SV?: string;
+}
+
+/** What the server sends of a place. */
+interface SentPlace {
+  id: Id;
+  lat?: Degrees;
+  lon?: Degrees;
+  free?: number;
+  parkings?: (Partial<Space> & { delete?: boolean })[];
+  delete?: boolean;
+}
+
+/** Some spaces side by side. Whoever holds one never sees it change: each answer makes new ones. */
+export interface Place {
+  id: Id;
+  location: LatLng;
+  /** How many spaces nobody stands on. */
+  free: number;
+  spaces: Space[];
+}
+
+export interface FeedReply {
+  message?: string;
+  key?: Id;
+  /** All places, or a list of what has changed. */
+  thingsboard?: { parkings?: SentPlace[]; unified?: object } | SentPlace[];
+}
+
+export interface Feed {
+  key?: Id;
+  places: Place[];
+  /** What all places have in common. */
+  unified?: object;
+}
+
+/** The places after an answer; nothing if it didn't say anything about them. */
+export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed | undefined {
+  if (!thingsboard) return;
+  const isChange = Array.isArray(thingsboard);
+  const unified = before?.unified ?? (isChange ? undefined : thingsboard.unified);
+  const sent = isChange ? thingsboard : (thingsboard.parkings ?? []);
+  const places = new Map((isChange ? before?.places : undefined)?.map((place) => [String(place.id), place]));
+  for (const item of sent) {
+    const id = String(item.id);
+    const known = places.get(id);
+    if (item.delete) places.delete(id);
+    else if (known) places.set(id, changed(known, item));
+    else if (Number(item.lat) && Number(item.lon)) places.set(id, placeIn({ ...item, ...unified }));
+  }
+  return before || places.size > 0 ? { key, places: [...places.values()], unified } : undefined;
+}
+
+const placeIn = ({ id, lat, lon, free = 0, parkings = [] }: SentPlace): Place => ({
+  id,
+  location: { latitude: Number(lat), longitude: Number(lon) },
+  free: Math.max(0, free),
+  spaces: parkings as Space[],
+});
+
+const changed = (place: Place, { lat, lon, free = 0, parkings = [] }: SentPlace): Place => ({
+  ...place,
+  location: {
+    latitude: Number(lat) || place.location.latitude,
+    longitude: Number(lon) || place.location.longitude,
+  },
+  free: Math.max(0, free),
+  spaces: parkings.reduce(withSpace, place.spaces),
+});
+
+function withSpace(spaces: Space[], change: Partial<Space> & { delete?: boolean }): Space[] {
+  const isMeant = ({ id }: Space) => String(id) === String(change.id);
+  if (change.delete) return spaces.filter((space) => !isMeant(space));
+  if (!spaces.some(isMeant)) return [...spaces, change as Space];
+  // An empty value says nothing.
+  const news = Object.fromEntries(Object.entries(change).filter(([, value]) => value));
+  return spaces.map((space) => (isMeant(space) ? { ...space, ...news } : space));
+}
+
+/** What a place is like; some say nothing. */
+export const aboutPlace = ({ spaces: [first] }: Place): Partial<Space> => first ?? {};
+
+export const streetOf = (place: Place) => aboutPlace(place).Ulica || "No address";
+
+export const kilometresBetween = (a: LatLng, b: LatLng) =>
+  haversineDistanceKm(a.latitude, a.longitude, b.latitude, b.longitude);
+
+/** The nearest first. */
+export const byDistance = (places: readonly Place[], from: LatLng) =>
+  places
+    .map((place) => ({ place, away: kilometresBetween(from, place.location) }))
+    .sort((a, b) => a.away - b.away)
+    .map(({ place }) => place);
+
+const separators = [",", ".", "-", ":", "~", "!", ";", "?", "/", "\\"];
+
+/** Whether a street has one of the words that somebody has typed. */
+export function isInStreet(place: Place, typed: string) {
+  const street = aboutPlace(place).Ulica?.toLowerCase() ?? "";
+  const text = separators.reduce((left, separator) => left.replace(separator, " "), typed.toLowerCase());
+  return text.split(" ").some((word) => word && street.includes(word));
+}
+
+export const placeOfSpace = ({ lat, lon }: Space): LatLng => ({
+  latitude: Number(lat),
+  longitude: Number(lon),
+});

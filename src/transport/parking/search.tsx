@@ -1,0 +1,128 @@
+import { pictures } from "@assets/pictures";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import type { LatLng } from "@/ui/map";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { Distance } from "./distance";
+import { FreeCount } from "./free-count";
+import { byDistance, isInStreet, kilometresBetween, type Place, streetOf } from "./places";
+import type { Search } from "./use-search";
+
+interface BarProps {
+  search: Search;
+  onFocus: () => void;
+  onFilter: () => void;
+}
+
+export function SearchBar({ search, onFocus, onFilter }: BarProps) {
+  const { t } = useLang("transport");
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const icon = search.isLooking ? (
+    <ActivityIndicator size={22} color={shapes.activityColor} />
+  ) : (
+    <CachedSvgImage
+      pngSource={pictures["common/search"]}
+      style={styles.icon}
+      tintColor={buttonColors.icons}
+    />
+  );
+  return (
+    <View style={styles.bar}>
+      <View style={styles.grow}>
+        <TextField
+          onRef={search.field}
+          placeholder={t.text("address_parking")}
+          icon={icon}
+          onChange={search.setText}
+          onFocus={() => {
+            search.begin();
+            onFocus();
+          }}
+          onBlur={() => search.lookUp(search.field.current?.value() ?? "")}
+        />
+      </View>
+      <IconButton icon="map/filter" label={t.text("acc_filters")} size={30} onPress={onFilter} />
+    </View>
+  );
+}
+
+interface PageProps {
+  search: Search;
+  places: readonly Place[];
+  own?: LatLng;
+  onChoose: (place: Place) => void;
+}
+
+/** What was looked for before, the places in streets with the typed words, and all the others. */
+export function SearchPage({ search, places, own, onChoose }: PageProps) {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const sorted = own ? byDistance(places, own) : places;
+  const found = sorted.filter((place) => isInStreet(place, search.text));
+  const others = sorted.filter((place) => !found.includes(place));
+  const rows = (list: readonly Place[]) =>
+    list.map((place) => <PlaceRow key={place.id} place={place} own={own} onPress={() => onChoose(place)} />);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      {search.history.length > 0 && (
+        <>
+          <Text kind="heading">{t.text("search_history")}</Text>
+          {search.history.map((address) => (
+            <Pressable
+              key={address}
+              role="button"
+              onPress={() => search.repeat(address)}
+              style={[styles.row, styles.address]}
+            >
+              <CachedSvgImage
+                pngSource={pictures["common/clock"]}
+                style={styles.icon}
+                tintColor={buttonColors.icons}
+              />
+              <Text kind="body" style={styles.grow}>
+                {address}
+              </Text>
+            </Pressable>
+          ))}
+          <Separator />
+        </>
+      )}
+      {found.length > 0 && (
+        <>
+          <Text kind="heading">{t.text("closest")}</Text>
+          {rows(found)}
+          <Separator />
+        </>
+      )}
+      <Text kind="heading">{t.text("parking_list")}</Text>
+      {rows(others)}
+    </ScrollView>
+  );
+}
+
+function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress: () => void }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.row}>
+      <FreeCount place={place} />
+      <View style={styles.grow}>
+        <Text kind="entry">{streetOf(place)}</Text>
+        {own && <Distance kilometres={kilometresBetween(own, place.location)} colour={fontColors.light} />}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 14, paddingRight: 8 },
+  icon: { width: 25, height: 25 },
+  grow: { flex: 1 },
+  page: { gap: 12, padding: 14, paddingBottom: 50 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  address: { minHeight: 44 },
+});

@@ -1,0 +1,56 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
+import { minZoomLevel } from "@/transport/section";
+import { type MapMarker, MapView, NightMapStyle, type Region } from "@/ui/map";
+import { spacePicture } from "./pictures";
+import { type Place, placeOfSpace, type Space } from "./places";
+
+/** The single spaces of a place: which ones are free? */
+export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean }) {
+  const { t } = useLang("transport");
+  const [region] = useState(() => regionOf(place));
+  const markers = place.spaces.filter(isPlaced).map((space): MapMarker => {
+    const isFree = space.status === "free";
+    return {
+      id: `${space.id} ${isFree}`,
+      coordinate: placeOfSpace(space),
+      pictures: [{ source: spacePicture(isFree) }],
+      anchor: { x: 0.5, y: 0.5 },
+    };
+  });
+  return (
+    <MapView
+      style={StyleSheet.absoluteFill}
+      label={t.text("watch_parking_places")}
+      initialRegion={region}
+      minZoomLevel={minZoomLevel}
+      maxZoomLevel={20}
+      customMapStyle={isNight ? NightMapStyle : undefined}
+      markers={markers}
+    />
+  );
+}
+
+/** A new sensor may not have told yet where it is. */
+const isPlaced = ({ lat, lon }: Space) => Boolean(Number(lat) && Number(lon));
+
+const NARROWEST = 0.0001;
+
+/** All of them in sight; a place without spaces stands in the middle itself. */
+function regionOf({ spaces, location }: Place): Region {
+  const placed = spaces.filter(isPlaced).map(placeOfSpace);
+  const points = placed.length > 0 ? placed : [location];
+  const middle = (pick: (point: typeof location) => number) =>
+    points.reduce((sum, point) => sum + pick(point), 0) / points.length;
+  const latitude = middle((point) => point.latitude);
+  const longitude = middle((point) => point.longitude);
+  const reach = Math.max(
+    NARROWEST,
+    ...points.flatMap((point) => [
+      Math.abs(point.latitude - latitude),
+      Math.abs(point.longitude - longitude),
+    ]),
+  );
+  return { latitude, longitude, latitudeDelta: 6 * reach, longitudeDelta: 6 * reach };
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
+import { cityRegion } from "@/common";
+import type { LatLng, MapCamera, Region } from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Guide } from "./guide";
+import type { Place } from "./places";
+
+/** The drive to a place, which the map follows. */
+export function useGuide(places: readonly Place[], camera: MapCamera) {
+  const { name } = useScreen();
+  const [guide] = useState(() => new Guide(name));
+  const state = useSyncExternalStore(guide.subscribe, () => guide.state);
+  const isDriving = Boolean(state.drive);
+  const { own } = state;
+
+  useEffect(() => guide.stop, [guide]);
+  useEffect(() => {
+    guide.update(places);
+  }, [guide, places]);
+  const showWay = useEffectEvent(() => {
+    if (state.drive && own) camera.moveTo(around(own, state.drive.target.location), 1);
+  });
+  useEffect(() => {
+    if (!isDriving) return;
+    showWay();
+    return () => camera.moveTo(cityRegion, 1);
+  }, [isDriving, camera]);
+  const follow = useEffectEvent((place: LatLng) => isDriving && camera.centreOn(place));
+  const { latitude, longitude } = own ?? {};
+  useEffect(() => {
+    if (latitude !== undefined && longitude !== undefined) follow({ latitude, longitude });
+  }, [latitude, longitude]);
+  return { ...state, start: guide.start, stop: guide.stop, askToStop: guide.askToStop };
+}
+
+/** Both ends of the way, with some room at the edges. */
+function around(a: LatLng, b: LatLng): Region {
+  const span = 1.5 * Math.max(Math.abs(a.latitude - b.latitude), Math.abs(a.longitude - b.longitude));
+  return {
+    latitude: (a.latitude + b.latitude) / 2,
+    longitude: (a.longitude + b.longitude) / 2,
+    latitudeDelta: span,
+    longitudeDelta: span,
+  };
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from "react";
+import { findOwnPosition } from "@/services/location";
+import { say } from "@/services/say";
+import { usePageShown } from "@/transport/section";
+import type { LatLng } from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+
+/** Where the person is: she is asked for it once, when the page first shows. */
+export function useOwnPlace() {
+  const { name } = useScreen();
+  const isShown = usePageShown();
+  const [place, setPlace] = useState<LatLng>();
+  const [isWanted, setWanted] = useState(false);
+  if (isShown && !isWanted) setWanted(true);
+  useEffect(() => {
+    if (!isWanted) return;
+    const onServiceOff = () =>
+      say("PARKING_PLACES_SERVICE_LOCATION_ERROR", {
+        whenFocused: name,
+        alertTag: "parking-places-service-location",
+        alertDoNotShowAgain: true,
+      });
+    findOwnPosition({ onServiceOff, whenFocused: name }).then(setPlace);
+  }, [isWanted, name]);
+  return place;
+}

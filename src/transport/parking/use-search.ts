@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from "react";
+import { plainStorage } from "@/platform/storage";
+import { useLang } from "@/services/context";
+import { getCoordsByAddressOSM } from "@/services/location";
+import type { LatLng } from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+import type { TextFieldHandle } from "@/ui/text-field";
+
+const KEY = "ParkingPlacesSearchHistory";
+const MOST = 5;
+
+/** A street or an address: the list of places follows each letter, the map moves there when the field is left. */
+export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const field = useRef<TextFieldHandle>(null);
+  const [text, setText] = useState("");
+  const [isLooking, setLooking] = useState(false);
+  const { history, remember } = useHistory();
+  /** Only the newest one counts. */
+  const looked = useRef({});
+  /** Whoever has chosen a place or gone back wants to be led nowhere else. */
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    const lookups = looked;
+    return () => {
+      lookups.current = {};
+    };
+  }, []);
+
+  const lookUp = async (typed: string) => {
+    const address = typed.trim();
+    if (!address || !isOpen || hasLeft.current) return;
+    const lookup = {};
+    looked.current = lookup;
+    setLooking(true);
+    const found = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`).catch(() => false as const);
+    if (looked.current !== lookup) return;
+    setLooking(false);
+    if (!found) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
+    onFound({ latitude: Number(found.lat), longitude: Number(found.lng) });
+    remember(address);
+  };
+  return {
+    field,
+    text,
+    setText,
+    isLooking,
+    history,
+    lookUp,
+    begin: () => {
+      hasLeft.current = false;
+    },
+    leave: () => {
+      hasLeft.current = true;
+      looked.current = {};
+      setLooking(false);
+      field.current?.blur();
+    },
+    /** An address from before is looked for again. */
+    repeat: (address: string) => {
+      field.current?.setValue(address);
+      setText(address);
+      if (field.current?.isFocused()) field.current.blur();
+      else lookUp(address);
+    },
+  };
+}
+
+export type Search = ReturnType<typeof useSearch>;
+
+function useHistory() {
+  const [history, setHistory] = useState<readonly string[]>([]);
+  useEffect(() => {
+    plainStorage.get(KEY).then((stored) => setHistory(addressesIn(stored)));
+  }, []);
+  const remember = async (address: string) => {
+    const stored = addressesIn(await plainStorage.get(KEY));
+    const all = [address, ...stored.filter((other) => other !== address)].slice(0, MOST);
+    setHistory(all);
+    await plainStorage.set(KEY, JSON.stringify(all));
+  };
+  return { history, remember };
+}
+
+function addressesIn(stored: string | null): string[] {
+  try {
+    const list: unknown = JSON.parse(stored ?? "[]");
+    return Array.isArray(list) ? list.filter((address) => typeof address === "string") : [];
+  } catch {
+    return [];
+  }
+}

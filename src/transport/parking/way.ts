@@ -1,0 +1,72 @@
+import { api } from "@/services/api";
+import { replyData } from "@/services/http";
+import { decodePolyline, onMap } from "@/transport/section";
+import type { LatLng } from "@/ui/map";
+import { kilometresBetween } from "./places";
+
+interface PlannerReply {
+  itineraries?: {
+    legs?: { mode?: string; distance?: number; legGeometry?: { points?: string } }[];
+  }[];
+}
+
+/** A way by car. */
+export interface Way {
+  legs: LatLng[][];
+  metres: number;
+}
+
+/** Farther from the way, a driver has left it; in kilometres. */
+const OFF_ROUTE = 0.3;
+
+/** "unanswered": somebody else may have to be asked again; the others are answers without a way. */
+export type NoWay = "unanswered" | "none" | "unreadable";
+
+export async function findWay(from: LatLng, to: LatLng, options?: { once: boolean }): Promise<Way | NoWay> {
+  const text = ({ latitude, longitude }: LatLng) => `${latitude},${longitude}`;
+  const extra = "&rentingAllowed=true&vehicleTypesAllowed=CAR&taxi=true";
+  let reply: PlannerReply | undefined;
+  try {
+    reply = replyData(await api.transport.getZevedRoute({ from: text(from), to: text(to), extra }, options));
+  } catch {
+    return "unanswered";
+  }
+  if (!reply) return "unanswered";
+  const { itineraries } = reply;
+  if (!itineraries) return "unreadable";
+  // The city learns from it where ways are missing. Nobody waits for that.
+  if (itineraries.length > 0) api.transport.logPlanner(reply, { once: true }).catch(() => {});
+  const way = itineraries.map(drivenPart).find(({ legs }) => legs.length > 0);
+  return way && isOnWay(from, way) ? way : "none";
+}
+
+function drivenPart({ legs = [] }: NonNullable<PlannerReply["itineraries"]>[number]): Way {
+  const driven = legs
+    .filter(({ mode, legGeometry }) => mode === "CAR" && legGeometry?.points)
+    .map(({ distance = 0, legGeometry }) => ({
+      metres: Math.max(0, distance),
+      path: onMap(decodePolyline(legGeometry?.points ?? "")),
+    }));
+  return {
+    legs: driven.map(({ path }) => path).filter(({ length }) => length > 0),
+    metres: driven.reduce((sum, { metres }) => sum + metres, 0),
+  };
+}
+
+/** Long straight roads have few points, so what counts is the line between them. */
+export const isOnWay = (place: LatLng, { legs }: Pick<Way, "legs">) =>
+  legs.some((path) =>
+    path.some(
+      (point, i) => kilometresBetween(place, nearestOn(path[i - 1] ?? point, point, place)) < OFF_ROUTE,
+    ),
+  );
+
+function nearestOn(a: LatLng, b: LatLng, { latitude, longitude }: LatLng): LatLng {
+  // Degrees of longitude are shorter than those of latitude.
+  const narrower = Math.cos((latitude * Math.PI) / 180) ** 2;
+  const [north, east] = [b.latitude - a.latitude, b.longitude - a.longitude];
+  const length = north ** 2 + narrower * east ** 2;
+  const along = (latitude - a.latitude) * north + narrower * (longitude - a.longitude) * east;
+  const part = length ? Math.min(1, Math.max(0, along / length)) : 0;
+  return { latitude: a.latitude + part * north, longitude: a.longitude + part * east };
+}
