@@ -794,9 +794,12 @@ export const table: Group[] = [
   },
   {
     folder: "map",
-    use: "The button that starts a report from the map",
+    use: "The buttons that start a report, or the proposal of a tree, from the map",
     size: 90,
-    rows: { "report-add": markers.reportAdd },
+    rows: {
+      "report-add": markers.addButton("traffic-cone", ["#c2497a", "#a83766"]),
+      "tree-add": markers.addButton("tree", ["#4f9d7c", "#2f7264"]),
+    },
   },
   {
     folder: "marker",
@@ -826,6 +829,13 @@ export const table: Group[] = [
       "partner-shopping": markers.pin("shopping-bag", "#257f8f"),
       "partner-health": markers.pin("heartbeat", "#b54a4a"),
     },
+  },
+  {
+    folder: "marker",
+    use: "Trees that pupils have proposed, and one that is being proposed",
+    marker: true,
+    size: 50,
+    rows: { tree: markers.pin("tree", "#5a6b80"), "tree-new": markers.pin("tree", "#1f6fb8") },
   },
   {
     folder: "marker",

@@ -6,11 +6,13 @@ import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
 import { applications } from "./applications";
+import { bathing } from "./bathing";
 import { Buses } from "./buses";
 import { Contents } from "./contents";
 import { controlPage } from "./control";
 import { pastReports } from "./data/past-reports";
 import { education } from "./education";
+import { family } from "./family";
 import { Fleet } from "./fleet";
 import { household } from "./household";
 import { Kindergarten } from "./kindergarten";
@@ -35,6 +37,7 @@ import { signIn } from "./sign-in";
 import { sundayParking } from "./sunday-parking";
 import { support } from "./support";
 import { translator } from "./translator";
+import { plantingTiles, Trees } from "./trees";
 import { tutorial } from "./tutorial";
 import { visits } from "./visits";
 import { Waste } from "./waste";
@@ -95,6 +98,7 @@ export class City {
   readonly waste = new Waste(this.people);
   readonly pickups = new Pickups();
   readonly shelter = new Shelter();
+  readonly trees = new Trees(this.people, this.uploads);
   readonly journal: Entry[] = [];
   /** Requests that the real servers wouldn't understand. */
   readonly mistakes: string[] = [];
@@ -109,6 +113,7 @@ export class City {
     this.app.route("/api", registration(this.people));
     this.app.route("/api", profile(this.people));
     this.app.route("/api", household(this.people));
+    this.app.route("/api", family(this.people));
     this.app.route("/api", sundayParking(this.people));
     this.app.route("/api", applications(this.people));
     this.app.route("/", notices());
@@ -121,6 +126,7 @@ export class City {
     this.app.route("/api", support());
     this.app.route("/api", messages(this.people));
     this.app.route("/api", weather());
+    this.app.route("/", bathing());
     this.app.route("/api", education());
     this.app.route("/api", this.register.cityRoutes());
     this.app.route("/register", this.register.routes());
@@ -135,6 +141,8 @@ export class City {
     this.app.route("/", this.fleet.webSite());
     this.app.route("/api", this.waste.routes());
     this.app.route("/api", this.shelter.routes());
+    this.app.route("/api", this.trees.routes());
+    this.app.route("/", plantingTiles());
     this.app.route("/", this.waste.webSite());
     this.app.route("/environment/api", this.pickups.routes());
     this.app.route("/", map());

@@ -27,6 +27,13 @@ const consentsOf = ({ accepted = {} }: Resident, withTexts: boolean) =>
     ]),
   );
 
+/** The discounts that somebody has used; what they are called in Polish is always there. */
+const benefitsOf = ({ benefits = [] }: Resident, language = "pl") =>
+  benefits.map(({ benefit_localized, ...others }) => ({
+    ...others,
+    ...(language !== "pl" && { benefit_localized }),
+  }));
+
 /** Who belongs together, their cards, and what they have agreed to. */
 export function household(people: People) {
   const api = new Hono();
@@ -43,7 +50,7 @@ export function household(people: People) {
         ...(asks("requests_history") && {
           requests_history: [person.card_info ?? [], resident.requests ?? []].flat(),
         }),
-        ...(asks("benefits_history") && { benefits_history: resident.benefits ?? [] }),
+        ...(asks("benefits_history") && { benefits_history: benefitsOf(resident, c.req.query("lang")) }),
         ...(asks("agreements") && { agreements: consentsOf(resident, true) }),
       } satisfies Sent<PersonRecord>,
     });

@@ -56,6 +56,16 @@ export class People {
     return member;
   }
 
+  /** The same, if the one behind the request may change the record: their own, and those that they have registered. */
+  inCareOf(c: Context, id: string | undefined): Resident {
+    const { person_id } = this.of(c).person;
+    const resident = this.member(c, id);
+    const { person } = resident;
+    if (![person.person_id, person.parent_person_id].includes(person_id))
+      throw new Error(`${person_id} may not change ${id}`);
+    return resident;
+  }
+
   routes() {
     const api = new Hono();
     api.get("/logout", (c) => c.json({ status: "ok" }));

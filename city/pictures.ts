@@ -92,5 +92,10 @@ export function pictures(uploads: ReadonlyMap<string, Buffer> = new Map()) {
 
   app.get("/api/weather-fs/:season/:file", (c) => send(c, landscapeNamed(c.req.param("file")), 720));
 
+  // A bathing site's picture has the name of what it shows.
+  app.get("/api/weather/poolpic/:file", (c) =>
+    send(c, postcard(c.req.param("file").replace(/\.jpg$/, ""), 0), 1024),
+  );
+
   return app;
 }

@@ -1,22 +1,14 @@
-import { type Context, Hono } from "hono";
+import { Hono } from "hono";
 import { accept } from "./household";
 import { isStrong, type People, refusal, WEAK_PASSWORD } from "./people";
 
 /** What a resident changes about themselves: address, password, interests. */
 export function profile(people: People) {
   const api = new Hono();
-  /** Everybody may change their own record, and those of the household that they have registered. */
-  const residentFor = (c: Context, id: string | undefined) => {
-    const { person_id } = people.of(c).person;
-    const resident = people.member(c, id);
-    if (![resident.person.person_id, resident.person.parent_person_id].includes(person_id))
-      throw new Error(`${person_id} may not change ${id}`);
-    return resident;
-  };
 
   api.post("/cards/address", async (c) => {
     const fields = (await c.req.parseBody()) as Record<string, string>;
-    const { person } = residentFor(c, fields.person_id);
+    const { person } = people.inCareOf(c, fields.person_id);
     if (!/^\d\d-\d{3}$/.test(fields.address_postcode ?? ""))
       return c.json({ errors: { address_postcode: "Podany kod pocztowy jest nieprawidłowy" } });
     for (const name of [
@@ -33,7 +25,7 @@ export function profile(people: People) {
 
   api.post("/cards/password", async (c) => {
     const fields = (await c.req.parseBody()) as Record<string, string>;
-    const resident = residentFor(c, fields.person_id);
+    const resident = people.inCareOf(c, fields.person_id);
     if (fields.old_password !== resident.password)
       return c.json({ errors: { password: "Incorrect current password" } });
     if (!isStrong(fields.new_password ?? "")) return refusal(c, WEAK_PASSWORD);
@@ -48,7 +40,7 @@ export function profile(people: People) {
   });
   api.post("/cards/person/interests", async (c) => {
     const fields = (await c.req.parseBody()) as Record<string, string>;
-    const resident = residentFor(c, fields.person_id);
+    const resident = people.inCareOf(c, fields.person_id);
     resident.interests = fields.interests;
     accept(resident, "application 2", fields.agreement === "1");
     return c.json({ interests: { status: 0 } });

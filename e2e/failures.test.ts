@@ -26,7 +26,7 @@ for (const [what, fault, asked, seen] of cases)
     await open();
     const step = fault.silent ? 31_000 : 1000;
     const shows = async () => {
-      await page.clock.runFor(step);
+      await page.clock.fastForward(step);
       return page.getByText(seen).isVisible();
     };
     await expect.poll(shows).toBe(true);

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { City } from "../city/city";
 import { expect, press, settled, test } from "./city";
+import { addPhoto } from "./photos";
 
 const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -18,20 +19,6 @@ async function choosePlace(page: Page) {
   const map = page.getByRole("region", { name: "Wybierz lokalizację" });
   await map.click({ position: { x: 195, y: 450 } });
   await expect(page.getByText(/województwo nadmorskie/)).toBeVisible();
-}
-
-async function addPhoto(
-  page: Page,
-  from: string,
-  number: number,
-  [width, height]: readonly [number, number],
-) {
-  const picture = sharp({ create: { width, height, channels: 3, background: "#335577" } });
-  const chooser = page.waitForEvent("filechooser");
-  await page.getByRole("button", { name: from }).first().click();
-  const file = { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };
-  await (await chooser).setFiles(file);
-  await expect(page.getByRole("button", { name: `Usuń ${number}` })).toBeVisible();
 }
 
 async function describe(page: Page) {

@@ -1,7 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
 import { dashboard, expect, leaveFor, press, settled, test } from "./city";
 
-test.use({ hasTouch: true });
+test.use({
+  hasTouch: true,
+  permissions: ["geolocation"],
+  geolocation: { latitude: 54.65, longitude: 17.1 },
+});
 
 const FAILED = "Nie można wczytać danych pogodowych, sprawdź połączenie z internetem";
 
@@ -72,14 +76,28 @@ test("the panel opens over the day, holds its page, and lets go after a look els
   await isOnShow(page, "Dzisiaj");
 
   await page.getByRole("combobox").first().click();
-  await page.getByRole("option", { name: "Mewin" }).click();
-  await expect(page.getByRole("combobox", { name: /Mewin/ })).toBeInViewport();
+  await page.getByRole("option", { name: "Rybaczówka" }).click();
+  // A station that says nothing doesn't mean clean air.
+  await expect(text(page, /^Brak danych$/)).toBeInViewport();
 
   await page.evaluate(() => window.phone?.open?.("Contact"));
+  const contact = page.getByRole("heading", { name: "Skontaktuj się z nami" });
+  await expect(contact).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
-  await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });
-  await isOnShow(page, "Jutro");
+  await expect(contact).toHaveCount(0);
+  // A screen that has just come takes no touch for a moment.
+  await expect(async () => {
+    await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });
+    await expect(tab(page, "Jutro")).toHaveAttribute("aria-selected", "true", { timeout: 1000 });
+  }).toPass();
+
+  // The back button isn't for a panel that nobody sees.
+  await tab(page, "Dzisiaj").click();
+  await panel(page).press("Enter");
+  await expect(panel(page)).toHaveAttribute("aria-expanded", "true");
+  await tab(page, "5 dni").click();
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a forecast that fails is asked for again, and an old one stays until then", async ({
@@ -122,4 +140,56 @@ test("a notification shows the air of its moment, and the next one takes its pla
   await page.evaluate((data) => window.phone?.touch?.(data), { ...air, station: "Zdrój" });
   await expect(page.getByRole("heading", { name: "Zdrój" })).toBeVisible();
   await expect(page.getByText("PM10")).toHaveCount(0);
+});
+
+const site = (page: Page, name: string) => page.getByRole("button", { name });
+
+test("the sites say whether one can swim there and how far it is, also on the last day of the season", async ({
+  page,
+  open,
+}) => {
+  await open({ at: "/?open=Weather" });
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
+  await tab(page, "Kąpieliska").click();
+  await expect(site(page, "Kąpielisko Latarnia, Kąpielisko zamknięte, 0.62km")).toBeInViewport();
+  await expect(site(page, "Kąpielisko Bursztynowo, 10.85km")).toBeInViewport();
+  await site(page, "Kąpielisko Zdrój przy Molo, 7.66km").click();
+  await expect(text(page, /^Czas dojazdu: 7min$/)).toBeInViewport();
+  await expect(page.getByText("Prędkość wiatru: 0", { exact: true })).toBeVisible();
+  await page.getByRole("button", { name: "Pokaż na mapie" }).click();
+  await expect(page.getByText("Odległość: 8 km Czas dojazdu: 7 min")).toBeInViewport();
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test("without the location service the sites show no distance, and nobody is asked twice", async ({
+  page,
+  open,
+}) => {
+  await page.addInitScript(() => Object.assign(window, { phone: { locationService: "off" } }));
+  await open({ at: "/?open=Weather" });
+  const ok = page.getByRole("button", { name: "OK", exact: true });
+  await ok.click();
+  await tab(page, "Kąpieliska").click();
+  await site(page, "Kąpielisko Bursztynowo").click();
+  await expect(page.getByText("Woda przydatna do kąpieli")).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await expect(page.getByText(/^Odległość: /)).toHaveCount(0);
+  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await expect(site(page, "Kąpielisko Bursztynowo")).toBeInViewport();
+});
+
+test("sites and articles that don't come keep nobody from the forecast", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/weather/pools", status: 500 }, { path: "/api/contents/posts", status: 500 });
+  await open({ at: "/?open=Weather" });
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  city.faults = [{ path: "/api/weather/pools", status: 404 }];
+  await tab(page, "Kąpieliska").click();
+  await expect(page.getByRole("alert")).toHaveText(/^Wystąpił błąd podczas pobierania listy kąpielisk/);
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(site(page, "Kąpielisko Bursztynowo")).toBeInViewport();
 });

@@ -1,3 +1,4 @@
+import { sites } from "../city/bathing";
 import type { City } from "../city/city";
 import { agreements } from "../city/data/texts";
 
@@ -18,6 +19,8 @@ export const records: Record<string, (city: City) => object> = {
   Event: () => ({ id: 88_000 }),
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
+  PlantTreeItemView: () => ({ id: 2 }),
+  Pool: () => ({ pool: { ...sites()[98], id: "98" } }),
   Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
   // The section Sheets is left out: there a list lies in the gallery's own scroll view.
   Test: () =>
@@ -27,4 +30,9 @@ export const records: Record<string, (city: City) => object> = {
   /** Each of its pages. */
   Transport: () => [0, 1, 2, 3, 4, 5].map((page) => ({ page, page_set_time: page + 1 })),
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),
+  /** Its pages; those of the schedule tell an account without a district that it has none. */
+  Wastes: () => [0, 4, 5, 7, 10, 11, 12, 13].map((page) => ({ page, page_set_time: page + 1 })),
+  WeatherAirNotification: () => ({
+    airNotification: { station: "Mewin", state: "Dobra", percent: 40, PM10: 20, timestamp: 1_750_000_000 },
+  }),
 };

@@ -44,15 +44,16 @@ export function clusters(exact: number, shared: number[], colour: string) {
   return rows;
 }
 
-/** The round button that starts a report from the map. */
-export const reportAdd = svg(
-  90,
-  90,
-  `<defs>${gradient("ground", ["#c2497a", colours.plum], "across")}</defs>`,
-  circle(45, 47, 40, "#0c203e", `fill-opacity=".18"`),
-  circle(45, 44, 39, "url(#ground)", `stroke="#fff" stroke-width="2"`),
-  sign("traffic-cone", 22, 18, 46, colours.white),
-  circle(66, 66, 12, colours.white),
-  box(59.5, 64.7, 13, 2.6, colours.plum, 1.3),
-  box(64.7, 59.5, 2.6, 13, colours.plum, 1.3),
-);
+/** The round button that starts something new from a map. */
+export const addButton = (icon: string, [light, dark]: [string, string]) =>
+  svg(
+    90,
+    90,
+    `<defs>${gradient("ground", [light, dark], "across")}</defs>`,
+    circle(45, 47, 40, "#0c203e", `fill-opacity=".18"`),
+    circle(45, 44, 39, "url(#ground)", `stroke="#fff" stroke-width="2"`),
+    sign(icon, 22, 18, 46, colours.white),
+    circle(66, 66, 12, colours.white),
+    box(59.5, 64.7, 13, 2.6, dark, 1.3),
+    box(64.7, 59.5, 2.6, 13, dark, 1.3),
+  );

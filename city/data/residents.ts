@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { DateTime } from "luxon";
+import type { UsedDiscount } from "@/card/holders/family/member";
 import type { PersonRecord } from "@/services/session";
 import type { Sent } from "../sent";
 import { portraits } from "./portraits";
@@ -24,7 +25,7 @@ export interface Resident {
   /** Cards that they had before. */
   requests?: object[];
   /** Discounts that were used. */
-  benefits?: object[];
+  benefits?: Sent<UsedDiscount>[];
 }
 
 export const CARD_POINTS = [

@@ -19,6 +19,7 @@ declare module "@/services/routes" {
 }
 
 export { InterestRows } from "./interest-rows";
+export { ConsentEntry } from "./profile/consent-entry";
 /** For others who register somebody. */
 export * from "./registration/checks";
 export { objectionTo } from "./registration/city-answers";

@@ -21,8 +21,9 @@ export const settings = {
   transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
   /** The environment service that takes requests for waste pickups. */
   environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
-  /** The schools' electronic register. */
+  /** The schools' electronic register, and the pictures of its web site. */
   register: environment.CITY_REGISTER ?? `${cityOrigin}/register`,
+  registerWeb: environment.CITY_REGISTER_WEB ?? `${cityOrigin}/register`,
   /** A Nominatim service, for addresses. */
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 
@@ -89,6 +90,8 @@ export const settings = {
     1: { latitude: 54.605794, longitude: 17.014148 },
     2: { latitude: 54.577752, longitude: 16.995968 },
   } as Record<string, { latitude: number; longitude: number } | undefined>,
+  /** Pictures of the areas in which trees are planted, to lie over a map. */
+  plantingTiles: environment.CITY_PLANTING_TILES ?? `${cityOrigin}/www/storage`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 
@@ -155,4 +158,10 @@ export const settings = {
   ],
   /** The first is the one that the air quality shows until another is chosen. */
   airStations,
+  /** What the pictures of the bathing sites are called at the city's server, by the sites' numbers. */
+  bathingPictures: { 96: "lighthouse", 97: "sailboat" } as Record<string, string | undefined>,
+  /** That of every other site. */
+  bathingPicture: "waves",
+  /** Where the service that watches over bathing waters has the pictures of what a site offers. */
+  bathingSigns: environment.CITY_BATHING_SIGNS ?? `${cityOrigin}/www/kapieliska/img/opt/`,
 } as const;

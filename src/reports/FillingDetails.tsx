@@ -9,9 +9,10 @@ import { isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
+import { Thumbnails } from "@/ui/thumbnails";
 import { Description } from "./description";
 import type { Filling } from "./filling";
-import { PhotoPager, Thumbnails } from "./photos";
+import { PhotoPager } from "./photos";
 import { forgetReport, useReport } from "./queries";
 import { FillingDetailsListSkeleton, FillingDetailsSingleSkeleton } from "./skeletons";
 

@@ -1,8 +1,7 @@
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { PagedList } from "@/ui/paged-list";
-import type { Filling } from "./filling";
+import { useOpenedEntry } from "@/ui/use-opened-entry";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportList } from "./queries";
 import { FillingRow } from "./row";
@@ -13,28 +12,11 @@ interface Props extends FilterProps {
   mode?: "my";
 }
 
-/** An opened report has its height by then. */
-const SCROLL_AFTER = 512;
-
 /** The reports that the filter lets through. One at a time is open. */
 export function FillingsList({ mode, ...chips }: Props) {
   const { t } = useLang("fillings");
   const reports = useReportList(chips.filter, mode === "my");
-  const list = useRef<FlatList<Filling>>(null);
-  const [openedId, setOpenedId] = useState<Filling["id"]>();
-  const toggle = useCallback(
-    (id: Filling["id"]) => setOpenedId((opened) => (opened === id ? undefined : id)),
-    [],
-  );
-  const scrollTo = useEffectEvent((opened: Filling["id"]) => {
-    const index = reports.data?.findIndex(({ id }) => id === opened) ?? -1;
-    if (index >= 0) list.current?.scrollToIndex({ index });
-  });
-  useEffect(() => {
-    if (openedId === undefined) return;
-    const timer = setTimeout(() => scrollTo(openedId), SCROLL_AFTER);
-    return () => clearTimeout(timer);
-  }, [openedId]);
+  const { list, openedId, toggle } = useOpenedEntry(reports.data);
   return (
     <View style={styles.page}>
       <FilterChips {...chips} />

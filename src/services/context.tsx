@@ -84,13 +84,17 @@ export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles 
 }
 
 /** The signed-in person for components that aren't wrapped. */
-export function useProfile(): Pick<CommonContextValue, "profile" | "profileRefreshing" | "reloadProfile"> {
+export function useProfile(): Pick<
+  CommonContextValue,
+  "profile" | "profileRefreshing" | "reloadProfile" | "setProfile"
+> {
   const {
     profile = false,
     profileRefreshing = false,
     reloadProfile = ignore,
+    setProfile = ignore,
   } = useContext(CommonContext) ?? {};
-  return { profile, profileRefreshing, reloadProfile };
+  return { profile, profileRefreshing, reloadProfile, setProfile };
 }
 
 /** The translator with this default section, the language, and the reader of translated fields. */

@@ -31,10 +31,14 @@ export const useFontSize = () => useCommon(({ fontSize }) => getFontSizeDecoded(
 
 export const getFontSizeStyle = (value: unknown) => ({ fontSize: getFontSizeDecoded(value) });
 
+/** A picture's address at the city, or one that is taken as it is. */
+export type PictureAddress = string | { uri: string };
+
 /** What gives the address of a picture in the quality that the person has chosen. */
 export function usePictureSource() {
   const quality = useCommon(({ imageQuality }) => imageQuality);
-  return (address: string) => adjustImageQualitySource(address, quality);
+  return (address: PictureAddress) =>
+    typeof address === "string" ? adjustImageQualitySource(address, quality) : address;
 }
 
 /** The picture by way of the city's server, which scales it down for the chosen quality. */

@@ -1,16 +1,27 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow } from "@/ui/route";
+import type { Id } from "@/services/values";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
+    /** `mode` is "map", "add", "list" or "faq". */
     PlantTree: { mode?: string; mode_set_time?: number };
-    PlantTreeItemView: undefined;
+    PlantTreeItemView: { id: Id };
     PlantTreeAgreementsWrapper: undefined;
   }
 }
 
+const load = () => import("./screens");
+
 export const routes: readonly RouteRow[] = [
-  ["PlantTree", placeholder, translateDefault("title", "trees")],
-  ["PlantTreeItemView", placeholder],
-  ["PlantTreeAgreementsWrapper", placeholder],
+  [
+    "PlantTree",
+    screen(async () => ({ default: (await load()).PlantTree })),
+    translateDefault("title", "trees"),
+  ],
+  ["PlantTreeItemView", screen(async () => ({ default: (await load()).PlantTreeItemView }))],
+  [
+    "PlantTreeAgreementsWrapper",
+    screen(async () => ({ default: (await load()).PlantTreeAgreementsWrapper })),
+  ],
 ];

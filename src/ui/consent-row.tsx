@@ -10,6 +10,8 @@ interface Props {
   /** Where the agreement is among the city's: its folder, and the position there. */
   folder: AgreementFolder;
   position: number;
+  /** What is agreed to, in place of the city's sentence. */
+  text?: string;
   consents?: Consents;
   ticked: boolean;
   onChange: (ticked: boolean) => void;
@@ -17,8 +19,9 @@ interface Props {
 }
 
 /** Asks for a consent without which a form can't be sent. Who gave it before needn't again, and can't take it back here. */
-export function ConsentRow({ folder, position, consents, ticked, onChange, navigation }: Props) {
+export function ConsentRow({ folder, position, consents, ticked, onChange, navigation, text }: Props) {
   const { lang } = useLang();
+  const agreement = agreementsOf(folder, lang.title)[position];
   const { fontColors } = useCurrentTheme().themeStyles;
   const isGiven = hasConsented(consents, folder, position);
   const read = () => {
@@ -33,12 +36,12 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
   };
   return (
     <CheckboxRow
-      text={addNbspToStr(agreementsOf(folder, lang.title)[position]?.short ?? "")}
+      text={addNbspToStr(text ?? agreement?.short ?? "")}
       textStyle={[styles.text, { color: fontColors.light }]}
       getValue={() => isGiven || ticked}
       grayed={isGiven}
       onPress={() => !isGiven && onChange(!ticked)}
-      infoAction={read}
+      infoAction={agreement && read}
     />
   );
 }

@@ -19,14 +19,17 @@ interface Props {
   /** What is there. */
   name?: string;
   height: number;
+  /** Those of another map of the place, which then looks alike. */
+  controls?: ReturnType<typeof useMapControls>;
   /** The phone's location service stays off: the screen says what can't be done without it. */
   onServiceOff: () => void;
 }
 
 /** Where one place is, on a page that says more about it. */
-export function MapInPage({ place, name, height, onServiceOff }: Props) {
+export function MapInPage({ place, name, height, controls, onServiceOff }: Props) {
   const { t } = useLang("common");
-  const { camera, map, type, own } = useMapControls(regionAt(place, ZOOM));
+  const alone = useMapControls(regionAt(place, ZOOM));
+  const { camera, map, type, own } = controls ?? alone;
   const marker = {
     id: "place",
     coordinate: place,

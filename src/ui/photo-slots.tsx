@@ -13,17 +13,21 @@ interface Props {
   isAwaitingPhoto: boolean;
   /** So many can't be taken away any more. */
   fixed?: number;
+  /** On the buttons, in place of the usual words. */
+  labels?: { camera: string; library: string };
   onAdd: (from: "camera" | "library") => void;
   onDelete: (index: number) => void;
 }
 
 /** The photos that go with something for the city, and the ways to more. */
-export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, onAdd, onDelete }: Props) {
+export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, labels, ...props }: Props) {
   const { t } = useLang("fillings");
+  const { onAdd, onDelete } = props;
+  const { camera, library } = labels ?? { camera: t.text("make_picture"), library: t.text("add_picture") };
   return (
     <>
-      <Source icon="common/camera" text={t.text("make_picture")} onPress={() => onAdd("camera")} />
-      <Source icon="common/attachment" text={t.text("add_picture")} onPress={() => onAdd("library")} />
+      <Source icon="common/camera" text={camera} onPress={() => onAdd("camera")} />
+      <Source icon="common/attachment" text={library} onPress={() => onAdd("library")} />
       <View style={styles.slots}>
         {Array.from({ length: slots }, (_, k) => (
           <Slot

@@ -2,12 +2,12 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { usePictureSource } from "@/services/display";
+import { type PictureAddress, usePictureSource } from "@/services/display";
 import { PlaceholderImage } from "./remote-image";
 
 interface Props {
   /** The picture's address at the city; without one the neutral picture shows. */
-  image?: string;
+  image?: PictureAddress;
   width: number;
   /** On a canvas that isn't scaled. */
   height: number;

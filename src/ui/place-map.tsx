@@ -29,11 +29,24 @@ interface Props {
 }
 
 /** Where one place is, how far away, and the way there. It fills its screen. */
-export function PlaceMap({ name, address, location, onClose, onServiceOff }: Props) {
+export function PlaceMap(props: Props) {
+  const controls = usePlaceControls(props.location);
+  return <PlaceOnMap {...props} controls={controls} distance={useDistance(props.location)} />;
+}
+
+export const usePlaceControls = (location: LatLng) => useMapControls(regionAt(location, ZOOM));
+
+interface KnownProps extends Props {
+  controls: ReturnType<typeof useMapControls>;
+  distance: number | undefined;
+}
+
+/** The same for a screen that knows the distance, and has more than one map of the place. */
+export function PlaceOnMap({ name, address, location, controls, distance, ...props }: KnownProps) {
+  const { onClose, onServiceOff } = props;
+  const { camera, map, type, own } = controls;
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
-  const { camera, map, type, own } = useMapControls(regionAt(location, ZOOM));
-  const distance = useDistance(location);
   const marker = {
     id: "place",
     coordinate: location,

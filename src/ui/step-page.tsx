@@ -11,11 +11,16 @@ interface Props {
   children: ReactNode;
   /** Without it the page has a button of its own, or none. */
   onNext?: () => unknown;
+  /** To the step before; not every form has a button for it beside the phone's. */
+  onBack?: () => unknown;
   isBusy?: boolean;
+  /** Buttons of its own, in place of these. */
+  buttons?: ReactNode;
 }
 
 /** A step's page: what is in it scrolls, its button always shows. */
-export function StepPage({ children, onNext, isBusy }: Props) {
+export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
+  const { t } = useLang("common");
   return (
     <View style={styles.page}>
       <FormScroll
@@ -25,9 +30,21 @@ export function StepPage({ children, onNext, isBusy }: Props) {
       >
         {children}
       </FormScroll>
+      {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}
       {onNext && (
         <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-          <NextButton onNext={onNext} isBusy={isBusy} />
+          {onBack && (
+            <AppButton
+              mode="framed"
+              text={t.text("back1").toUpperCase()}
+              onPress={onBack}
+              disabled={isBusy}
+              style={styles.button}
+            />
+          )}
+          <View style={styles.button}>
+            <NextButton onNext={onNext} isBusy={isBusy} />
+          </View>
         </View>
       )}
     </View>
@@ -51,6 +68,7 @@ export function NextButton({ onNext, isBusy }: { onNext: () => unknown; isBusy?:
 const styles = StyleSheet.create({
   page: { flex: 1 },
   contents: { paddingTop: 16, paddingBottom: 24 },
-  foot: { paddingBottom: 8 },
+  foot: { flexDirection: "row", gap: 12, paddingBottom: 8 },
+  button: { flex: 1, width: "auto" },
   arrow: { width: 18, height: 18 },
 });

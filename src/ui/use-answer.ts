@@ -11,6 +11,10 @@ import { useLang } from "@/services/context";
 import type { RequestOptions, Result } from "@/services/http";
 import { useScreen } from "./screen/use-screen";
 
+/** Whoever comes back isn't told of an earlier failure: it is being asked anew. */
+const newErrorOf = ({ error, isFetchedAfterMount }: { error: Error | null; isFetchedAfterMount: boolean }) =>
+  isFetchedAfterMount ? error : null;
+
 interface Asked {
   /** What is asked for, and all that the answer depends on but the person and the language. */
   queryKey: QueryKey;
@@ -40,7 +44,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal, isPaused),
   });
-  return { ...query, alert: useAlertText(query.error) };
+  return { ...query, alert: useAlertText(newErrorOf(query)) };
 }
 
 type Item = { id: number | string };
@@ -77,7 +81,7 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
-  return { ...query, alert: useAlertText(query.error) };
+  return { ...query, alert: useAlertText(newErrorOf(query)) };
 }
 
 /** Entries that came in meanwhile have moved others to the next page. */

@@ -1,11 +1,12 @@
 import { translateDefault } from "@/i18n";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 import type { AirNotification } from "./air/reading";
+import type { BathingSite } from "./bathing/site";
 import type { Tab } from "./tabs";
 
 declare module "@/services/routes" {
   interface Routes {
-    Pool: undefined;
+    Pool: { pool: BathingSite };
     Weather: { mode?: Tab };
     WeatherAirNotification: { airNotification?: AirNotification };
   }
@@ -14,7 +15,7 @@ declare module "@/services/routes" {
 const load = () => import("./screens");
 
 export const routes: readonly RouteRow[] = [
-  ["Pool", placeholder],
+  ["Pool", screen(async () => ({ default: (await load()).Pool }))],
   [
     "Weather",
     screen(async () => ({ default: (await load()).Weather })),

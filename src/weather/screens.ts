@@ -1,3 +1,4 @@
 /** What these share would else come with every start. */
+export { default as Pool } from "./Pool";
 export { default as Weather } from "./Weather";
 export { default as WeatherAirNotification } from "./WeatherAirNotification";

@@ -1,9 +1,13 @@
-import type { ComponentProps } from "react";
+import { type ComponentProps, Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
+import { FamilyTab } from "@/card/holders";
 import { Common } from "@/common";
 import { type TextKey, translateDefault } from "@/i18n";
+import { pressBack } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { Busy } from "@/ui/busy";
 import { PagePlaceholder } from "@/ui/placeholder";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
@@ -38,13 +42,14 @@ const keys = Object.keys(labels) as CardTab[];
 /** The tabs of somebody who is signed in. Others find the login form there. */
 const personal: Partial<Record<CardTab, ComponentProps<typeof SignedIn>["children"]>> = {
   card: (person) => <OwnCard person={person} />,
-  family: <PagePlaceholder />,
   ticket: <CardTicketTab />,
   sunday: (person) => <SundaySubscr person={person} />,
 };
 
 interface State {
   mode?: CardTab;
+  /** The family shows the person's own card first. */
+  isForOwnCard: boolean;
   filter: PartnerFilter;
   /** The one that was touched on the map. */
   partner?: PartnerRecord["id"];
@@ -64,6 +69,7 @@ class Cards extends ScreenBase<object, State> {
   static componentName = "Cards";
   state: State = {
     mode: this.firstTab,
+    isForOwnCard: Boolean(this.parameters<"Cards">().showOwnCard),
     filter: anything,
     panelOpen: 0,
     panelClose: 0,
@@ -71,6 +77,10 @@ class Cards extends ScreenBase<object, State> {
     height: 0,
   };
   private wasSignedIn = Boolean(Common.key);
+  /** From then on the person finds her own way to her card. */
+  private hasChosen = false;
+  /** What is open in the family, by the name under which it is reported. */
+  private familyPage?: string;
 
   private get requestedTab(): CardTab | undefined {
     const name: string | undefined = this.props.route?.name;
@@ -93,6 +103,7 @@ class Cards extends ScreenBase<object, State> {
 
   componentDidUpdate() {
     const isOwnCardWanted = this.isNewer("showOwnCardSetTime") && this.parameters<"Cards">().showOwnCard;
+    if (isOwnCardWanted && !this.hasChosen) this.setState({ isForOwnCard: true });
     if (this.isNewer("mode_set_time")) this.choose(this.requestedTab);
     else if (isOwnCardWanted) this.choose("family");
     if (this.wasSignedIn === Boolean(Common.key)) return;
@@ -105,7 +116,20 @@ class Cards extends ScreenBase<object, State> {
     const title = translateDefault("title", "cards");
     if (!mode) return title;
     if (!Common.key && ["card", "family", "ticket"].includes(mode)) return translateDefault("login", "auth");
-    return `${title} - ${translateDefault(labels[mode], "cards")}`;
+    const page = Common.key && mode === "family" && this.familyPage;
+    return [title, translateDefault(labels[mode], "cards"), page].filter(Boolean).join(" - ");
+  };
+
+  private showFamilyPage = (name: string | undefined) => {
+    if (name === this.familyPage) return;
+    this.familyPage = name;
+    Common.setScreenName(this.screenName());
+  };
+
+  private press = (mode: CardTab) => {
+    this.hasChosen = true;
+    this.setState({ isForOwnCard: false });
+    this.choose(mode);
   };
 
   choose = (mode: CardTab | undefined) =>
@@ -136,6 +160,7 @@ class Cards extends ScreenBase<object, State> {
           <TopBar
             navigation={this.props.navigation}
             title={this.t.text("title", "cards")}
+            alternativeBack={mode === "family" ? pressBack : undefined}
             getScreenName={this.screenName}
           />
         }
@@ -144,7 +169,7 @@ class Cards extends ScreenBase<object, State> {
             <TabStrip
               tabs={keys.map((key) => ({ key, title: this.t.text(labels[key], "cards") }))}
               chosen={mode}
-              onChoose={this.choose}
+              onChoose={this.press}
             />
             <View
               style={sharedStyles.container}
@@ -158,8 +183,14 @@ class Cards extends ScreenBase<object, State> {
     );
   }
 
+  private renderFamily = (person: PersonRecord) => (
+    <Suspense fallback={<Busy />}>
+      <FamilyTab person={person} isForOwnCard={this.state.isForOwnCard} onPage={this.showFamilyPage} />
+    </Suspense>
+  );
+
   private renderTab(mode: CardTab) {
-    const contents = personal[mode];
+    const contents = mode === "family" ? this.renderFamily : personal[mode];
     return contents ? <SignedIn key={mode}>{contents}</SignedIn> : this.renderContents(mode);
   }
 

@@ -1,5 +1,6 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
+import { loadable } from "@/ui/loadable";
 import { placeholder, type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
@@ -14,7 +15,7 @@ declare module "@/services/routes" {
     };
     CardSubmitPerson: undefined;
     PITSubmit: { person_id?: Id };
-    CardSubmitV2: undefined;
+    CardSubmitV2: { person_id?: Id; third_person?: 0 | 1 };
   }
 }
 
@@ -31,3 +32,9 @@ export const routes: readonly RouteRow[] = [
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
+export { useTime } from "./use-time";
+
+const load = () => import("./screens");
+
+/** The family, as a tab of the card's section. */
+export const FamilyTab = loadable(async () => ({ default: (await load()).FamilyTab }));

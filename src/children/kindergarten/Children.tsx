@@ -5,9 +5,9 @@ import { withCommonContext } from "@/services/context";
 import type { Id } from "@/services/values";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
-import type { KindergartenChild } from "./child";
+import type { KindergartenChild, PageName } from "./child";
 import { ChildList } from "./child-list";
-import { type PageName, pages } from "./pages";
+import { KindergartenPage } from "./pages";
 
 interface State {
   /** The child in the list whose pages are offered. */
@@ -57,8 +57,7 @@ class Children extends ScreenBase<object, State> {
           onPage={(child, name) => this.show({ child, name })}
         />
       );
-    const { Page } = pages[page.name];
-    return <Page child={page.child} onClose={() => this.show(undefined)} />;
+    return <KindergartenPage {...page} onClose={() => this.show(undefined)} />;
   }
 }
 

@@ -1,5 +1,5 @@
-import type { Flag, Id } from "@/services/values";
-import { isSameId, isYes } from "@/services/values";
+import type { PictureName } from "@assets/pictures";
+import { type Flag, type Id, isSameId, isYes } from "@/services/values";
 
 /** Somebody in the household, as far as a kindergarten needs to know. */
 export interface KindergartenChild {
@@ -22,4 +22,14 @@ export const nameOf = ({ firstname, lastname, card_info }: KindergartenChild) =>
     ? [card_info.first_name, card_info.last_name]
     : [firstname, lastname];
 
-export const hasPermissions = ({ external_account }: KindergartenChild) => !isYes(external_account);
+/** The pages on a child, under the names of the texts that say so. */
+export const pageIcons = {
+  absences: "common/calendar",
+  permissions: "school/add",
+  payments: "common/calendar",
+} as const satisfies Record<string, PictureName>;
+
+export type PageName = keyof typeof pageIcons;
+
+export const pagesOf = ({ external_account }: Pick<KindergartenChild, "external_account">): PageName[] =>
+  isYes(external_account) ? ["absences", "payments"] : ["absences", "permissions", "payments"];

@@ -1,7 +1,6 @@
-import type { PictureName } from "@assets/pictures";
 import type { ComponentType } from "react";
 import { KindergardenAbsences } from "./absences";
-import { hasPermissions, type KindergartenChild } from "./child";
+import type { KindergartenChild, PageName } from "./child";
 import { KindergardenPayments } from "./payments";
 import { KindergardenPermissions } from "./permissions";
 
@@ -10,14 +9,14 @@ export interface PageProps {
   onClose: () => void;
 }
 
-/** What a parent finds of a child in kindergarten, under the names of the texts that say so. */
-export const pages = {
-  absences: { icon: "common/calendar", Page: KindergardenAbsences },
-  permissions: { icon: "school/add", Page: KindergardenPermissions },
-  payments: { icon: "common/calendar", Page: KindergardenPayments },
-} as const satisfies Record<string, { icon: PictureName; Page: ComponentType<PageProps> }>;
+const pages: Record<PageName, ComponentType<PageProps>> = {
+  absences: KindergardenAbsences,
+  permissions: KindergardenPermissions,
+  payments: KindergardenPayments,
+};
 
-export type PageName = keyof typeof pages;
-
-export const pagesOf = (child: KindergartenChild): PageName[] =>
-  hasPermissions(child) ? ["absences", "permissions", "payments"] : ["absences", "payments"];
+/** What a parent finds of a child in kindergarten. */
+export function KindergartenPage({ name, ...props }: PageProps & { name: PageName }) {
+  const Page = pages[name];
+  return <Page {...props} />;
+}

@@ -1,4 +1,5 @@
 import { type PictureName, pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
@@ -12,21 +13,32 @@ interface Props {
   names: readonly string[];
   /** For a row that opens and shuts. */
   isOpen?: boolean;
+  /** Not one of them yet. */
+  isFaint?: boolean;
+  /** Stands below the names. */
+  children?: ReactNode;
   onPress: () => void;
 }
 
-/** A child, or somebody who may fetch one. */
-export function PersonRow({ icon = "common/person", names, isOpen, onPress }: Props) {
+/** A member of the family, or somebody who may fetch a child. */
+export function PersonRow({ icon = "common/person", names, isOpen, isFaint, children, onPress }: Props) {
   const { icons } = useCurrentTheme().themeStyles.buttonColors;
   return (
     <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={onPress}>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.person} tintColor={icons} />
-      <View style={styles.names} ref={Common.occludeView}>
-        {names.map((name) => (
-          <Text key={name} kind="body">
-            {name}
-          </Text>
-        ))}
+      <CachedSvgImage
+        pngSource={pictures[icon]}
+        style={[styles.person, isFaint && styles.faint]}
+        tintColor={icons}
+      />
+      <View style={styles.texts}>
+        <View ref={Common.occludeView}>
+          {names.map((name) => (
+            <Text key={name} kind="body">
+              {name}
+            </Text>
+          ))}
+        </View>
+        {children}
       </View>
       {isOpen !== undefined && (
         <CachedSvgImage
@@ -49,6 +61,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   person: { width: 36, height: 36 },
-  names: { flex: 1 },
+  faint: { opacity: 0.33 },
+  texts: { flex: 1 },
   sign: { width: 20, height: 20 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { usePictureSource } from "@/services/display";
+import { type PictureAddress, usePictureSource } from "@/services/display";
 import { sharePage } from "@/services/share";
 import { type IdList, setStored, useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
@@ -12,7 +12,7 @@ import type { ContentPost } from "./post";
 
 interface Props {
   /** At the city; a picture without an address is neutral. */
-  image?: string;
+  image?: PictureAddress;
   onClose: () => void;
   /** More round buttons, below the one that closes the page. */
   children?: ReactNode;

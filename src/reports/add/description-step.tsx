@@ -1,12 +1,11 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
+import { SendingProgress } from "@/ui/sending-progress";
 import { StepPage } from "@/ui/step-page";
-import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { complete } from "./sending";
 import type { StepProps } from "./wizard";
@@ -50,33 +49,7 @@ export function DescriptionStep({ form, onDone }: StepProps) {
         isSending={form.isSending}
         onSend={send}
       />
-      {sent > 0 && <Progress done={sent} of={pictures.length} />}
+      {sent > 0 && <SendingProgress done={sent} of={pictures.length} />}
     </StepPage>
   );
 }
-
-function Progress({ done, of }: { done: number; of: number }) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
-  return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={`${done} / ${of}`}
-      aria-valuenow={done}
-      aria-valuemax={of}
-    >
-      <Text style={[styles.count, { color: fontColors.light }]}>{`${done} / ${of}`}</Text>
-      <View style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
-        <View
-          style={[styles.done, { width: `${(100 * done) / of}%`, backgroundColor: shapes.activityColor }]}
-        />
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  count: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, textAlign: "center" },
-  bar: { height: 4, marginTop: 8, borderRadius: 2, overflow: "hidden" },
-  done: { height: "100%" },
-});

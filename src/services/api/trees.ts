@@ -2,6 +2,9 @@ import type { RequestOptions } from "../http";
 import { address, at, type Id, set } from "./address";
 import { once, requests } from "./client";
 
+/** What the city objects to. */
+const named = ({ info }: { info?: { error?: string } }) => info?.error;
+
 /** Where residents want trees to be planted. Pictures are JPEGs in Base64. */
 export const trees = {
   getCan: (options?: RequestOptions) => requests.get("/plants/can?force_key=1", options),
@@ -17,7 +20,7 @@ export const trees = {
   deleteTree: (id: Id, options?: RequestOptions) =>
     requests.get(at`/plants/delete/${id}?force_key=1`, options),
   make: (
-    tree: { description: string; lat: number; lng: number; address: string; picture: string },
+    tree: { description: string; lat: number; lng: number; address: string; picture?: string },
     options?: RequestOptions,
   ) =>
     requests.post(
@@ -30,8 +33,12 @@ export const trees = {
         address: tree.address,
         picture1: tree.picture,
       },
-      once(options),
+      once({ refusalIn: named, ...options }),
     ),
   addPicture: ({ id, picture }: { id: Id; picture: string }, options?: RequestOptions) =>
-    requests.post(at`/plants/add_picture/${id}`, { force_key: 1, picture1: picture }, once(options)),
+    requests.post(
+      at`/plants/add_picture/${id}`,
+      { force_key: 1, picture1: picture },
+      once({ refusalIn: named, ...options }),
+    ),
 };

@@ -51,10 +51,10 @@ export class OwnLocation {
 }
 
 /** Where the person is, after asking for the location service and the permission if need be. */
-export async function findOwnPosition({
-  onServiceOff,
-  whenFocused,
-}: Pick<TrackingOptions, "onServiceOff" | "whenFocused">): Promise<LatLng | undefined> {
+export async function findOwnPosition(
+  { onServiceOff, whenFocused }: Pick<TrackingOptions, "onServiceOff" | "whenFocused">,
+  maximumAge = GPSSingleAge,
+): Promise<LatLng | undefined> {
   const service = await tryEnableGPS({ allowUnifiedError: true });
   if (!service.status) {
     onServiceOff();
@@ -64,7 +64,7 @@ export async function findOwnPosition({
     onGPSNoPermissions(false, whenFocused);
     return;
   }
-  const position = await getCurrentPosition("findOwnPosition", GPSSingleAge);
+  const position = await getCurrentPosition("findOwnPosition", maximumAge);
   return position ? position.coords : undefined;
 }
 

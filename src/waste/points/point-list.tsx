@@ -4,6 +4,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
+import { toggled } from "../toggled";
 import type { CollectionPoint } from "./queries";
 
 interface Props {
@@ -14,15 +15,13 @@ interface Props {
 }
 
 export function PointList({ points, open, onOpen }: Props) {
-  const flip = (place: number) =>
-    onOpen(open.includes(place) ? open.filter((one) => one !== place) : [...open, place]);
   return points.map((point, place) => (
     <Row
       // biome-ignore lint/suspicious/noArrayIndexKey: what is open is known by its place
       key={place}
       point={point}
       isOpen={open.includes(place)}
-      onPress={() => flip(place)}
+      onPress={() => onOpen(toggled(open, place))}
     />
   ));
 }

@@ -1,6 +1,8 @@
+import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
+import { both } from "../both";
 
 export interface BuildingType {
   id: Id;
@@ -14,27 +16,23 @@ export interface Round extends BuildingType {
 }
 
 const listed = <Entry>(list: Entry[]) => (Array.isArray(list) && list.length > 0 ? list : undefined);
-const alerts = ["ALERTS_NETWORK_FAILED_ERROR", "ALERTS_NETWORK_FAILED_ERROR"] as const;
+const alerts: [AlertKey, AlertKey] = ["ALERTS_NETWORK_FAILED_ERROR", "ALERTS_NETWORK_FAILED_ERROR"];
 
-/** Both lists, without which nobody can be reminded of anything. */
-export function useChoices() {
-  const types = useAnswer({
-    queryKey: ["building types of reminders"],
-    staleTime: Number.POSITIVE_INFINITY,
-    ask: (options) => api.wastes.getSubscriptionBuildingTypes(options),
-    read: listed<BuildingType>,
-    alerts: [...alerts],
-  });
-  const rounds = useAnswer({
-    queryKey: ["rounds of reminders"],
-    staleTime: Number.POSITIVE_INFINITY,
-    ask: (options) => api.wastes.getSubscriptionScheduleTypes(options),
-    read: listed<Round>,
-    alerts: [...alerts],
-  });
-  return {
-    data: types.data && rounds.data && { types: types.data, rounds: rounds.data },
-    alert: types.alert ?? rounds.alert,
-    refetch: () => Promise.all([!types.data && types.refetch(), !rounds.data && rounds.refetch()]),
-  };
-}
+/** The kinds of houses and what is fetched from them, without which nobody can be reminded of anything. */
+export const useChoices = () =>
+  both(
+    useAnswer({
+      queryKey: ["building types of reminders"],
+      staleTime: Number.POSITIVE_INFINITY,
+      ask: (options) => api.wastes.getSubscriptionBuildingTypes(options),
+      read: listed<BuildingType>,
+      alerts,
+    }),
+    useAnswer({
+      queryKey: ["rounds of reminders"],
+      staleTime: Number.POSITIVE_INFINITY,
+      ask: (options) => api.wastes.getSubscriptionScheduleTypes(options),
+      read: listed<Round>,
+      alerts,
+    }),
+  );

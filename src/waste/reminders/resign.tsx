@@ -8,9 +8,9 @@ import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { Done } from "../done";
 import { tellElsewhere, useInSight } from "../in-sight";
 import { ContactFields, objectionsTo } from "./contact-fields";
-import { Done } from "./done";
 
 const PAGE = "WastesNotifResign";
 
@@ -19,7 +19,7 @@ export function WastesNotifResign() {
   const { t } = useLang("wastes");
   const form = useForm(PAGE, { email: "", phone: "", isDone: false });
   useInSight(PAGE);
-  const label = t.text("notif.resign_page.resigned");
+  const farewell = t.text("notif.resign_page.resigned");
 
   const send = async () => {
     const contact = form.read();
@@ -32,11 +32,15 @@ export function WastesNotifResign() {
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.set({ isDone: true });
-    tellElsewhere(PAGE, label);
+    tellElsewhere(PAGE, farewell);
   };
 
   if (form.values.isDone)
-    return <Done text={label} back={t.text("notif.resign_page.return")} onLeave={() => form.end()} />;
+    return (
+      <Done back={t.text("notif.resign_page.return")} onLeave={() => form.end()}>
+        <Text kind="entry">{farewell}</Text>
+      </Done>
+    );
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <Text kind="entry">{t.text("notif.resign_page.title")}</Text>

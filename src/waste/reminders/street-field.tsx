@@ -1,14 +1,8 @@
 import { useLang } from "@/services/context";
 import { FieldIcon, TextField } from "@/ui/text-field";
+import { settleStreet } from "../street";
 import { Streets } from "../streets";
 import type { SubscriptionForm } from "./subscription";
-
-/** What is typed is a street once it is taken from the list. One that stayed as it was needn't be taken again. */
-export function settleStreet(form: SubscriptionForm) {
-  const { street } = form.read();
-  if (street && street === form.values.chosenStreet) return;
-  form.set({ chosenStreet: "", lookedUp: street || form.values.lookedUp });
-}
 
 export function StreetField({ form }: { form: SubscriptionForm }) {
   const { t } = useLang("wastes");

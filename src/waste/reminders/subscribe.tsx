@@ -4,11 +4,12 @@ import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
+import { Text } from "@/ui/text";
+import { Done } from "../done";
 import { tellElsewhere, useInSight } from "../in-sight";
+import { settleStreet } from "../street";
 import { objectionsTo } from "./contact-fields";
-import { Done } from "./done";
 import { useChoices } from "./queries";
-import { settleStreet } from "./street-field";
 import { emptySubscription } from "./subscription";
 import { SubscriptionFields } from "./subscription-fields";
 
@@ -69,10 +70,16 @@ export function WastesNotifSubscribe() {
   };
 
   if (form.values.isDone)
-    return <Done text={thanks} back={t.text("notif.subscribe_page.return")} onLeave={() => form.end()} />;
+    return (
+      <Done back={t.text("notif.subscribe_page.return")} onLeave={() => form.end()}>
+        <Text kind="entry">{thanks}</Text>
+      </Done>
+    );
   return (
     <Awaited answer={choices}>
-      {(given) => <SubscriptionFields form={form} {...given} onSend={() => form.send(send)} />}
+      {([types, rounds]) => (
+        <SubscriptionFields form={form} types={types} rounds={rounds} onSend={() => form.send(send)} />
+      )}
     </Awaited>
   );
 }

@@ -8,7 +8,7 @@ import { getTypeColor, getTypeIcon, type Kind } from "./kinds";
 import { Rules } from "./rules";
 
 /** A row with the colour and the sign of a kind of waste, by which people know its bin. */
-export function KindFrame({ typeId, children }: { typeId: number; children: ReactNode }) {
+function KindFrame({ typeId, children }: { typeId: number; children: ReactNode }) {
   const { themeStyles } = useCurrentTheme();
   return (
     <View style={styles.row}>
@@ -19,6 +19,16 @@ export function KindFrame({ typeId, children }: { typeId: number; children: Reac
         tintColor={themeStyles.buttonColors.iconsSafeWhite}
       />
       <View style={styles.texts}>{children}</View>
+    </View>
+  );
+}
+
+/** The same as something that is only looked at. */
+export function KindCard({ typeId, children }: { typeId: number; children: ReactNode }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+      <KindFrame typeId={typeId}>{children}</KindFrame>
     </View>
   );
 }

@@ -1,17 +1,16 @@
-import { pictures } from "@assets/pictures";
 import { useRef, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/awaited";
-import { CachedSvgImage } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { PagedList } from "@/ui/paged-list";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TextField, type TextFieldHandle } from "@/ui/text-field";
-import { KindFrame, KindRow } from "./kind-row";
+import { FieldIcon, TextField, type TextFieldHandle } from "@/ui/text-field";
+import { toggled } from "../toggled";
+import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
 import { type SentItem, useItems, useKinds } from "./queries";
 
@@ -37,7 +36,6 @@ export function WastesSort() {
 /** Searches when the person has finished typing. */
 function SearchField({ query, onSearch }: { query: string; onSearch: (query: string) => void }) {
   const { t } = useLang("wastes");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const field = useRef<TextFieldHandle>(null);
   const clear = () => {
     field.current?.clear();
@@ -49,13 +47,7 @@ function SearchField({ query, onSearch }: { query: string; onSearch: (query: str
       <TextField
         onRef={field}
         placeholder={t.text("sort.placeholder")}
-        icon={
-          <CachedSvgImage
-            pngSource={pictures["common/search"]}
-            style={styles.sign}
-            tintColor={buttonColors.iconsSafeBlue}
-          />
-        }
+        icon={<FieldIcon picture="common/search" />}
         paddingRight={20}
         onBlur={() => onSearch(field.current?.value().trim() ?? "")}
       />
@@ -79,14 +71,18 @@ interface KindsProps {
 }
 
 function Kinds({ kinds, open, onOpen }: KindsProps) {
-  const flip = (id: number) => onOpen(open.includes(id) ? open.filter((one) => one !== id) : [...open, id]);
   return (
     <ScrollView
       contentContainerStyle={[styles.kinds, LayoutStyles.get().fieldsContainer]}
       keyboardShouldPersistTaps="handled"
     >
       {kinds.map((kind) => (
-        <KindRow key={kind.id} kind={kind} isOpen={open.includes(kind.id)} onPress={() => flip(kind.id)} />
+        <KindRow
+          key={kind.id}
+          kind={kind}
+          isOpen={open.includes(kind.id)}
+          onPress={() => onOpen(toggled(open, kind.id))}
+        />
       ))}
     </ScrollView>
   );
@@ -112,31 +108,23 @@ function Items({ query }: { query: string }) {
 }
 
 function Item({ item: { name, bin, description, type_id } }: { item: SentItem }) {
-  const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <View
-      style={[
-        styles.item,
-        LayoutStyles.get().fieldsContainer,
-        { backgroundColor: shapes.semitransparentBorder },
-      ]}
-    >
-      <KindFrame typeId={type_id}>
+    <View style={[styles.item, LayoutStyles.get().fieldsContainer]}>
+      <KindCard typeId={type_id}>
         <Text kind="strong">{capitalize(name)}</Text>
         <Text kind="body" colour="blueLight">
           {capitalize(bin?.name?.trim().toLowerCase())}
         </Text>
         {description && <Text kind="small">{description}</Text>}
-      </KindFrame>
+      </KindCard>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 10 },
-  sign: { width: 24, height: 24 },
   clear: { position: "absolute", top: 16, right: 6 },
   kinds: { gap: 10, paddingTop: 6, paddingBottom: 40 },
-  item: { marginBottom: 10, borderRadius: 10, overflow: "hidden" },
+  item: { marginBottom: 10 },
   bone: { height: 74, marginBottom: 10, marginHorizontal: 20, borderRadius: 10 },
 });

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { useTime } from "@/card/holders";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { JTRTicket, JTRTickets } from "@/services/session";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
-import { useTime } from "../use-time";
 import { Facts } from "./facts";
 import { ForInspector } from "./for-inspector";
 import { choosable, currentTicket, nameOf } from "./ticket";

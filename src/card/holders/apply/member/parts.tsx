@@ -55,7 +55,7 @@ export function Box({ text, isTicked, onPress }: BoxProps) {
 const styles = StyleSheet.create({
   title: { marginTop: 14, textAlign: "center" },
   subtitle: { marginTop: 8, marginBottom: 12, textAlign: "center" },
-  hint: { marginTop: 20 },
+  hint: { marginTop: 20, marginBottom: 6 },
   box: { marginTop: 16, marginBottom: 4 },
   boxText: { marginTop: 2, fontSize: 16, lineHeight: 22 },
 });

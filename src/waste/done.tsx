@@ -1,32 +1,33 @@
-import { useEffect, useEffectEvent } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppButton } from "@/ui/app-button";
 import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
-import { useWayToGrid } from "../way-to-grid";
+import { useWayToGrid } from "./way-to-grid";
 
 interface Props {
-  text: string;
+  children: ReactNode;
   back: string;
   /** The person has seen it. */
   onLeave: () => void;
 }
 
 /** What has come of a form, in its place, with the way back to the other pages. */
-export function Done({ text, back, onLeave }: Props) {
+export function Done({ children, back, onLeave }: Props) {
   const goToGrid = useWayToGrid();
   const leave = useEffectEvent(onLeave);
   useEffect(() => () => leave(), []);
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
-      <Text kind="entry" role="status">
-        {text}
-      </Text>
-      <View style={styles.space} />
+      <View role="status" style={styles.content}>
+        {children}
+      </View>
       <AppButton text={back.toUpperCase()} onPress={goToGrid} />
     </FormScroll>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 30, paddingBottom: 20 }, space: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  page: { paddingTop: 30, paddingBottom: 20 },
+  content: { flexGrow: 1, gap: 12 },
+});

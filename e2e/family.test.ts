@@ -1,0 +1,143 @@
+import type { Page } from "@playwright/test";
+import type { City } from "../city/city";
+import { dashboard, enterPin, expect, press, test } from "./city";
+
+type Open = (options: object) => Promise<void>;
+
+async function openFamily(page: Page, city: City, open: Open, name: string, parameters: object) {
+  const as = `${name}@morvik.example`;
+  await page.clock.install();
+  Object.assign(city.people.find(as)?.person ?? {}, { pin: "2468" });
+  await open({ as, stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate((given) => window.phone?.open?.("Cards", given), parameters);
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const message = (page: Page) => page.getByRole("alertdialog");
+const agree = async (page: Page) => {
+  await message(page).getByRole("button").last().click();
+  await page.clock.runFor(1000);
+};
+/** Closes a message without its button. */
+const back = async (page: Page) => {
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(1000);
+};
+const personOf = (city: City, id: number) =>
+  city.people.residents.find(({ person }) => person.person_id === id)?.person;
+
+test("what a mother does shows at once, however she closes the message", async ({ page, city, open }) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, /^Halina Wilk/).click();
+  await press(page, "Wyślij e-mail ponownie");
+  await expect(message(page)).toContainText("wysłane ponownie");
+  await back(page);
+  await expect(button(page, "Wyślij e-mail ponownie")).toHaveCount(0);
+  await press(page, "Anuluj zaproszenie");
+  await agree(page);
+  await expect(message(page)).toContainText("zostało anulowane");
+  await back(page);
+  await expect(button(page, /^Halina Wilk Odrzucono/)).toBeVisible();
+
+  await button(page, /^Antoni Wilk Wydana/).click();
+  await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
+  await press(page, "Zarządzaj");
+  await button(page, "Unieważnij kartę").click();
+  // The city does it, but nobody hears of it.
+  city.faults.push({
+    path: "/api/cards/cancel",
+    times: 1,
+    status: 400,
+    body: { message: { content: "Przerwa" } },
+  });
+  Object.assign(personOf(city, 1005) ?? {}, { last_card_state: 6, card_info: { card_state: 6 } });
+  await agree(page);
+  await expect(message(page)).toContainText("Przerwa");
+  await back(page);
+  await expect(button(page, "Złóż wniosek")).toBeVisible();
+  await button(page, "Wróć").last().click();
+  await expect(button(page, /^Antoni Wilk Karta unieważniona/)).toBeVisible();
+
+  await button(page, "DOROSŁY").first().click();
+  await button(page, "Odłącz osobę").click();
+  await agree(page);
+  await expect(message(page)).toContainText("odłączona");
+  await expect(button(page, /^Antoni Wilk/)).toBeVisible();
+  await expect(page.getByText("Marek")).toHaveCount(0);
+  expect(personOf(city, 1003)?.parent_person_id).toBe(0);
+});
+
+test("a son gets a login of his own, also when the city's word is lost", async ({ page, city, open }) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, /^Antoni Wilk/).click();
+  await press(page, "Zarządzaj");
+  await button(page, "Ustaw e-mail i hasło").click();
+  const field = (name: string) => page.getByRole("textbox", { name: `${name} *`, exact: true });
+  await field("Adres e-mail").fill("marek@morvik.example ");
+  await field("Powtórz adres e-mail").fill("antoni@morvik.example");
+  await field("Nowe hasło").fill("Latarnia7!");
+  await press(page, "USTAW E-MAIL I HASŁO");
+  await expect(page.getByText("Błędne powtórzenie E-mail.")).toBeVisible();
+  await expect(page.getByText("Błędne powtórzenie hasła.")).toBeVisible();
+  await field("Powtórz adres e-mail").fill("marek@morvik.example");
+  await field("Powtórz nowe hasło").fill("Latarnia7!");
+  await press(page, "USTAW E-MAIL I HASŁO");
+  await expect(message(page)).toContainText("kilku osób");
+  await press(page, "OK");
+  for (const name of ["Adres e-mail", "Powtórz adres e-mail"])
+    await field(name).fill("antoni@morvik.example");
+  city.faults.push({ path: "/api/cards/makechildacc", answerLost: true });
+  await press(page, "USTAW E-MAIL I HASŁO", 2);
+  await expect.poll(() => city.people.find("antoni@morvik.example")?.password).toBe("Latarnia7!");
+  await page.clock.runFor(31_000);
+  await expect(button(page, "Edytuj dane")).toBeVisible();
+  await expect(button(page, "Ustaw e-mail i hasło")).toHaveCount(0);
+  expect(city.received("/api/cards/makechildacc")).toHaveLength(2);
+});
+
+test("a child finds her own card, and the way back leads out", async ({ page, city, open }) => {
+  await openFamily(page, city, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
+  await expect(page.getByText("MAJA", { exact: true })).toBeVisible();
+  await expect(button(page, "Edytuj dane")).toBeVisible();
+  await expect(button(page, "Złóż wniosek")).toHaveCount(0);
+  await button(page, "Wróć").last().click();
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test("the kindergarten's pages open from the child's, and close one by one", async ({ page, city, open }) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, /^Zofia Wilk/).click();
+  await press(page, "Zarządzaj");
+  await button(page, "Upoważnienia").click();
+  await button(page, "Upoważnij osobę").click();
+  await expect(page.getByRole("textbox", { name: "PESEL *" })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "Upoważnij osobę")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(button(page, "Nieobecności")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(button(page, /^Anna Wilk/)).toBeVisible();
+});
+
+test("an adult leaves somebody else's family", async ({ page, city, open }) => {
+  city.faults.push({
+    path: "/api/cards/familymembers",
+    status: 400,
+    body: { message: { content: "Przerwa" } },
+  });
+  await openFamily(page, city, open, "marek", { mode: "family" });
+  await expect(message(page)).toContainText("Nie można wczytywać kart");
+  city.faults = [];
+  await press(page, "OK");
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("Cards", { mode: "family" }));
+  await expect(page.getByText("zarządza Anna Wilk")).toBeVisible();
+  await press(page, "Przejdź na konto indywidualne");
+  await agree(page);
+  await expect(message(page)).toContainText("Masz teraz konto indywidualne");
+  await expect(button(page, "Dodaj osobę")).toBeVisible();
+  await expect(page.getByText("Anna")).toHaveCount(0);
+});

@@ -1,0 +1,18 @@
+import type { Page } from "@playwright/test";
+import sharp from "sharp";
+import { expect } from "./city";
+
+/** Gives a form a photo by the button that is named, as its picture with this number. */
+export async function addPhoto(
+  page: Page,
+  from: string,
+  number: number,
+  [width, height]: readonly [number, number] = [64, 64],
+) {
+  const picture = sharp({ create: { width, height, channels: 3, background: "#335577" } });
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: from }).first().click();
+  const file = { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };
+  await (await chooser).setFiles(file);
+  await expect(page.getByRole("button", { name: `Usuń ${number}` })).toBeVisible();
+}

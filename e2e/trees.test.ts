@@ -1,0 +1,70 @@
+import type { Page } from "@playwright/test";
+import { expect, press, test } from "./city";
+import { addPhoto } from "./photos";
+
+const pupil = { as: "maja@morvik.example", stored: { PIN: "" } };
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+
+test.beforeEach(({ city }) => {
+  const [maja] = city.people.residents.filter(({ email }) => email === pupil.as);
+  if (maja) maja.person.pin = "2468";
+});
+
+test("a pupil proposes a tree with three photos, and it stays one when a photo fails", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ ...pupil, at: "/?open=PlantTree&mode=add" });
+  await press(page, "DALEJ");
+  await expect(said(page, "Proszę wskazać miejsce nasadzenia.")).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("region", { name: "Mapa propozycji" }).click({ position: { x: 195, y: 380 } });
+  await expect(page.getByText(/województwo nadmorskie/)).toBeVisible();
+  await press(page, "DALEJ");
+  for (const number of [1, 2, 3]) await addPhoto(page, "Dodaj zdjęcie", number);
+  await press(page, "DALEJ");
+  await page.getByLabel("Opis miejsca").fill("Na przystanku nie ma cienia.");
+  await page.getByRole("checkbox").click();
+
+  // Who looks at another tab, or out of the section, finds all as it was.
+  await page.getByRole("tab", { name: "Q&A" }).click();
+  await page.getByRole("tab", { name: "Posadź drzewo" }).click();
+  await expect(page.getByLabel("Opis miejsca")).toHaveValue("Na przystanku nie ma cienia.");
+
+  const count = city.trees.all.length;
+  city.faults.push({ path: "/api/plants/add_picture", status: 500, times: 1 });
+  await press(page, "DALEJ");
+  await expect(said(page, /^Wystąpił błąd/)).toBeVisible();
+  await press(page, "OK");
+  await press(page, "DALEJ");
+  await expect(page.getByText("Zgłoszenie propozycji nasadzenia zostało przesłane!")).toBeVisible();
+  expect(city.trees.all).toHaveLength(count + 1);
+  expect(city.trees.all.at(-1)).toMatchObject({ text: "Na przystanku nie ma cienia." });
+  expect(city.trees.all.at(-1)?.thumbs).toHaveLength(3);
+
+  await press(page, "POWRÓT");
+  await page.getByRole("tab", { name: "Moje propozycje" }).click();
+  await expect(page.getByRole("button", { name: /Ilość głosów: 0$/ }).first()).toBeVisible();
+});
+
+test("a vote counts once, also when its answer is lost", async ({ page, city, open }) => {
+  await page.clock.install();
+  const [tree] = city.trees.all.filter(({ author }) => author === 0);
+  if (!tree) throw new Error("Nobody else has proposed a tree");
+  const votes = tree.votes;
+  await open({ ...pupil, at: `/?open=PlantTreeItemView&id=${tree.id}` });
+  city.faults.push({ path: "/api/plants/vote", answerLost: true, times: 1 });
+  await press(page, "Oddaj głos!");
+  await page.clock.runFor(31_000);
+  await press(page, "OK");
+  await expect(page.getByRole("button", { name: "Głos został oddany!" })).toBeVisible();
+  expect(tree.votes).toBe(votes + 1);
+});
+
+test("others learn that they can't take part", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=PlantTree&mode=list" });
+  await expect(said(page, /skierowany jest wyłącznie do uczniów/)).toBeVisible();
+});

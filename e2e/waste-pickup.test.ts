@@ -1,0 +1,131 @@
+import type { Page } from "@playwright/test";
+import { DateTime } from "luxon";
+import sharp from "sharp";
+import { expect, press, test } from "./city";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+const marek = "marek@morvik.example";
+const section = "/?open=Wastes&page=10";
+
+async function addPhoto(page: Page, number: number) {
+  const chooser = page.waitForEvent("filechooser");
+  await button(page, "DODAJ").click();
+  const photo = sharp({ create: { width: 1200, height: 800, channels: 3, background: "#335577" } }).png();
+  const file = { name: "sofa.png", mimeType: "image/png", buffer: await photo.toBuffer() };
+  await (await chooser).setFiles(file);
+  await expect(button(page, `Usuń ${number}`)).toBeVisible();
+}
+
+/** Answers the calendar. */
+async function pickDay(page: Page, day: DateTime) {
+  const dialog = page.getByRole("dialog");
+  await dialog.locator("input").fill(day.toFormat("yyyy-MM-dd"));
+  await dialog.getByRole("button", { name: "OK" }).click();
+}
+
+test("an old sofa is fetched: one request, whatever goes wrong on the way", async ({ page, city, open }) => {
+  await page.clock.install();
+  Object.assign(city.people.find(marek)?.person ?? {}, { pin: "2468" });
+  city.faults.push({ path: "/environment/api/dict/big-waste-types", status: 404, times: 1 });
+  await open({ at: section, as: marek, stored: { PIN: "" } });
+  await button(page, "Zamów odbiór").click();
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await press(page, "DALEJ");
+  await expect(said(page, "Musisz wybrać co najmniej jeden rodzaj odpadu.")).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("checkbox", { name: "kanapa lub wersalka" }).click();
+  await field(page, "kanapa lub wersalka").fill("2");
+  await press(page, "DALEJ");
+
+  await field(page, "Imię").fill("Marek");
+  await field(page, "Nazwisko").fill("Wilk");
+  await field(page, "Nr telefonu").fill("600100201");
+  await press(page, "DALEJ");
+
+  await field(page, "Nr domu").fill("brak");
+  await field(page, "Ulica").fill("brzoskwi");
+  await press(page, "DALEJ");
+  await button(page, "Brzoskwiniowa").click();
+  await press(page, "DALEJ");
+
+  const saturday = DateTime.now().plus({ weeks: 1 }).set({ weekday: 6 });
+  await press(page, "WYBIERZ DATĘ");
+  await pickDay(page, saturday.minus({ days: 1 }));
+  await expect(said(page, "Możesz wybrać tylko soboty.")).toBeVisible();
+  await press(page, "OK");
+  await page.clock.runFor(2000);
+  await pickDay(page, saturday);
+  await expect(button(page, `Odbiór: ${saturday.toFormat("dd-MM-yyyy")}`)).toBeVisible();
+  await press(page, "DALEJ");
+  await addPhoto(page, 1);
+  await addPhoto(page, 2);
+  await press(page, "DALEJ");
+
+  // What was typed is there after a look at another page.
+  const place = page.getByRole("textbox").first();
+  await place.fill("Przed bramą, obok śmietnika");
+  await page.getByRole("textbox").last().fill("Proszę wcześniej zadzwonić");
+  await page.evaluate(() => window.phone?.open?.("Wastes", { page: 11, page_set_time: Date.now() }));
+  await button(page, "Kontakt").click();
+  await page.keyboard.press("Escape");
+  await button(page, "Zamów odbiór").click();
+  await expect(place).toHaveValue("Przed bramą, obok śmietnika");
+  const send = "WYŚLIJ ZGŁOSZENIE";
+  await press(page, send);
+  await expect(said(page, /^Aby kontynuować musisz zaakceptować/)).toBeVisible();
+  await press(page, "OK");
+  await page.getByRole("checkbox").click();
+
+  city.faults.push({ path: "/environment/api/files", status: 404, times: 1 });
+  await press(page, send);
+  await expect(said(page, /^Wystąpił błąd podczas wysyłania zgłoszenia/)).toBeVisible();
+  await press(page, "OK");
+  expect(city.received("/environment/api/public/issues")).toEqual([]);
+
+  // The service leads back to what it finds wrong.
+  await press(page, send);
+  await expect(said(page, "Podany adres jest nieprawidłowy.")).toBeVisible();
+  await press(page, "OK");
+  await expect(page.getByText("Nieprawidłowa wartość")).toBeVisible();
+  await field(page, "Nr domu").fill("3");
+  for (let step = 2; step < 5; step++) await press(page, "DALEJ");
+
+  const release = city.hold("/environment/api/public/issues");
+  await press(page, send, 2);
+  await page.clock.runFor(3000);
+  // Whoever looks elsewhere by then is told the number there, and finds it here too.
+  await page.evaluate(() => window.phone?.open?.("Wastes", { page: 12, page_set_time: Date.now() }));
+  await button(page, "Status zgłoszenia").click();
+  release();
+  const told = await said(page, /Nr zgłoszenia: /).textContent();
+  const number = String(told).replace(/.*: /s, "");
+  await press(page, "OK");
+  expect(city.pickups.requests.filter(({ order }) => order)).toMatchObject([
+    {
+      public_id: number,
+      order: {
+        issuer: {
+          firstname: "Marek",
+          phone: "600100201",
+          address: { street: "Brzoskwiniowa", building_number: "3" },
+        },
+        big_waste: { wastes: [{ waste_id: 1, amount: 2 }], disposal_date: saturday.toFormat("yyyy-MM-dd") },
+      },
+    },
+  ]);
+  expect(city.pickups.requests.at(-1)?.order?.pictures).toHaveLength(2);
+  expect(city.received("/api/cards/agreement").some(({ body }) => body?.id === "12")).toBe(true);
+
+  await field(page, "Numer zgłoszenia *").fill(number);
+  await press(page, "SPRAWDŹ STATUS");
+  await expect(page.getByText("Przyjęte")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await button(page, "Zamów odbiór").click();
+  await expect(page.getByText(`Nr zgłoszenia: ${number}`)).toBeVisible();
+  await press(page, "WRÓĆ DO STRONY GŁÓWNEJ");
+  await button(page, "Zamów odbiór").click();
+  await expect(page.getByRole("checkbox", { name: "kanapa lub wersalka" })).not.toBeChecked();
+});

@@ -1,0 +1,96 @@
+import { pictures } from "@assets/pictures";
+import { Pressable, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
+import { type AgreementEntry, inLanguage } from "@/services/agreements";
+import type { Consent } from "@/services/consents";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { type Flag, isYes } from "@/services/values";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+
+const words: Record<string, [text: TextKey<"cards">, colour: "green" | "yellow" | "red"]> = {
+  1: ["agreement_accepted", "green"],
+  0: ["agreement_waiting", "yellow"],
+};
+
+interface Props {
+  /** Where the agreement stands among those that the city publishes. */
+  folder: string;
+  position: string | number;
+  /** May come with the agreement itself, for when the city doesn't publish it any more. */
+  consent: Consent & AgreementEntry & { /** There is nothing to decide. */ simple?: Flag };
+}
+
+/** What somebody has agreed to, with the way to its text. */
+export function ConsentEntry({ folder, position, consent }: Props) {
+  const { t, lang } = useLang("cards");
+  const { navigation } = useScreen();
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const agreementIn = (language: string): AgreementEntry =>
+    inLanguage("agreements", language)?.[folder]?.[position] ?? consent;
+  const agreement = agreementIn(lang.title);
+  const [word, colour] = words[consent.state] ?? ["agreement_declined", "red"];
+  const hasText = Boolean(agreement.textFormatted || agreement.text);
+
+  const read = () => {
+    if (agreement.textFormatted)
+      return navigation?.navigate("FormattedAgreements", {
+        agreements: consent,
+        getAgreement: (_, language) => agreementIn(language),
+      });
+    navigation?.navigate("TextReader", {
+      title: t.text("agreement"),
+      getTranslatedContent: (language: string) => {
+        const { title, text } = agreementIn(language);
+        return {
+          innerTitle: title?.toUpperCase(),
+          subtitle: title?.toUpperCase(),
+          text: text?.toUpperCase(),
+        };
+      },
+    });
+  };
+
+  const row = (label: TextKey<"cards">, value = "") => (
+    <View style={styles.row}>
+      <Text style={[styles.label, { color: fontColors.gray }]}>{t.text(label)}</Text>
+      <Text style={[styles.value, { color: fontColors.light }]}>{value.toUpperCase()}</Text>
+    </View>
+  );
+  return (
+    <View style={styles.consent}>
+      {row("agreement", agreement.title)}
+      {!isYes(consent.simple) && (
+        <>
+          {row("date", consent.date)}
+          <Pressable
+            style={styles.row}
+            role={hasText ? "link" : undefined}
+            disabled={!hasText}
+            onPress={read}
+            hitSlop={10}
+          >
+            <Text style={[styles.label, { color: fontColors.gray }]}>{t.text("status")}</Text>
+            <Text style={[styles.value, { color: fontColors[colour] }]}>{t.text(word)}</Text>
+            {hasText && (
+              <CachedSvgImage
+                pngSource={pictures["common/info"]}
+                style={styles.info}
+                tintColor={buttonColors.icons}
+              />
+            )}
+          </Pressable>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: { gap: 10, paddingVertical: 14 },
+  row: { flexDirection: "row", gap: 12 },
+  label: { width: 76, flexShrink: 0, fontFamily: "overpassregular", fontSize: 13, lineHeight: 20 },
+  value: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 15, lineHeight: 20 },
+  info: { width: 20, height: 20 },
+});

@@ -1,0 +1,41 @@
+import type { CardState } from "@/common";
+import { getCardStateById } from "@/services/display";
+import { isYes } from "@/services/values";
+import type { FamilyMember } from "./member";
+
+export const ISSUED = 4;
+export const ENDED = 6;
+
+type Card = Pick<FamilyMember, "card_info" | "last_card_state" | "can_renew" | "renew_in_progress">;
+
+const currentState = ({ card_info }: Card) => Number(card_info?.card_state) || 0;
+const lastState = ({ last_card_state }: Card) => Number(last_card_state) || 0;
+
+/** The state of the card, or of what was asked for last. The city may have states that nobody knows here yet. */
+export function shownState(member: Card): CardState {
+  const state = getCardStateById(currentState(member) || lastState(member));
+  const sent = "unknown" in state && member.card_info?.card_state_name;
+  return sent ? { ...state, name: sent } : state;
+}
+
+export const isRenewalOffered = ({ can_renew, renew_in_progress }: Card) =>
+  isYes(can_renew) && !isYes(renew_in_progress);
+
+/** What ends the last request, which may be another one than that of the card in use; nothing if it has ended. */
+export function cancelWord(member: Card): string | undefined {
+  const last = lastState(member);
+  if (last < 1 || last > ISSUED) return;
+  const { cancel } = getCardStateById(last);
+  return cancel.charAt(0) + cancel.slice(1).toLowerCase();
+}
+
+/** What whoever checks the card has to know of it. */
+export function validityOf(member: Card) {
+  const state = currentState(member);
+  const isIssued = state === ISSUED;
+  return {
+    number: isIssued ? member.card_info?.card_id : undefined,
+    isEnding: isIssued && isYes(member.can_renew),
+    hasEnded: !state && lastState(member) === ENDED && isYes(member.can_renew),
+  };
+}

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { validateEmail } from "@/services/text";
+import { type Id, isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { useForm } from "@/ui/form";
+import { useFormFields } from "@/ui/form-fields";
+import { FormScroll } from "@/ui/form-scroll";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import type { FamilyMember } from "./member";
+import { changeMember, renewFamily } from "./queries";
+
+/** More than this is hard to read under a field, so it is shown in a message too. */
+const SHORT = 40;
+
+/** Gives a child a login of their own. */
+export function ChildAccount({ member, onClose }: { member: FamilyMember; onClose: () => void }) {
+  const { id, has_account } = member;
+  const { t } = useLang("cards");
+  const form = useForm(`ChildAccount ${id}`, { email: "", email_repeat: "" });
+  const secrets = useFormFields({ password: "", password_repeat: "" });
+  useOnce(isYes(has_account), onClose);
+
+  const send = async () => {
+    const { email, email_repeat } = form.read();
+    const typed = secrets.read();
+    const password = typed.password.trim();
+    const repeat = typed.password_repeat.trim();
+    const isWrong = [
+      form.fields.refuse({
+        email: !validateEmail(email) && t.text("errors.no_email"),
+        email_repeat: !validateEmail(email_repeat)
+          ? t.text("errors.no_email_repeat")
+          : email !== email_repeat && t.text("errors.bad_email_repeat"),
+      }),
+      secrets.refuse({
+        password: !password && t.text("errors.no_pass"),
+        password_repeat:
+          password !== repeat ? t.text("errors.bad_pass_repeat") : !repeat && t.text("errors.no_pass_repeat"),
+      }),
+    ];
+    if (isWrong.includes(true)) return;
+    const { problem } = await ask(
+      t,
+      api.cards.makeChildAccount({ personId: id, email, password }),
+      [
+        "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR",
+        "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_UKNNOWN_ERROR",
+      ],
+      ({ status }: { status?: Id }) => Number(status ?? -1) >= 0 || undefined,
+    );
+    if (!problem) {
+      changeMember(id, () => ({ has_account: 1 }));
+      form.end();
+    }
+    renewFamily();
+    Common.setAlert({
+      alert: problem ? tell(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
+    });
+  };
+
+  /** What the city objects to stands under the fields; the message says what isn't there, or is too long for it. */
+  const tell = ({ alert, errors }: { alert?: string; errors: Record<string, string> }) => {
+    const isShown = [form.fields.refuse(errors), secrets.refuse(errors)].includes(true);
+    const long = Object.values(errors).filter((error) => error.length > SHORT);
+    return isShown ? long.join("\n") : alert;
+  };
+
+  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const lock = {
+    secureTextEntry: true,
+    textContentType: "newPassword",
+    readonly: form.isSending,
+    icon: <FieldIcon picture="common/lock" />,
+  } as const;
+  return (
+    <FormScroll pageStyle={styles.page}>
+      <View key={form.number} style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+        <Text kind="body">{t.text("set_child_acc")}</Text>
+        <Text kind="heading" colour="familyBlue" style={styles.heading}>
+          {t.text("enter_email")}
+        </Text>
+        <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
+        <TextField
+          {...form.field("email_repeat")}
+          {...mail}
+          placeholder={`${t.text("email_repeat_hint")} *`}
+        />
+        <Text kind="heading" colour="familyBlue" style={styles.heading}>
+          {t.text("enter_pass")}
+        </Text>
+        <TextField {...secrets.field("password")} {...lock} placeholder={`${t.text("new_pass_hint")} *`} />
+        <TextField
+          {...secrets.field("password_repeat")}
+          {...lock}
+          placeholder={`${t.text("pass_repeat_hint")} *`}
+        />
+        <Text kind="small">{t.text("pass_rule")}</Text>
+        <AppButton
+          text={t.text("set_email_and_pass").toUpperCase()}
+          loading={form.isSending}
+          onPress={() => form.send(send)}
+        />
+      </View>
+    </FormScroll>
+  );
+}
+
+/** The child may have the login without a word of the city: then its record says so later. */
+function useOnce(isThere: boolean, onThere: () => void) {
+  const act = useEffectEvent(onThere);
+  useEffect(() => {
+    if (isThere) act();
+  }, [isThere]);
+}
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 20 },
+  form: { gap: 6 },
+  heading: { marginTop: 14, marginBottom: 6 },
+});

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { translateDefault } from "@/i18n";
+import type { PersonRecord } from "@/services/session";
+import { type Id, isSameId } from "@/services/values";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { sharedStyles } from "@/ui/styles";
+import { MemberList, NobodyYet } from "./member-list";
+import { MemberPages, type MemberPart } from "./member-pages";
+import { forgetHowFamilyWas, useFamily } from "./queries";
+
+interface Page {
+  member: Id;
+  /** What lies over the member's own page. */
+  part?: MemberPart;
+  /** It opened by itself. */
+  isEntrance?: boolean;
+}
+
+interface Props {
+  person: PersonRecord;
+  /** The person came for her own card: her page opens at once, and the way back from it leads out. */
+  isForOwnCard: boolean;
+  /** Gets the name under which what is open is reported. */
+  onPage: (name: string | undefined) => void;
+}
+
+/** The person's family with everybody's card, and a page on each member. */
+export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
+  const { leave } = useScreen();
+  const family = useFamily();
+  const [page, setPage] = useState<Page>();
+  useAskingAnew();
+
+  const { person_id: own } = person;
+  useEffect(() => {
+    if (isForOwnCard && own) setPage((now) => now ?? { member: own, isEntrance: true });
+  }, [isForOwnCard, own]);
+  // Whoever has left the family has no page any more.
+  if (page && family.data && !family.data.some(({ id }) => isSameId(id, page.member))) setPage(undefined);
+
+  const name = page && nameOf(page.part);
+  const report = useEffectEvent(onPage);
+  useEffect(() => report(name), [name]);
+
+  const close = () => (page?.isEntrance && isForOwnCard ? leave() : setPage(undefined));
+  return (
+    <>
+      <View style={page ? styles.covered : sharedStyles.container}>
+        <Family
+          {...{ family, person }}
+          isCovered={Boolean(page)}
+          onManage={({ id }) => setPage({ member: id })}
+        />
+      </View>
+      {page && (
+        <MemberPages
+          id={page.member}
+          part={page.part}
+          person={person}
+          onPart={(part) => setPage({ ...page, part })}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}
+
+function nameOf(part: MemberPart | undefined) {
+  if (!part) return "Details";
+  return `Details - ${part === "account" ? "Add Account" : translateDefault.text(part, "cards")}`;
+}
+
+/** Whoever comes back, as from a form that changes somebody, finds everybody as they are by then. */
+function useAskingAnew() {
+  const { isInFront } = useScreen();
+  useEffect(() => {
+    if (isInFront) return () => void forgetHowFamilyWas();
+  }, [isInFront]);
+}
+
+interface FamilyProps extends Omit<Parameters<typeof MemberList>[0], "members"> {
+  family: ReturnType<typeof useFamily>;
+  /** A member's page lies over it: then nobody has to know that it didn't come. */
+  isCovered: boolean;
+}
+
+function Family({ family: { data, alert, refetch }, isCovered, ...props }: FamilyProps) {
+  if (data?.length === 0) return <NobodyYet />;
+  if (data) return <MemberList members={data} {...props} />;
+  if (alert && !isCovered) return <NothingCame text={alert} onRetry={refetch} leadsOut />;
+  return [1, 2, 3, 4, 5].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />);
+}
+
+const styles = StyleSheet.create({
+  covered: { display: "none" },
+  bone: { height: 100, marginTop: 10, marginHorizontal: 20 },
+});

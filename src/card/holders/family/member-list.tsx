@@ -1,0 +1,130 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { PersonRow } from "@/children";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { type Id, isSameId, isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { CardPanel } from "./card-panel";
+import { CardStatus } from "./card-status";
+import { useChanges } from "./changes";
+import { InvitationPanel } from "./invitation-panel";
+import type { FamilyMember } from "./member";
+import { MemberRow } from "./member-row";
+
+interface Props {
+  members: readonly FamilyMember[];
+  person: PersonRecord;
+  onManage: (member: FamilyMember) => void;
+}
+
+/** Everybody in the family, the adults first; one at a time shows their card. */
+export function MemberList({ members, person, onManage }: Props) {
+  const [opened, setOpened] = useState<Id>();
+  const adults = members.filter(({ is_child }) => !isYes(is_child));
+  const children = members.filter(({ is_child }) => isYes(is_child));
+  return (
+    <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.list}>
+      {[...adults, ...children].map((member) => {
+        const isOpen = isSameId(member.id, opened);
+        const row = { member, isOpen, onToggle: () => setOpened(isOpen ? undefined : member.id) };
+        const manage = () => onManage(member);
+        return isYes(member.unconfirmed) ? (
+          <MemberRow key={member.id} {...row} status={<InvitationStatus member={member} />}>
+            <InvitationPanel member={member} />
+          </MemberRow>
+        ) : (
+          <MemberRow
+            key={member.id}
+            {...row}
+            isOwn={isSameId(member.id, person.person_id)}
+            onManage={manage}
+            status={<CardStatus member={member} kind="small" />}
+          >
+            <CardPanel member={member} onManage={manage} />
+          </MemberRow>
+        );
+      })}
+      {!isYes(person.is_child) && <Membership person={person} />}
+    </ScrollView>
+  );
+}
+
+function InvitationStatus({ member }: { member: FamilyMember }) {
+  const { t } = useLang("cards");
+  return (
+    <Text kind="small" colour={member.declined ? "red" : "yellow"}>
+      {t.text(member.declined ? "declined" : "waiting_for_acceptance")}
+    </Text>
+  );
+}
+
+/** Whoever holds the family's account takes others in; an adult in somebody else's family can leave it. */
+function Membership({ person }: { person: PersonRecord }) {
+  const { t, lang } = useLang("cards");
+  const { navigation } = useScreen();
+  const { resign } = useChanges();
+  if (Number(person.parent_person_id) > 0)
+    return (
+      <View style={styles.membership}>
+        <Text kind="body" style={styles.centred}>
+          {t.text("you_are_member_of_family")}
+          <Text ref={Common.occludeView}>{person.parent_person_full_name}</Text>
+        </Text>
+        <AppButton
+          text={t.text("to_individual")}
+          onPress={resign}
+          style={{ width: lang.title === "pl" ? 260 : 0.75 * Common.scaleWidth }}
+        />
+      </View>
+    );
+  if (!isYes(person.is_primary)) return null;
+  return (
+    <PersonRow
+      icon="common/plus"
+      names={[t.text("add_person")]}
+      onPress={() => navigation?.navigate("CardSubmitPerson")}
+    />
+  );
+}
+
+/** Nobody belongs to the account yet. */
+export function NobodyYet() {
+  const { t } = useLang("cards");
+  const { theme } = useCurrentTheme();
+  const { navigation } = useScreen();
+  const label = t.text("next", "common");
+  const skyline: PictureName = theme === "day" ? "city/day" : "city/night";
+  return (
+    <View style={styles.nobody}>
+      <Image source={pictures[skyline]} style={styles.skyline} resizeMode="cover" aria-hidden />
+      <Text kind="entry" style={styles.centred}>
+        {t.text("no_persons")}
+      </Text>
+      <AppButton
+        text={label.charAt(0).toUpperCase() + label.slice(1).toLowerCase()}
+        icon={
+          <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#ffffff" />
+        }
+        onPress={() => navigation?.navigate("CardSubmitPerson")}
+        style={styles.next}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 60 },
+  membership: { alignItems: "center", gap: 5, padding: 20 },
+  centred: { textAlign: "center" },
+  nobody: { flex: 1, alignItems: "center", gap: 20, paddingTop: 100, paddingHorizontal: 20 },
+  skyline: { position: "absolute", bottom: 0, left: 0, right: 0, width: "100%", height: 292 },
+  next: { width: 200 },
+  arrow: { width: 20, height: 20 },
+});

@@ -1,0 +1,164 @@
+import { pictures } from "@assets/pictures";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { isSameId, isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { ENDED, ISSUED, isRenewalOffered, shownState } from "./card";
+import { CardStatus } from "./card-status";
+import { Fact } from "./fact";
+import type { FamilyMember } from "./member";
+import { MemberActions } from "./member-actions";
+import type { MemberPart } from "./member-pages";
+import { MemberSections } from "./sections";
+
+interface Props {
+  member: FamilyMember;
+  /** Who looks at it. */
+  person: PersonRecord;
+  onPart: (part: MemberPart) => void;
+}
+
+/** A member of the family: the card, what the city knows, and what can be done. */
+export function MemberPage({ member, person, onPart }: Props) {
+  const isOwn = isSameId(member.id, person.person_id);
+  // Whoever belongs to somebody else's family changes nothing but their own record.
+  const mayChange = isOwn || !(Number(person.parent_person_id) > 0);
+  return (
+    <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.page}>
+      <Holder member={member} />
+      {!(isOwn && isYes(person.is_child)) && (
+        <RenewalHint member={member} isOwn={isOwn} mayChange={mayChange} />
+      )}
+      <MemberSections member={member} />
+      {mayChange && <MemberActions member={member} isOwn={isOwn} onPart={onPart} />}
+    </ScrollView>
+  );
+}
+
+function Holder({ member }: { member: FamilyMember }) {
+  const { t } = useLang("cards");
+  const { card_info: card } = member;
+  return (
+    <View style={styles.holder}>
+      <Photo photo={card?.card_photo} />
+      <View style={styles.facts}>
+        <Fact label={t.text("lastname")} isPrivate>
+          {member.lastname.toUpperCase()}
+        </Fact>
+        <Fact label={t.text("name")} isPrivate>
+          {member.firstname.toUpperCase()}
+        </Fact>
+        <Fact label={t.text("cardnum")} isPrivate>
+          {card?.card_id || t.text("not_issued").toUpperCase()}
+        </Fact>
+        <Fact label={t.text("status")}>
+          <CardStatus member={member} />
+        </Fact>
+      </View>
+    </View>
+  );
+}
+
+function Photo({ photo }: { photo: string | undefined }) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View ref={Common.occludeView} style={styles.photo}>
+      {photo ? (
+        <Image
+          source={{ uri: `data:image/png;base64,${photo}` }}
+          style={styles.portrait}
+          resizeMode="cover"
+          aria-hidden
+        />
+      ) : (
+        <CachedSvgImage
+          pngSource={pictures["placeholder/photo"]}
+          style={styles.sign}
+          tintColor={buttonColors.icons}
+        />
+      )}
+    </View>
+  );
+}
+
+interface HintProps {
+  member: FamilyMember;
+  isOwn: boolean;
+  mayChange: boolean;
+}
+
+/** The card ends soon, or has ended. */
+function RenewalHint({ member, isOwn, mayChange }: HintProps) {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  const { id: state } = shownState(member);
+  if (!isRenewalOffered(member) || (state !== ISSUED && state !== ENDED)) return null;
+  const [text, label] =
+    state === ISSUED ? (["ends_soon", "renew"] as const) : (["ended", "submit_request1"] as const);
+  return (
+    <View style={styles.hint}>
+      <Text kind="body" style={styles.centred}>
+        {t.text(text)}
+      </Text>
+      {mayChange && (
+        <AppButton
+          text={t.text(label)}
+          mode="blue.little"
+          onPress={() =>
+            navigation?.navigate("CardSubmitRequest", {
+              third_person: isOwn ? 0 : 1,
+              person_id: member.id,
+              renew: 1,
+            })
+          }
+          style={{ width: (2 / 3) * Common.scaleWidth }}
+        />
+      )}
+    </View>
+  );
+}
+
+export const MemberSkeleton = () => (
+  <View style={[styles.page, styles.bones]}>
+    <SkeletonBone containerStyle={styles.photo} />
+    {[1, 2, 3, 4, 5, 6].map((bar) => (
+      <SkeletonBone key={bar} containerStyle={styles.bar} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 60 },
+  holder: { flexDirection: "row", gap: 20, padding: 20 },
+  facts: { flex: 1, gap: 8 },
+  photo: {
+    width: 130,
+    height: 150,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: "rgba(148, 239, 253, 0.1)",
+  },
+  portrait: { width: "100%", height: "100%" },
+  sign: { width: 40, height: 40 },
+  hint: {
+    alignItems: "center",
+    gap: 5,
+    marginHorizontal: 20,
+    marginBottom: 20,
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: "rgba(0, 0, 0, 0.25)",
+  },
+  centred: { textAlign: "center" },
+  bones: { padding: 20, gap: 15 },
+  bar: { height: 40 },
+});

@@ -1,0 +1,71 @@
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { useLang, useProfile } from "@/services/context";
+import { type Id, isSameId } from "@/services/values";
+import { useAnswer } from "@/ui/use-answer";
+import { type FamilyMember, memberOf, type SentMember } from "./member";
+
+const FAMILY = ["family"];
+const LIST = [...FAMILY, "list"];
+const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
+
+/** Everybody in the person's family, and who has been asked to join. */
+export const useFamily = () =>
+  useAnswer({
+    queryKey: LIST,
+    isPersonal: true,
+    ask: (options) => api.cards.getFamilyMembers({ needInvites: true }, options),
+    read: ({ persons }: { persons?: FamilyMember[] }) => persons,
+    alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
+  });
+
+/** All that the city knows of a member. What it says of the person herself, all screens get to know. */
+export function useMember(id: Id) {
+  const { lang } = useLang();
+  const { profile, setProfile } = useProfile();
+  return useAnswer({
+    queryKey: recordOf(id),
+    isPersonal: true,
+    staleTime: 5 * 60_000,
+    ask: (options) =>
+      api.cards.getPerson(
+        { personId: id, benefitsHistory: true, requestsHistory: true, agreements: true, lang: lang.title },
+        options,
+      ),
+    read: ({ person }: { person?: SentMember }) => {
+      if (!person?.person_id) return;
+      if (profile && isSameId(person.person_id, profile.person_id)) setProfile({ ...profile, ...person });
+      const member = memberOf(person);
+      changeInList(member.id, () => member);
+      return member;
+    },
+    alerts: ["CARDS_FAMILY_PROFILE_NETWORK_FAILED_ERROR", "CARDS_FAMILY_PROFILE_NETWORK_UKNNOWN_ERROR"],
+  });
+}
+
+export const renewFamily = () => answers.invalidateQueries({ queryKey: FAMILY });
+
+/** Whoever comes back finds everybody as they are by then. */
+export const forgetHowFamilyWas = () => answers.invalidateQueries({ queryKey: FAMILY, refetchType: "none" });
+
+type Change = (member: FamilyMember) => Partial<FamilyMember> | undefined;
+
+/** Changes a member where the family is listed; whoever becomes nothing is gone. */
+const changeInList = (id: Id, change: Change) =>
+  answers.setQueryData<FamilyMember[]>(LIST, (members) =>
+    members?.flatMap((member) => {
+      if (!isSameId(member.id, id)) return member;
+      const news = change(member);
+      return news ? { ...member, ...news } : [];
+    }),
+  );
+
+/** Shows what the city has just done to a member, before it tells so itself. */
+export function changeMember(id: Id, change: Change) {
+  changeInList(id, change);
+  const queryKey = recordOf(id);
+  const record = answers.getQueryData<FamilyMember>(queryKey);
+  const news = record && change(record);
+  if (news) answers.setQueryData(queryKey, { ...record, ...news });
+  else answers.removeQueries({ queryKey });
+}

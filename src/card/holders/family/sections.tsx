@@ -1,0 +1,204 @@
+import { pictures } from "@assets/pictures";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ConsentEntry } from "@/account";
+import type { TextKey } from "@/i18n";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { getCardStateById } from "@/services/display";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { cardStateText } from "../card-state";
+import { ENDED } from "./card";
+import { colourOf } from "./card-status";
+import { Fact } from "./fact";
+import type { CardRequest, FamilyMember, UsedDiscount } from "./member";
+
+const NOT_ISSUED = "Nie wydano";
+
+/** All that the city knows of a member, in parts that open and shut. */
+export function MemberSections({ member }: { member: FamilyMember }) {
+  const { t } = useLang("cards");
+  const { card_info: card, requests_history: requests, benefits_history: discounts, consents } = member;
+  return (
+    <>
+      <Section title="personal_info">
+        <Row>
+          <Fact label={t.text("street")} isPrivate>
+            {member.address_street}
+          </Fact>
+        </Row>
+        <Row>
+          <Fact label={t.text("house")} isPrivate>
+            {member.address_nr}
+          </Fact>
+          <Fact label={t.text("locale")} isPrivate>
+            {member.address_apartment_nr}
+          </Fact>
+        </Row>
+        <Row>
+          <Fact label={t.text("zip")} isPrivate>
+            {member.address_postcode}
+          </Fact>
+          <Fact label={t.text("city")} isPrivate>
+            {member.address_city}
+          </Fact>
+        </Row>
+      </Section>
+      <Section title="card">
+        <Row>
+          <Fact label={t.text("date_issue")}>{card?.date_of_submission}</Fact>
+          <Fact label={t.text("valid_therm")}>{card?.date_of_validity}</Fact>
+        </Row>
+        <Row>
+          <Fact label={t.text("number")} isPrivate>
+            {card?.card_id || NOT_ISSUED}
+          </Fact>
+        </Row>
+        <Row>
+          <Fact label={t.text("pickup_point")}>{card?.card_point_name}</Fact>
+        </Row>
+      </Section>
+      <Section title="my_requests">
+        <History entries={requests} none="no_requests">
+          {(request) => <RequestLines request={request} />}
+        </History>
+      </Section>
+      <Section title="used_discounts">
+        <History entries={discounts} none="no_discounts">
+          {(discount) => <DiscountLines discount={discount} />}
+        </History>
+      </Section>
+      <Section title="agreements1">
+        <History entries={consents}>{(consent) => <ConsentEntry {...consent} />}</History>
+      </Section>
+    </>
+  );
+}
+
+function Section({ title, children }: { title: TextKey<"cards">; children: ReactNode }) {
+  const { t } = useLang("cards");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={isOpen && { backgroundColor: shapes.familyPanelBackgroundColor }}>
+      <Separator />
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.header}>
+        <Text kind="body" style={styles.title}>
+          {t.text(title).toUpperCase()}
+        </Text>
+        <CachedSvgImage
+          pngSource={pictures[isOpen ? "common/minus" : "common/plus"]}
+          style={styles.sign}
+          tintColor={buttonColors.icons}
+        />
+      </Pressable>
+      {isOpen && children}
+    </View>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <>
+    <Separator />
+    <View style={styles.row}>{children}</View>
+  </>
+);
+
+interface HistoryProps<Entry> {
+  entries: readonly Entry[] | undefined;
+  /** Says that there is nothing. */
+  none?: TextKey<"cards">;
+  children: (entry: Entry) => ReactNode;
+}
+
+/** What has happened so far; each second entry stands out. */
+function History<Entry>({ entries, none, children }: HistoryProps<Entry>) {
+  const { t } = useLang("cards");
+  const { shapes } = useCurrentTheme().themeStyles;
+  if (entries?.length === 0 && none)
+    return (
+      <Row>
+        <Text kind="body" colour="yellow" style={styles.none}>
+          {t.text(none)}
+        </Text>
+      </Row>
+    );
+  return entries?.map((entry, place) => (
+    <View
+      // biome-ignore lint/suspicious/noArrayIndexKey: entries have no name of their own, and keep their places
+      key={place}
+      style={place % 2 === 1 && { backgroundColor: shapes.backgroundColorSemitransparentDark }}
+    >
+      <Separator />
+      <View style={styles.entry}>{children(entry)}</View>
+    </View>
+  ));
+}
+
+function RequestLines({ request }: { request: CardRequest }) {
+  const { t, lang } = useLang("cards");
+  const { card_state: state, reject_reason_type: reason } = request;
+  return (
+    <>
+      <Line label="status" colour={colourOf(getCardStateById(Number(state)))}>
+        {cardStateText(state, lang.title) ?? request.card_state_name}
+      </Line>
+      <Line label="date_issue">{request.date_of_submission}</Line>
+      <Line label="pickup_point">{request.card_point_name}</Line>
+      {Number(state) === ENDED && Number(reason) === 1 && (
+        <Line label="card_ended" colour="red">
+          {t.text("yes")}
+        </Line>
+      )}
+    </>
+  );
+}
+
+function DiscountLines({
+  discount: { benefit, benefit_localized: localized, date },
+}: {
+  discount: UsedDiscount;
+}) {
+  const isOff = Number(benefit?.type) > 1;
+  return (
+    <>
+      <Line label="discount">{isOff ? localized?.discount || benefit?.discount : "0%"}</Line>
+      <Line label="date">{date}</Line>
+      <Line label="partner">{localized?.name || benefit?.name}</Line>
+    </>
+  );
+}
+
+interface LineProps {
+  label: TextKey<"cards">;
+  colour?: ReturnType<typeof colourOf>;
+  children?: string;
+}
+
+function Line({ label, colour, children }: LineProps) {
+  const { t } = useLang("cards");
+  return (
+    <View style={styles.line}>
+      <Text kind="small" colour="familyBlue" style={styles.label}>
+        {t.text(label)}
+      </Text>
+      <Text kind="small" colour={colour} style={styles.value}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { minHeight: 52, flexDirection: "row", alignItems: "center", paddingHorizontal: 20 },
+  title: { flex: 1 },
+  sign: { width: 18, height: 18 },
+  row: { flexDirection: "row", gap: 20, paddingHorizontal: 20, paddingVertical: 10 },
+  entry: { gap: 10, paddingHorizontal: 20, paddingVertical: 12 },
+  line: { flexDirection: "row", gap: 20 },
+  label: { width: 120 },
+  value: { flex: 1 },
+  none: { flex: 1, textAlign: "center" },
+});

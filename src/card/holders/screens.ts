@@ -1,0 +1,2 @@
+/** What these share would else come with every start. */
+export { FamilyTab } from "./family/family-tab";

@@ -1,0 +1,34 @@
+import { pictures } from "@assets/pictures";
+import { Image, ScrollView, StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+
+/** The city has the proposal. */
+export function Thanks({ onEnd }: { onEnd: () => void }) {
+  const { t } = useLang("trees");
+  return (
+    <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+      <Text kind="title" style={styles.text}>
+        {t.text("sent")}
+      </Text>
+      <Text kind="body" style={styles.text}>
+        {t.text("sent_text")}
+      </Text>
+      <Image
+        source={pictures["scene/thanks"]}
+        style={styles.picture}
+        accessible={false}
+        resizeMode="contain"
+      />
+      <AppButton text={t.text("return", "common").toUpperCase()} onPress={onEnd} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingVertical: 30 },
+  text: { textAlign: "center" },
+  picture: { width: "100%", height: 300 },
+});

@@ -1,0 +1,21 @@
+import type { LatLng } from "@/ui/map";
+import { plantingAreas } from "../../city/morvik/planting";
+
+type Position = readonly [longitude: number, latitude: number];
+
+/** Polygons: each has its outer border first, then the holes in it. The map's tiles show the same areas. */
+export const PlantingAreaLayer: { features: { geometry: { coordinates: Position[][] } }[] } = plantingAreas;
+
+/** Whether a line to the east of the point crosses the border an odd number of times. */
+export const isInside = ([x, y]: Position, ring: readonly Position[]) =>
+  ring.reduce((isIn, [xi, yi], i) => {
+    const [xj, yj] = ring.at(i - 1) as Position;
+    return yi > y !== yj > y && x < ((xj - xi) * (y - yi)) / (yj - yi) + xi ? !isIn : isIn;
+  }, false);
+
+export const isInGeoJSONLayer = ({ latitude, longitude }: LatLng, layer = PlantingAreaLayer) =>
+  layer.features.some(({ geometry: { coordinates } }) => {
+    const [border = [], ...holes] = coordinates;
+    const point: Position = [longitude, latitude];
+    return isInside(point, border) && !holes.some((hole) => isInside(point, hole));
+  });

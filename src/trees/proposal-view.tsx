@@ -1,0 +1,93 @@
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { useIsSignedIn } from "@/services/session";
+import { type Id, isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
+import { MapInPage } from "@/ui/map-in-page";
+import { useScreen } from "@/ui/screen/use-screen";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { Thumbnails } from "@/ui/thumbnails";
+import { type Proposal, placeOf } from "./proposal";
+import { renewProposals, useProposal } from "./queries";
+import { useSayLocationIsOff } from "./say-location-is-off";
+
+/** All about one proposal, and a vote for it. */
+export function ProposalView({ id }: { id: Id }) {
+  const isSignedIn = useIsSignedIn();
+  const sayLocationIsOff = useSayLocationIsOff();
+  return (
+    <Awaited answer={useProposal(id)}>
+      {(proposal) => (
+        <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
+          <View style={styles.row}>
+            <Fact label="number" value={proposal.id} />
+            <Fact label="date" value={proposal.date} />
+            <Fact label="votes" value={proposal.total_votes} />
+          </View>
+          <Fact label="descr_hint" value={proposal.text} />
+          <Fact label="address" value={proposal.address} />
+          {isSignedIn && <Vote proposal={proposal} />}
+          <MapInPage
+            place={placeOf(proposal)}
+            name={proposal.address}
+            height={Math.max(200, Common.scaleWidth / 2)}
+            onServiceOff={sayLocationIsOff}
+          />
+          {proposal.thumbs && <Thumbnails paths={proposal.thumbs} />}
+        </View>
+      )}
+    </Awaited>
+  );
+}
+
+function Fact({ label, value = "" }: { label: TextKey<"trees">; value?: Id }) {
+  const { t } = useLang("trees");
+  return (
+    <View style={styles.fact}>
+      <Text kind="small" colour="blueLight">{`${t.text(label)}:`}</Text>
+      <Text kind="body">{value}</Text>
+    </View>
+  );
+}
+
+function Vote({ proposal }: { proposal: Proposal }) {
+  const { t } = useLang("trees");
+  const { setAlert } = useScreen();
+  if (isYes(proposal.is_mine)) return <Text kind="body">{t.text("cannot_vote_own")}</Text>;
+  const hasVoted = isYes(proposal.is_voted_by_me);
+  const vote = async () => {
+    const { problem } = await ask(
+      t,
+      api.trees.voteTree(proposal.id),
+      ["PLANT_TREE_VOTE_NETWORK_FAILED_ERROR", "PLANT_TREE_VOTE_NETWORK_UKNOWN_ERROR"],
+      ({ info }) => (Number(info?.success) > 0 ? true : undefined),
+    );
+    if (problem) setAlert({ alert: problem.alert });
+    // Without an answer the vote may have counted.
+    await renewProposals();
+  };
+  return (
+    <>
+      <Text kind="body">{t.text("can_vote")}</Text>
+      <AppButton
+        key={String(hasVoted)}
+        mode={hasVoted ? "grayed.little" : "blue.little"}
+        text={t.text(hasVoted ? "voted" : "vote")}
+        disabled={hasVoted}
+        onPress={vote}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 20 },
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 20 },
+  fact: { gap: 2 },
+});

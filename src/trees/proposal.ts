@@ -1,0 +1,28 @@
+import type { Flag, Id } from "@/services/values";
+import type { LatLng } from "@/ui/map";
+
+/** A place where a pupil wants a tree. Lists hold less of it than its own page. */
+export interface Proposal {
+  id: Id;
+  lat: Id;
+  lng: Id;
+  /** 05.03.2026, and perhaps the time. */
+  date?: string;
+  total_votes?: Id;
+  address?: string;
+  /** It may hold HTML. */
+  text?: string;
+  /** Paths on the city's web site. */
+  thumbs?: string[];
+  is_mine?: Flag;
+  is_voted_by_me?: Flag;
+}
+
+export const placeOf = ({ lat, lng }: Proposal): LatLng => ({
+  latitude: Number.parseFloat(String(lat)),
+  longitude: Number.parseFloat(String(lng)),
+});
+
+/** Its day as others write it: 2026-03-05. */
+export const dayOf = ({ date = "" }: Proposal) =>
+  `${date.slice(6, 10)}-${date.slice(3, 5)}-${date.slice(0, 2)}`;

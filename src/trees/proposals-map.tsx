@@ -1,0 +1,78 @@
+import { pictures } from "@assets/pictures";
+import { useCallback } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { useIsSignedIn } from "@/services/session";
+import { MapButtons, useMapControls } from "@/ui/map";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { useAllowance, useProposalsOnMap } from "./queries";
+import { useSayLocationIsOff } from "./say-location-is-off";
+import { TreeMap } from "./tree-map";
+
+/** Where others want trees, and the way to a proposal of one's own. */
+export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
+  const { t } = useLang("common");
+  const { setAlert } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const proposals = useProposalsOnMap();
+  const { data: allowance } = useAllowance();
+  const isSignedIn = useIsSignedIn();
+  const controls = useMapControls();
+  const sayLocationIsOff = useSayLocationIsOff();
+  const left = isSignedIn && allowance?.isPupil ? allowance.left : undefined;
+  const add = useCallback(() => {
+    if (left !== undefined && left <= 0)
+      setAlert({ alert: t.text("PLANT_TREE_IS_STUDENT_AND_CAN_ADD_CANT_ADD", "alerts") });
+    else onAdd();
+  }, [left, onAdd, setAlert, t]);
+  return (
+    <View style={sharedStyles.container}>
+      <View style={sharedStyles.container}>
+        <TreeMap controls={controls} proposals={proposals.data} />
+        {proposals.alert && !proposals.data && (
+          <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
+            <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
+          </View>
+        )}
+        <MapButtons controls={controls} onServiceOff={sayLocationIsOff} />
+        <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>
+          <Image source={pictures["map/tree-add"]} style={sharedStyles.both100} accessible={false} />
+        </Pressable>
+        {proposals.isLoading && (
+          <View style={[styles.cover, styles.loading]} role="progressbar" aria-busy>
+            <ActivityIndicator size="large" color="#ffffff" />
+          </View>
+        )}
+      </View>
+      {left !== undefined && <Left count={left} />}
+    </View>
+  );
+}
+
+function Left({ count }: { count: number }) {
+  const { t } = useLang("trees");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.left, { backgroundColor: shapes.backgroundColor }]}>
+      <Text kind="body">
+        {`${t.text("can_offer_more1")} `}
+        <Text colour={count > 0 ? "light" : "red"} style={styles.count}>
+          {count}
+        </Text>
+        {` ${t.text("can_offer_more2")}.`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
+  add: { position: "absolute", left: 20, bottom: 25, width: 90, height: 90 },
+  left: { minHeight: 64, alignItems: "center", justifyContent: "center" },
+  count: { fontSize: 28, lineHeight: 36 },
+});

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { settings } from "@/common";
+import { usePictureSource } from "@/services/display";
+import { openGallery } from "./media";
+import { PlaceholderImage } from "./remote-image";
+
+/** Small photos of the city's web site side by side; each one opens the gallery. */
+export function Thumbnails({ paths }: { paths: readonly string[] }) {
+  const sourceOf = usePictureSource();
+  const sources = paths.map((path) => sourceOf(settings.web + path));
+  const gallery = sources.map(({ uri }) => ({ name: uri }));
+  return (
+    <View style={styles.grid}>
+      {sources.map((source, index) => (
+        <Pressable
+          key={source.uri}
+          role="button"
+          aria-label={`${index + 1} / ${paths.length}`}
+          onPress={() => openGallery({ gallery, index })}
+          style={styles.thumbnail}
+        >
+          <PlaceholderImage source={source} style={styles.photo} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12, marginTop: 24 },
+  thumbnail: { width: "27%", height: 100, marginHorizontal: "3%" },
+  photo: { width: "100%", height: "100%", borderRadius: 8 },
+});

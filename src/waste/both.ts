@@ -1,0 +1,14 @@
+interface Answer<Data> {
+  data?: Data;
+  alert?: string;
+  refetch: () => unknown;
+}
+
+/** Two answers that are worth nothing without each other, as one. */
+export const both = <One, Other>(one: Answer<One>, other: Answer<Other>) => ({
+  data: one.data !== undefined && other.data !== undefined ? ([one.data, other.data] as const) : undefined,
+  alert: one.alert ?? other.alert,
+  refetch: () => {
+    for (const { data, refetch } of [one, other]) if (data === undefined) refetch();
+  },
+});

@@ -1,0 +1,74 @@
+import { DateTime } from "luxon";
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { pickDay } from "@/ui/date-picker";
+import { RadioRow } from "@/ui/radio-row";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { objectionTo } from "./day";
+import type { PickupForm } from "./pickup";
+import { StepFrame } from "./step-frame";
+
+/** From what house, and when: small ones have a day of their own. */
+export function DayStep({ form }: { form: PickupForm }) {
+  const { t } = useLang("wastes");
+  const { setAlert } = useScreen();
+  const { isSmallHouse, day } = form.values;
+  const isThere = useIsThere();
+
+  const pick = async () => {
+    const picked = await pickDay(DateTime.now().toISODate());
+    // So soon after the last pick no calendar opens.
+    if (picked === false) setTimeout(() => isThere() && pick(), 200);
+    if (!picked) return;
+    const objection = objectionTo(picked, DateTime.now());
+    if (objection) setAlert({ alert: t.text(objection, "alerts"), onAlertClose: () => isThere() && pick() });
+    else form.set({ day: picked });
+  };
+  const check = () => {
+    if (!isSmallHouse || day) return true;
+    setAlert({ alert: t.text("WASTES_FORM_SELECT_DATE", "alerts") });
+  };
+  return (
+    <StepFrame form={form} onNext={check}>
+      <Text kind="heading">{t.text("submit.house_type")}</Text>
+      <View role="radiogroup">
+        {([0, 1] as const).map((type) => (
+          <RadioRow
+            key={type}
+            mode="none"
+            value={isSmallHouse ? 0 : 1}
+            selectedValue={type}
+            text={t.text(`submit.house_type_${type}`)}
+            onChange={() => form.set({ isSmallHouse: type === 0 })}
+          />
+        ))}
+      </View>
+      {isSmallHouse && (
+        <AppButton
+          mode="framed"
+          text={
+            day
+              ? `${t.text("submit.date_when")}: ${DateTime.fromISO(day).toFormat("dd-MM-yyyy")}`
+              : t.text("submit.date_select").toUpperCase()
+          }
+          onPress={pick}
+        />
+      )}
+    </StepFrame>
+  );
+}
+
+/** A calendar doesn't open for somebody who has gone on. */
+function useIsThere() {
+  const isThere = useRef(true);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  return () => isThere.current;
+}

@@ -1,0 +1,104 @@
+import { useRef } from "react";
+import { StyleSheet, TextInput, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { isYes } from "@/services/values";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useErrorInSight } from "@/ui/form-scroll";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { type Item, type ItemType, isTooMuch } from "./pickup";
+
+interface Props {
+  type: ItemType;
+  item?: Item;
+  /** What is wrong with it. */
+  fault?: "amount" | "limit" | "description";
+  onChange: (more: Item) => void;
+}
+
+/** A bulky thing to be chosen; how many and what exactly, where the city wants to know. */
+export function ItemRow({ type, item = {}, fault, onChange }: Props) {
+  const { t } = useLang("wastes");
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { isChosen = false, amount = 0, description = "" } = item;
+  const name = type.name.toLowerCase();
+  return (
+    <View>
+      <CheckboxRow
+        centerVertical
+        text={name}
+        textStyle={[styles.name, { color: fontColors.light }]}
+        style={styles.row}
+        getValue={() => isChosen}
+        onPress={() => onChange({ isChosen: !isChosen })}
+        addContent={
+          isChosen && isYes(type.allow_custom_amount) ? (
+            <Amount
+              name={name}
+              amount={amount}
+              isMissing={fault === "amount"}
+              isWrong={fault === "amount" || isTooMuch(type.id, amount)}
+              onChange={(more) => onChange({ amount: more })}
+            />
+          ) : undefined
+        }
+      />
+      {isChosen && isYes(type.allow_custom_input) && (
+        <>
+          <TextField
+            value={description}
+            placeholder={t.text("submit.descr_hint")}
+            error={fault === "description" && t.text("submit.errors.no_descr")}
+            onChange={(text) => onChange({ description: text })}
+          />
+          <Text kind="small" style={styles.note}>
+            {t.text("submit.descr_hint_2")}
+          </Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface AmountProps {
+  name: string;
+  amount: number;
+  isMissing: boolean;
+  isWrong: boolean;
+  onChange: (amount: number) => void;
+}
+
+function Amount({ name, amount, isMissing, isWrong, onChange }: AmountProps) {
+  const field = useRef<TextInput>(null);
+  useErrorInSight(field, isMissing ? name : "");
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const colours = { color: fontColors.light, borderColor: isWrong ? fontColors.red : shapes.blueBorderColor };
+  return (
+    <TextInput
+      ref={field}
+      aria-label={name}
+      style={[styles.amount, colours]}
+      value={amount > 0 ? String(amount) : ""}
+      keyboardType="number-pad"
+      maxLength={3}
+      allowFontScaling={false}
+      onChangeText={(text) => onChange(Number.parseInt(text, 10) || 0)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, marginBottom: 0 },
+  name: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, paddingVertical: 8 },
+  amount: {
+    width: 64,
+    height: 44,
+    marginLeft: "auto",
+    borderWidth: 1,
+    borderRadius: 10,
+    textAlign: "center",
+    fontFamily: "overpassregular",
+    fontSize: 16,
+  },
+  note: { marginBottom: 10 },
+});

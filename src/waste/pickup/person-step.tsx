@@ -1,0 +1,87 @@
+import { pictures } from "@assets/pictures";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { validateEmail } from "@/services/text";
+import { CachedSvgImage } from "@/ui/icon";
+import { Text } from "@/ui/text";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { isPhoneNumber } from "../phone-number";
+import type { PickupForm } from "./pickup";
+import { isObjectedTo, StepFrame } from "./step-frame";
+
+const SHORTEST_NAME = 2;
+
+/** Who wants it to be fetched. */
+export function PersonStep({ form }: { form: PickupForm }) {
+  const { t } = useLang("wastes");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+
+  const check = () => {
+    if (isObjectedTo(form, "firstname", "lastname", "phone", "email")) return false;
+    const { firstname, lastname, phone, email } = form.read();
+    const isReachable = isPhoneNumber(phone) || validateEmail(email);
+    return !form.fields.refuse({
+      firstname: firstname.length < SHORTEST_NAME && t.text("submit.errors.no_name"),
+      lastname: lastname.length < SHORTEST_NAME && t.text("submit.errors.no_last_name"),
+      phone: phone
+        ? !isPhoneNumber(phone) && t.text("submit.errors.wrong_phone")
+        : !email && t.text("submit.errors.no_email_and_phone"),
+      email: !isReachable && t.text("submit.errors.no_email_and_phone"),
+    });
+  };
+
+  /** One of the two is enough, so whoever goes back to one mends both. */
+  const contact = (name: "phone" | "email") => {
+    const field = form.field(name);
+    return {
+      ...field,
+      onFocus: () => {
+        field.onFocus();
+        form.fields.forgive("phone", "email");
+      },
+    };
+  };
+  return (
+    <StepFrame form={form} onNext={check}>
+      <Text kind="heading">{t.text("submit.personal")}</Text>
+      <TextField
+        {...form.field("firstname")}
+        placeholder={t.text("submit.name")}
+        icon={<FieldIcon picture="common/person" />}
+      />
+      <TextField
+        {...form.field("lastname")}
+        placeholder={t.text("submit.last_name")}
+        icon={<FieldIcon picture="common/person" />}
+      />
+      <TextField
+        {...contact("phone")}
+        placeholder={t.text("submit.phone")}
+        keyboardType="phone-pad"
+        icon={<FieldIcon picture="common/phone" />}
+      />
+      <TextField
+        {...contact("email")}
+        placeholder={t.text("submit.email")}
+        keyboardType="email-address"
+        icon={<FieldIcon picture="common/mail" />}
+      />
+      <View style={styles.hint}>
+        <CachedSvgImage
+          pngSource={pictures["common/info"]}
+          style={styles.sign}
+          tintColor={buttonColors.icons}
+        />
+        <Text kind="small" style={styles.text}>
+          {t.text("submit.email_hint")}
+        </Text>
+      </View>
+    </StepFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { flexDirection: "row", alignItems: "center", gap: 10 },
+  sign: { width: 24, height: 24 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,182 @@
+import { type Flag, type Id, isSameId, isYes } from "@/services/values";
+import type { Form } from "@/ui/form";
+
+/** What can be fetched, by the environment service's numbers; the last one is the municipalities' union's business. */
+export const BULKY = 1;
+export const ASH = 2;
+export const ELECTRICAL = 3;
+
+/** A bulky thing as the environment service lists it. */
+export interface ItemType {
+  id: Id;
+  name: string;
+  /** The person says how many there are. */
+  allow_custom_amount?: Flag;
+  /** The person says what exactly it is. */
+  allow_custom_input?: Flag;
+}
+
+export interface Item {
+  isChosen?: boolean;
+  amount?: number;
+  description?: string;
+}
+
+/** By the number of their type. */
+export type Items = Readonly<Record<Id, Item | undefined>>;
+
+/** What somebody has said so far of what is to be fetched. */
+export interface Pickup {
+  step: number;
+  kind: number;
+  items: Items;
+  /** The chosen items as they are sent, once they are complete. */
+  wastes: readonly ChosenItem[];
+  firstname: string;
+  lastname: string;
+  phone: string;
+  email: string;
+  street: string;
+  house: string;
+  apartment: string;
+  manager: string;
+  /** The street that was taken from the list; what is typed may be none. */
+  chosenStreet: string;
+  /** What was typed when streets were looked up; until one is chosen, their list lies over the form. */
+  lookedUp: string;
+  isSmallHouse: boolean;
+  /** As 2030-01-31. */
+  day?: string;
+  /** JPEG in Base64. */
+  pictures: readonly string[];
+  place: string;
+  remarks: string;
+  hasAgreed: boolean;
+  /** Under which the service knows the request. It has come in, then. */
+  number?: string;
+}
+
+export type PickupForm = Form<Pickup>;
+
+export const emptyPickup: Pickup = {
+  step: 0,
+  kind: BULKY,
+  items: {},
+  wastes: [],
+  firstname: "",
+  lastname: "",
+  phone: "",
+  email: "",
+  street: "",
+  house: "",
+  apartment: "",
+  manager: "",
+  chosenStreet: "",
+  lookedUp: "",
+  isSmallHouse: true,
+  day: undefined,
+  pictures: [],
+  place: "",
+  remarks: "",
+  hasAgreed: false,
+  number: undefined,
+};
+
+interface ChosenItem {
+  waste_id: Id;
+  amount?: number;
+  input?: string;
+}
+
+/** The chosen items, in the order of the list. */
+export const getWasteTypesToSubmit = (types: readonly ItemType[], items: Items): ChosenItem[] =>
+  types.flatMap(({ id, allow_custom_amount, allow_custom_input }) => {
+    const { isChosen, amount, description } = items[id] ?? {};
+    if (!isChosen) return [];
+    return {
+      waste_id: id,
+      ...(isYes(allow_custom_amount) && { amount }),
+      ...(isYes(allow_custom_input) && { input: description?.trim() }),
+    };
+  });
+
+/** More of these the lorry doesn't take at a time. */
+const LIMITED = { type: 5, most: 8 };
+const SHORTEST_DESCRIPTION = 3;
+
+export const isTooMuch = (id: Id, amount = 0) => isSameId(id, LIMITED.type) && amount > LIMITED.most;
+
+/** The first thing that is wrong with the chosen items. */
+export function faultIn(types: readonly ItemType[], items: Items) {
+  for (const { id, allow_custom_amount, allow_custom_input } of types) {
+    const { isChosen, amount = 0, description = "" } = items[id] ?? {};
+    if (!isChosen) continue;
+    if (isYes(allow_custom_amount) && amount < 1) return { id, what: "amount" } as const;
+    if (isYes(allow_custom_amount) && isTooMuch(id, amount)) return { id, what: "limit" } as const;
+    if (isYes(allow_custom_input) && description.trim().length < SHORTEST_DESCRIPTION)
+      return { id, what: "description" } as const;
+  }
+}
+
+interface Place {
+  disposal_place_description: string;
+  remarks: string;
+}
+
+/** A request as the environment service takes it. */
+export interface PickupRequest {
+  issuer: {
+    firstname: string;
+    lastname: string;
+    phone: string;
+    email: string;
+    address: {
+      street: string;
+      building_number: string;
+      apartment_number: string;
+      property_manager: string;
+    };
+  };
+  has_different_issue_address: boolean;
+  type_id: number;
+  /** The numbers that the service gave to their files. */
+  pictures: readonly Id[];
+  big_waste?: Place & {
+    wastes: readonly ChosenItem[];
+    property_up_to_4_units: boolean;
+    disposal_date?: string;
+  };
+  ash?: Place;
+}
+
+export function requestFor(pickup: Pickup, pictures: readonly Id[]): PickupRequest {
+  const place = { disposal_place_description: pickup.place.trim(), remarks: pickup.remarks.trim() };
+  const { isSmallHouse } = pickup;
+  return {
+    issuer: {
+      firstname: pickup.firstname.trim(),
+      lastname: pickup.lastname.trim(),
+      phone: pickup.phone.trim(),
+      email: pickup.email.trim(),
+      address: {
+        street: pickup.chosenStreet,
+        building_number: pickup.house.trim(),
+        apartment_number: pickup.apartment.trim(),
+        property_manager: pickup.manager.trim(),
+      },
+    },
+    has_different_issue_address: false,
+    type_id: pickup.kind,
+    pictures,
+    ...(pickup.kind === ASH
+      ? { ash: place }
+      : {
+          big_waste: {
+            wastes: pickup.wastes,
+            property_up_to_4_units: isSmallHouse,
+            ...place,
+            ...(isSmallHouse && { disposal_date: pickup.day }),
+          },
+        }),
+  };
+}

@@ -1,0 +1,79 @@
+import { Common } from "@/common";
+import { hasConsented } from "@/services/consents";
+import { useLang } from "@/services/context";
+import { useIsSignedIn } from "@/services/session";
+import { ConsentRow } from "@/ui/consent-row";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { useConsents } from "@/ui/use-consents";
+import type { PickupForm } from "./pickup";
+import { order } from "./sending";
+import { isObjectedTo, StepFrame } from "./step-frame";
+
+/** Whose data the waste service gets: the place of that consent among the city's. */
+const CLAUSE = { folder: "assistant", position: 1 } as const;
+const SHORTEST_TEXT = 10;
+
+interface Props {
+  form: PickupForm;
+  /** The service has the request, under this number. */
+  onOrdered: (number: string) => void;
+}
+
+/** Where the lorry finds it, and the sending. */
+export function PlaceStep({ form, onOrdered }: Props) {
+  const { t } = useLang("wastes");
+  const { navigation } = useScreen();
+  const isSignedIn = useIsSignedIn();
+  const { data } = useConsents();
+  const consents = isSignedIn ? data : undefined;
+  const hasConsentedBefore = hasConsented(consents, CLAUSE.folder, CLAUSE.position);
+  const { hasAgreed } = form.values;
+
+  const isComplete = () => {
+    const isKnown = hasConsentedBefore || hasAgreed;
+    if (!isKnown) Common.setAlert({ alert: t.text("WASTES_FORM_ACCEPT_AGREEMENT", "alerts") });
+    if (isObjectedTo(form, "place", "remarks")) return false;
+    const { place, remarks } = form.read();
+    const objectionTo = (text: string, none: string, short: string) =>
+      text ? text.length < SHORTEST_TEXT && short : none;
+    const { text } = t;
+    const isRefused = form.fields.refuse({
+      place: objectionTo(place, text("submit.errors.no_place"), text("submit.errors.short_place")),
+      remarks: objectionTo(remarks, text("submit.errors.no_notes"), text("submit.errors.short_notes")),
+    });
+    return isKnown && !isRefused;
+  };
+  const send = async () => {
+    if (!isComplete()) return;
+    const number = await order(t, form, !hasConsentedBefore);
+    if (number) onOrdered(number);
+  };
+  return (
+    <StepFrame form={form} next="submit" onNext={() => form.send(send)}>
+      <Text kind="heading">{t.text("submit.place")}</Text>
+      <TextField
+        {...form.field("place")}
+        placeholder={t.text("submit.place_hint")}
+        multiline
+        multilineHeight={100}
+      />
+      <Text kind="heading">{t.text("submit.notes")}</Text>
+      <TextField
+        {...form.field("remarks")}
+        placeholder={t.text("submit.notes_hint")}
+        multiline
+        multilineHeight={100}
+      />
+      <ConsentRow
+        {...CLAUSE}
+        text={t.text("submit.agreement_brief")}
+        consents={consents}
+        ticked={hasAgreed}
+        navigation={navigation}
+        onChange={(ticked) => form.set({ hasAgreed: ticked })}
+      />
+    </StepFrame>
+  );
+}

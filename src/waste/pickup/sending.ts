@@ -1,0 +1,88 @@
+import { Common } from "@/common";
+import type { Translator } from "@/i18n";
+import { appendFile } from "@/platform/upload";
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import type { Id } from "@/services/values";
+import { type PickupForm, requestFor } from "./pickup";
+
+/** The consent to what the waste service does with the data, by the number under which the city keeps it. */
+const CLAUSE = 12;
+const alerts = ["WASTES_SUBMIT_NETWORK_FAILED_ERROR"] as const;
+
+/** What the service may object to: the field that shows it, and the step on which that stands. */
+const fields = {
+  "issuer.firstname": { name: "firstname", step: 1 },
+  "issuer.lastname": { name: "lastname", step: 1 },
+  "issuer.phone": { name: "phone", step: 1 },
+  "issuer.email": { name: "email", step: 1 },
+  "issuer.address.street": { name: "street", step: 2 },
+  "issuer.address.building_number": { name: "house", step: 2 },
+  "address.street": { name: undefined, step: 2 },
+  "address.building_number": { name: undefined, step: 2 },
+} as const;
+
+interface Reply {
+  id?: Id;
+  public_id?: string;
+  message?: string;
+  errors?: Record<string, unknown>;
+}
+
+/** Orders the pickup. Gives its number; nothing when the person has been told why there is none. */
+export async function order(t: Translator<"wastes">, form: PickupForm, isClauseNew: boolean) {
+  const pictures = await upload(t, form.values.pictures);
+  if (!pictures) return;
+  if (Common.key && isClauseNew) acceptClause(t);
+  const request = requestFor(form.values, pictures);
+  const { data, problem } = await ask<Reply>(t, api.wastes.submitSrodowiskoBigWaste(request), alerts);
+  if (data?.id && data.public_id) return data.public_id;
+  // Without a network the app has said so already.
+  if (problem?.why !== "offline")
+    Common.setAlert({ alert: problem ? problem.alert : data?.message || t.text(alerts[0], "alerts") });
+  showObjections(t, form, (problem ? problem.reply : data)?.errors);
+}
+
+/** One after the other; nothing if one of them doesn't arrive. */
+async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] | undefined> {
+  const ids: Id[] = [];
+  for (const picture of pictures) {
+    const file = new FormData();
+    const uri = `data:image/jpeg;base64,${picture}`;
+    await appendFile(file, "file", { uri, type: "image/jpeg", name: "file.jpg" });
+    const { data, problem } = await ask(
+      t,
+      api.wastes.submitSrodowiskoFiles(file),
+      alerts,
+      ({ id }: { id?: Id }) => id || undefined,
+    );
+    if (problem) return void Common.setAlert({ alert: t.text(alerts[0], "alerts") });
+    ids.push(data);
+  }
+  return ids;
+}
+
+/** The request doesn't wait for it, and comes in without it too. */
+async function acceptClause(t: Translator) {
+  const { problem } = await ask(
+    t,
+    api.cards.setPersonAgreement({ agreementId: CLAUSE }),
+    ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
+    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
+  );
+  if (problem) Common.setAlert({ alert: problem.alert });
+  answers.invalidateQueries({ queryKey: ["consents"] });
+}
+
+/** Leads back to what the service finds wrong. */
+function showObjections(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"] = {}) {
+  const found = Object.keys(errors).flatMap((key) =>
+    Object.hasOwn(fields, key) ? [fields[key as keyof typeof fields]] : [],
+  );
+  const last = found.at(-1);
+  if (!last) return;
+  const wrong = t.text("submit.errors.wrong_value");
+  form.fields.refuse(Object.fromEntries(found.flatMap(({ name }) => (name ? [[name, wrong]] : []))));
+  form.set({ step: last.step });
+}

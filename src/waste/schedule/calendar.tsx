@@ -1,0 +1,144 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
+import { Awaited } from "@/ui/awaited";
+import { Busy } from "@/ui/busy";
+import { firstDay, monthsLater, today, useMonthName } from "@/ui/calendar";
+import { IconDropdown } from "@/ui/dropdown";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { Modes } from "@/ui/modes";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { both } from "../both";
+import { KindCard } from "../sorting/kind-row";
+import { getTypeIcon, type Kind } from "../sorting/kinds";
+import { useKinds } from "../sorting/queries";
+import { DayLine } from "./day-line";
+import { MonthOfPickups } from "./month";
+import type { PickupDay } from "./pickups";
+import { type Home, useHome, useSchedule, useScheduleTypes } from "./queries";
+
+/** When the lorry comes to the person's house. */
+export function WastesCalendar() {
+  const { data: home } = useHome(true);
+  return home ? <Schedule home={home} /> : <Busy />;
+}
+
+/** The city writes names of kinds in capitals. */
+const displayName = (name: string) => capitalize(name.trim().toLowerCase());
+
+function Schedule({ home }: { home: Home }) {
+  const { t } = useLang("wastes");
+  const answer = both(useKinds(), useSchedule(home));
+  const [mode, setMode] = useState<"month" | "list">("month");
+  const [month, setMonth] = useState(() => firstDay(today()));
+  const [day, setDay] = useState<string>();
+  const [openKind, setOpenKind] = useState<number>();
+  const [listed, setListed] = useState<number>();
+  return (
+    <Awaited answer={answer}>
+      {([sent, days]) => {
+        const kinds = sent.map((kind) => ({ ...kind, name: displayName(kind.name) }));
+        return (
+          <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+            <Modes
+              modes={[
+                { key: "month", title: t.text("calendar.month") },
+                { key: "list", title: t.text("calendar.list") },
+              ]}
+              chosen={mode}
+              onChoose={setMode}
+            />
+            {mode === "month" ? (
+              <>
+                <MonthRow month={month} onMonth={setMonth} />
+                <MonthOfPickups
+                  {...{ month, kinds, days, openKind }}
+                  chosen={day}
+                  onDay={(other) => {
+                    setDay(other === day ? undefined : other);
+                    setOpenKind(undefined);
+                  }}
+                  onKind={(id) => setOpenKind(id === openKind ? undefined : id)}
+                />
+              </>
+            ) : (
+              <OneKind {...{ kinds, days, listed }} onKind={setListed} />
+            )}
+          </ScrollView>
+        );
+      }}
+    </Awaited>
+  );
+}
+
+function MonthRow({ month, onMonth }: { month: string; onMonth: (month: string) => void }) {
+  const nameOf = useMonthName();
+  const arrow = (icon: "common/arrow-left" | "common/arrow-right", by: number) => {
+    const other = monthsLater(month, by);
+    return <IconButton icon={icon} label={nameOf(other)} onPress={() => onMonth(other)} />;
+  };
+  return (
+    <View style={styles.months}>
+      {arrow("common/arrow-left", -1)}
+      <Text kind="strong">{nameOf(month)}</Text>
+      {arrow("common/arrow-right", 1)}
+    </View>
+  );
+}
+
+interface OneKindProps {
+  kinds: readonly Kind[];
+  days: readonly PickupDay[];
+  listed?: number;
+  onKind: (id: number) => void;
+}
+
+/** The coming days of a single kind of waste. */
+function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
+  const { t } = useLang("common");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { data: types = [] } = useScheduleTypes();
+  const kind = kinds.find(({ id }) => id === listed) ?? kinds[types.length > 0 ? 1 : 0] ?? kinds[0];
+  const coming = days.filter((one) => one.type_id === kind?.id && one.date_of_collect >= today());
+  const items = types.map(({ id, name }) => ({
+    // The schedule has an old name for what everybody calls bio.
+    value: displayName(name.toLowerCase().replace("zielone", "bio")),
+    icon: (
+      <CachedSvgImage
+        pngSource={getTypeIcon(id)}
+        style={styles.sign}
+        tintColor={buttonColors.iconsSafeWhite}
+      />
+    ),
+  }));
+  const choose = (name: string) => {
+    const chosen = kinds.find((one) => one.name === name);
+    if (chosen) onKind(chosen.id);
+  };
+  return (
+    <>
+      <IconDropdown data={items} selected={kind?.name} itemCount={11} onChangeText={choose} />
+      {coming.map(({ date_of_collect, building_type_id }) => (
+        <KindCard key={`${date_of_collect} ${building_type_id}`} typeId={kind?.id ?? 0}>
+          <DayLine day={date_of_collect} weekdays={t("day_names_1")} months={t("month_names_gen")} />
+          <Text kind="strong">{kind?.name}</Text>
+        </KindCard>
+      ))}
+      {coming.length === 0 && (
+        <Text kind="body" style={styles.empty}>
+          {t.text("calendar.empty", "wastes")}
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 10, paddingTop: 10, paddingBottom: 40 },
+  months: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  sign: { width: 20, height: 20 },
+  empty: { marginTop: 20, textAlign: "center" },
+});

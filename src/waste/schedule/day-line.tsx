@@ -1,0 +1,29 @@
+import { DateTime } from "luxon";
+import { StyleSheet, View } from "react-native";
+import { capitalize } from "@/services/text";
+import { Text } from "@/ui/text";
+
+interface Props {
+  day: string;
+  /** From Monday on. */
+  weekdays: readonly string[];
+  /** As they are said after a number. */
+  months: readonly string[];
+}
+
+/** The day on which something is fetched: "Piątek", and "17 maja 2024". */
+export function DayLine({ day, weekdays, months }: Props) {
+  const date = DateTime.fromISO(day);
+  return (
+    <View style={styles.line}>
+      <Text kind="small" colour="blueLight">
+        {capitalize(weekdays[date.weekday - 1])}
+      </Text>
+      <Text kind="small" colour="blueLight">
+        {`${date.day} ${months[date.month - 1]?.toLowerCase()} ${date.year}`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: "row", justifyContent: "space-between" } });

@@ -1,0 +1,110 @@
+import { Common } from "@/common";
+import type { AlertKey, Translator } from "@/i18n";
+import { plainStorage } from "@/platform/storage";
+import { alertTextOf, fetchAnswer } from "@/services/answers";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import type { RequestOptions, Result } from "@/services/http";
+
+/** A district, or a kind of house. */
+export interface Choice {
+  id: number;
+  name: string;
+}
+
+type Alerts = [failed: AlertKey, nothing: AlertKey];
+
+/** Something about where the person lives, on which the schedule depends. */
+interface Source {
+  /** Under which the phone remembers it. */
+  key: string;
+  /** Under which the account does. */
+  field: "area" | "building_type";
+  own: (options: RequestOptions) => Promise<Result>;
+  all: (options: RequestOptions) => Promise<Result>;
+  keep: (id: number) => Promise<Result>;
+  alerts: { own: Alerts; all: Alerts; keep: Alerts };
+}
+
+const area: Source = {
+  key: "WASTES_SELECTED_AREA_ID",
+  field: "area",
+  own: api.wastes.getArea,
+  all: api.wastes.getAreas,
+  keep: api.wastes.setArea,
+  alerts: {
+    own: ["WASTES_USER_AREA_NETWORK_FAILED_ERROR", "WASTES_USER_AREA_NETWORK_UNKNOWN_ERROR"],
+    all: ["WASTES_AREAS_NETWORK_FAILED_ERROR", "WASTES_AREAS_NETWORK_UNKNOWN_ERROR"],
+    keep: ["WASTES_SET_USER_AREA_NETWORK_FAILED_ERROR", "WASTES_SET_USER_AREA_NETWORK_UNKNOWN_ERROR"],
+  },
+};
+
+const buildingType: Source = {
+  key: "WASTES_SELECTED_BUILDING_TYPE_ID",
+  field: "building_type",
+  own: api.wastes.getBuildingType,
+  all: api.wastes.getScheduleBuildingTypes,
+  keep: api.wastes.setBuildingType,
+  alerts: {
+    own: [
+      "WASTES_USER_SCHEDULE_BUILDING_TYPE_NETWORK_FAILED_ERROR",
+      "WASTES_USER_SCHEDULE_BUILDING_TYPE_NETWORK_UNKNOWN_ERROR",
+    ],
+    all: [
+      "WASTES_SCHEDULE_BUILDING_TYPES_NETWORK_FAILED_ERROR",
+      "WASTES_SCHEDULE_BUILDING_TYPES_NETWORK_UNKNOWN_ERROR",
+    ],
+    keep: [
+      "WASTES_SET_USER_SCHEDULE_BUILDING_TYPE_NETWORK_FAILED_ERROR",
+      "WASTES_SET_USER_SCHEDULE_BUILDING_TYPE_NETWORK_UNKNOWN_ERROR",
+    ],
+  },
+};
+
+const say = (alert: string | undefined) => Common.setAlert({ whenFocused: "Wastes", alert });
+
+const choiceIn =
+  ({ field }: Source) =>
+  (reply: Partial<Record<Source["field"], Choice | null>>) =>
+    reply[field]?.id ? reply[field] : undefined;
+
+/** What the account remembers, else the phone, else the first of the city's list; nothing if that isn't to be had. */
+async function selected(source: Source, t: Translator): Promise<number | undefined> {
+  const { key, own, all, alerts } = source;
+  const orNothing = (error: Error) => void say(alertTextOf(t, error));
+  if (Common.key) {
+    const choice = await fetchAnswer({
+      queryKey: [key, "own"],
+      ask: own,
+      read: choiceIn(source),
+      alerts: alerts.own,
+    }).catch(orNothing);
+    if (choice) return choice.id;
+  }
+  const stored = Number.parseInt((await plainStorage.get(key)) ?? "", 10);
+  if (stored) return stored;
+  const choices = await fetchAnswer({
+    queryKey: [key, "all"],
+    ask: all,
+    read: ({ data }: { data?: Choice[] }) => (data?.length ? data : undefined),
+    alerts: alerts.all,
+  }).catch(orNothing);
+  return choices?.[0]?.id;
+}
+
+/** False when the account hasn't taken it: then the phone doesn't remember it either. */
+async function select(source: Source, id: number, t: Translator): Promise<false | undefined> {
+  if (Common.key) {
+    const { problem } = await ask(t, source.keep(id), source.alerts.keep, choiceIn(source));
+    if (problem) {
+      say(problem.alert);
+      return false;
+    }
+  }
+  await plainStorage.set(source.key, String(id));
+}
+
+export const getSelectedAreaId = (t: Translator) => selected(area, t);
+export const getSelectedBuildingTypeId = (t: Translator) => selected(buildingType, t);
+export const setSelectedAreaId = (id: number, t: Translator) => select(area, id, t);
+export const setSelectedBuildingTypeId = (id: number, t: Translator) => select(buildingType, id, t);

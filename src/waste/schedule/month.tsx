@@ -1,0 +1,133 @@
+import { DateTime } from "luxon";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { today } from "@/ui/calendar";
+import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import { KindRow } from "../sorting/kind-row";
+import { getTypeIcon, type Kind } from "../sorting/kinds";
+import type { PickupDay } from "./pickups";
+import { wholeWeeks } from "./weeks";
+
+interface Props {
+  /** Its first day. */
+  month: string;
+  kinds: readonly Kind[];
+  days: readonly PickupDay[];
+  chosen?: string;
+  /** Whose rules are open below the chosen day. */
+  openKind?: number;
+  onDay: (day: string) => void;
+  onKind: (id: number) => void;
+}
+
+/** The days of a month with the signs of what is fetched on them. */
+export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, onKind }: Props) {
+  const { t } = useLang("common");
+  const [sunday, ...others] = t("day_names_short");
+  const on = (day: string) => days.filter(({ date_of_collect }) => date_of_collect === day);
+  return (
+    <>
+      <View style={styles.week} aria-hidden>
+        {[...others, sunday].map((name) => (
+          <Text key={name} kind="small" style={styles.name}>
+            {name?.toUpperCase()}
+          </Text>
+        ))}
+      </View>
+      {wholeWeeks(month).map((week) => (
+        <View key={week[0]} style={styles.part}>
+          <View style={styles.week}>
+            {week.map((day) => (
+              <Day
+                key={day}
+                day={day}
+                pickups={on(day)}
+                isActive={day.startsWith(month.slice(0, 7)) && day >= today()}
+                isChosen={day === chosen}
+                onPress={() => onDay(day)}
+              />
+            ))}
+          </View>
+          {chosen &&
+            week.includes(chosen) &&
+            on(chosen).map(({ type_id, building_type_id }, place) => {
+              const kind = kinds.find(({ id }) => id === type_id) ?? kinds[0];
+              if (!kind) return null;
+              return (
+                <KindRow
+                  // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice a day
+                  key={`${type_id} ${building_type_id} ${place}`}
+                  kind={kind}
+                  isOpen={kind.id === openKind}
+                  onPress={() => onKind(kind.id)}
+                />
+              );
+            })}
+        </View>
+      ))}
+    </>
+  );
+}
+
+interface DayProps {
+  day: string;
+  pickups: readonly PickupDay[];
+  /** In this month, and not over. */
+  isActive: boolean;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function Day({ day, pickups, isActive, isChosen, onPress }: DayProps) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const [first, second] = pickups;
+  const size = second ? 40 : 30;
+  return (
+    <Pressable
+      role="button"
+      aria-label={DateTime.fromISO(day).toFormat("dd.MM.yyyy")}
+      {...marked("aria-pressed", isChosen)}
+      disabled={!isActive}
+      onPress={onPress}
+      style={[
+        styles.day,
+        { backgroundColor: shapes.backgroundColorSemitransparentDarken },
+        isChosen && { borderColor: shapes.blueBorderColor },
+        !isActive && styles.inactive,
+      ]}
+    >
+      <Text kind="small">{Number(day.slice(8))}</Text>
+      {isActive && first && (
+        <View>
+          <CachedSvgImage
+            pngSource={getTypeIcon(second ? 0 : first.type_id)}
+            style={{ width: size, height: size }}
+            tintColor={buttonColors.iconsSafeWhite}
+          />
+          {second && <Text style={styles.count}>{pickups.length}</Text>}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { gap: 6 },
+  week: { flexDirection: "row", gap: 2 },
+  name: { flex: 1, textAlign: "center" },
+  day: {
+    flex: 1,
+    height: 80,
+    alignItems: "center",
+    gap: 4,
+    paddingTop: 6,
+    borderWidth: 1,
+    borderColor: "transparent",
+    borderRadius: 6,
+  },
+  inactive: { opacity: 0.5 },
+  count: { position: "absolute", right: 0, bottom: 0, color: "#ffffff", fontSize: 14 },
+});

@@ -1,0 +1,43 @@
+import { useQuery } from "@tanstack/react-query";
+import { api } from "@/services/api";
+import { useLang } from "@/services/context";
+import { useAnswer, useMayAsk } from "@/ui/use-answer";
+import { type Choice, getSelectedAreaId, getSelectedBuildingTypeId } from "./home";
+import { ofBuildingType, type PickupDay } from "./pickups";
+
+export interface Home {
+  areaId?: number;
+  buildingTypeId?: number;
+}
+
+/** Where the schedule is for. Pages that show all houses of the district don't ask for the kind of house. */
+export function useHome(withBuildingType: boolean) {
+  const { t } = useLang();
+  return useQuery({
+    queryKey: ["home of the waste schedule", withBuildingType],
+    enabled: useMayAsk(),
+    queryFn: async (): Promise<Home> => ({
+      areaId: await getSelectedAreaId(t),
+      buildingTypeId: withBuildingType ? await getSelectedBuildingTypeId(t) : undefined,
+    }),
+  });
+}
+
+export const useSchedule = (home: Home) =>
+  useAnswer({
+    queryKey: ["waste schedule", home],
+    ask: (options) => api.wastes.getSchedule(home, options),
+    read: ({ data }: { data?: PickupDay[] }) =>
+      data?.length ? ofBuildingType(data, home.buildingTypeId) : undefined,
+    alerts: ["WASTES_SCHEDULE_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_NETWORK_UNKNOWN_ERROR"],
+  });
+
+/** The kinds of waste that have days of their own. */
+export const useScheduleTypes = () =>
+  useAnswer({
+    queryKey: ["types of the waste schedule"],
+    staleTime: Number.POSITIVE_INFINITY,
+    ask: (options) => api.wastes.getScheduleTypes(options),
+    read: ({ data }: { data?: Choice[] }) => (data?.length ? data : undefined),
+    alerts: ["WASTES_SCHEDULE_TYPES_NETWORK_FAILED_ERROR", "WASTES_SCHEDULE_TYPES_NETWORK_UNKNOWN_ERROR"],
+  });

@@ -1,0 +1,23 @@
+import { View } from "react-native";
+import { withCommonContext } from "@/services/context";
+import { ScreenBase } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
+import { SitePage } from "./bathing/page";
+
+/** One bathing site. */
+class Pool extends ScreenBase {
+  static componentName = "Pool";
+  backPress = () => this.props.navigation?.navigate("Main");
+
+  render() {
+    const { pool } = this.parameters<"Pool">();
+    const { backgroundColor } = this.themeStyles.shapes;
+    return (
+      <View style={[sharedStyles.container, { backgroundColor }]}>
+        {pool && <SitePage key={pool.id} site={pool} />}
+      </View>
+    );
+  }
+}
+
+export default withCommonContext(Pool);

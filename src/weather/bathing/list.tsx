@@ -1,0 +1,152 @@
+import { pictures } from "@assets/pictures/weather";
+import { ActivityIndicator, FlatList, Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { PullToRefresh } from "@/platform/pull-to-refresh";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { NothingCame } from "@/ui/nothing-came";
+import { PictureTile } from "@/ui/picture-tile";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { useDistances } from "./position";
+import { useBathingSites } from "./queries";
+import { type BathingSite, isClosed, isGood, pictureOf } from "./site";
+
+const HEIGHT = 240;
+
+/** Where one can swim, how far that is, and whether it is a good idea today. */
+export function BathingSites() {
+  const { t } = useLang("weather");
+  const { navigation } = useScreen();
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { data, alert, isRefetching, refetch } = useBathingSites();
+  const distanceTo = useDistances();
+  if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
+  if (!data || Common.forceSkeletons)
+    return (
+      <View style={styles.list}>
+        <CardSkeleton />
+        <CardSkeleton />
+        <CardSkeleton />
+      </View>
+    );
+  return (
+    <FlatList
+      data={data}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <SiteCard
+          site={item}
+          distance={distanceTo(item)}
+          onPress={() => navigation?.navigate("Pool", { pool: item })}
+        />
+      )}
+      initialNumToRender={3}
+      contentContainerStyle={styles.list}
+      ListEmptyComponent={
+        <Text kind="entry" style={styles.empty}>
+          {t.text("no_pools")}
+        </Text>
+      }
+      refreshControl={
+        <PullToRefresh
+          refreshing={isRefetching}
+          onRefresh={refetch}
+          color={buttonColors.icons}
+          backgroundColor={shapes.backgroundColor}
+        />
+      }
+    />
+  );
+}
+
+interface CardProps {
+  site: BathingSite;
+  distance: number | undefined;
+  onPress: () => void;
+}
+
+function SiteCard({ site, distance, onPress }: CardProps) {
+  const { t } = useLang("weather");
+  const closed = isClosed(site) && t.text("pool_closed");
+  const away = distance ? `${distance}${t.text("km")}` : "";
+  return (
+    <View style={styles.card}>
+      <PictureTile
+        image={pictureOf(site)}
+        width={LayoutStyles.get().fieldsContainer.width}
+        height={HEIGHT}
+        label={[site.title, closed, away].filter(Boolean).join(", ")}
+        onPress={onPress}
+        corner={
+          <>
+            <View style={styles.badge}>
+              {distance === undefined ? (
+                <ActivityIndicator size="small" color="#ffffff" />
+              ) : (
+                <Text kind="small" style={styles.light}>
+                  {away}
+                </Text>
+              )}
+            </View>
+            <Image source={pictures[isGood(site) ? "bathing/good" : "bathing/bad"]} style={styles.sign} />
+          </>
+        }
+      >
+        {closed && (
+          <View style={styles.closed}>
+            <Text kind="strong" style={styles.closedText}>
+              {closed}
+            </Text>
+          </View>
+        )}
+        <Text numberOfLines={2} style={[styles.title, styles.light]}>
+          {site.title}
+        </Text>
+      </PictureTile>
+    </View>
+  );
+}
+
+const CardSkeleton = () => (
+  <View style={styles.card}>
+    <SkeletonBone
+      containerStyle={{
+        width: LayoutStyles.get().fieldsContainer.width,
+        height: HEIGHT * Common.scale,
+        borderRadius: 14,
+      }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 10, paddingBottom: 30 },
+  card: { alignSelf: "center", marginVertical: 10 },
+  empty: { marginTop: 40, textAlign: "center" },
+  light: { color: "#ffffff" },
+  badge: {
+    position: "absolute",
+    minWidth: 70,
+    height: 30,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 10,
+    borderBottomRightRadius: 14,
+    backgroundColor: "rgba(12, 32, 62, 0.78)",
+  },
+  sign: { position: "absolute", top: 15, right: 15, width: 60, height: 60 },
+  closed: {
+    position: "absolute",
+    bottom: "100%",
+    left: 0,
+    right: 0,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(42, 5, 5, 0.7)",
+  },
+  closedText: { color: "#FFB0B0" },
+  title: { fontFamily: "overpasssemibold", fontSize: 17, lineHeight: 23, textAlign: "center" },
+});
