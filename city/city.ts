@@ -87,7 +87,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
-  readonly partners = new Partners();
+  readonly partners = new Partners(this.people);
   readonly quizzes = new Quizzes();
   readonly buses = new Buses();
   readonly parking = new Parking();

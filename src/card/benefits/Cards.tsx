@@ -15,6 +15,7 @@ import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { CardTicketTab } from "./CardTicketTab";
+import { DiscountsList } from "./discounts/list";
 import { OwnCard } from "./own-card/own-card";
 import { anything, type PartnerFilter } from "./partners/filter";
 import { PartnerFilterChips } from "./partners/filter-chips";
@@ -22,6 +23,7 @@ import { PartnerFilterForm } from "./partners/filter-form";
 import { PartnerList } from "./partners/list";
 import { PartnersMap } from "./partners/map";
 import type { PartnerRecord } from "./partners/partner";
+import { CardQuestions } from "./questions";
 import { SundaySubscr } from "./sunday/SundaySubscr";
 
 const labels = {
@@ -195,7 +197,7 @@ class Cards extends ScreenBase<object, State> {
   }
 
   private renderContents(mode: CardTab) {
-    if (mode !== "map" && mode !== "list") return <PagePlaceholder />;
+    if (mode === "faq") return <CardQuestions />;
     const { filter, height } = this.state;
     const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilter };
     return (
@@ -213,7 +215,7 @@ class Cards extends ScreenBase<object, State> {
           ) : (
             <>
               <PartnerFilterChips {...chips} />
-              <PartnerList filter={filter} />
+              {mode === "list" ? <PartnerList filter={filter} /> : <DiscountsList filter={filter} />}
             </>
           )}
         </View>

@@ -15,7 +15,8 @@ export interface DiscountConditions {
   /** The favourites, which come first. */
   likedToSortWith?: readonly Id[] | string;
   page?: number;
-  limit?: number;
+  /** `false`: all at once. */
+  limit?: number | false;
   lang?: Lang;
 }
 
