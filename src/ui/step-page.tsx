@@ -21,7 +21,11 @@ export function StepPage({ children, onNext, onBack, isBusy }: Props) {
   const { t } = useLang("common");
   return (
     <View style={styles.page}>
-      <FormScroll style={styles.page} pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}>
+      <FormScroll
+        style={styles.page}
+        pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
+        isResting={isBusy}
+      >
         {children}
       </FormScroll>
       {onNext && (

@@ -8,7 +8,6 @@ import { pressBack } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { Busy } from "@/ui/busy";
-import { PagePlaceholder } from "@/ui/placeholder";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";

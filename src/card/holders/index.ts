@@ -25,7 +25,7 @@ export const routes: readonly RouteRow[] = [
     screen(() => import("./apply/CardSubmitRequest")),
     translateDefault("submit_request", "cards"),
   ],
-  ["CardSubmitPerson", placeholder, -1],
+  ["CardSubmitPerson", screen(() => import("./apply/CardSubmitPerson")), -1],
   ["PITSubmit", placeholder, -1],
   ["CardSubmitV2", placeholder, -1],
 ];
