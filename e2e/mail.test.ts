@@ -96,3 +96,83 @@ test("a message is read, its file opened and its labels changed; it goes to the 
   await page.getByRole("tab", { name: "Odebrane" }).click();
   await expect(message(page, "Zebranie z rodzicami")).toContainText("Wycieczki");
 });
+
+const lettersSentBy = (city: City) =>
+  city
+    .received(MESSAGES)
+    .filter(({ method }) => method === "POST")
+    .map(({ body }) => body);
+
+test("a letter to a teacher is sent once, and stands among those that were sent", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  await page.getByRole("button", { name: "Napisz wiadomość" }).click();
+  const send = page.getByRole("button", { name: "WYŚLIJ" });
+  await page.getByRole("textbox", { name: "Temat" }).fill("Wyjazd na narty");
+  await page.getByRole("textbox", { name: "Treść wiadomości" }).fill("Maja wróci do szkoły dopiero w środę.");
+  await send.click();
+  await expect(page.getByRole("alertdialog")).toContainText("Wybierz odbiorcę wiadomości");
+  await answer(page, "OK");
+  await page.getByRole("button", { name: "---" }).click();
+  await page.getByRole("button", { name: "Wychowawca" }).click();
+  await page.getByRole("checkbox", { name: "Kruk Joanna" }).click();
+  await page.keyboard.press("Escape");
+  await send.dblclick();
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
+  // The phone's button ends the letter as its own does.
+  await page.keyboard.press("Escape");
+  await expect(message(page, "Wyjazd na narty")).toContainText("Do: Kruk Joanna");
+  const teacher = expect.any(Number);
+  expect(lettersSentBy(city)).toEqual([
+    { subject: "Wyjazd na narty", body: "Maja wróci do szkoły dopiero w środę.", receivers: [teacher] },
+  ]);
+});
+
+test("an answer without a reply may have arrived, and isn't lost", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  await message(page, "Zebranie z rodzicami").click();
+  await page.getByRole("button", { name: "Odpowiedz" }).click();
+  const text = page.getByRole("textbox", { name: "Treść wiadomości" });
+  await text.fill("Dziękuję, na pewno przyjdę w czwartek.");
+  city.faults = [{ path: MESSAGES, status: 504, times: 1 }];
+  await page.getByRole("button", { name: "WYŚLIJ" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("Wysłane dane mogły mimo to dotrzeć");
+  await answer(page, "OK");
+  await expect(text).toHaveValue("Dziękuję, na pewno przyjdę w czwartek.");
+  await page.getByRole("button", { name: "WYŚLIJ" }).click();
+  await answer(page, "OK");
+  // Under the letter the message is still open.
+  await expect(page.getByRole("button", { name: "Odpowiedz" })).toBeVisible();
+  const [, sent] = lettersSentBy(city);
+  expect(sent).toMatchObject({ subject: "Re: Zebranie z rodzicami", originalMessageId: expect.any(Number) });
+  expect(sent?.body).toMatch(/^Dziękuję, na pewno przyjdę w czwartek\.\n\n----\n\nSzanowni Państwo/);
+});
+
+test("messages are looked for by label and day; what isn't applied changes nothing", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  const filter = page.getByRole("button", { name: "Filtruj" });
+  await filter.click();
+  await page.getByRole("button", { name: "---" }).first().click();
+  await page.getByRole("checkbox", { name: "Do podpisu" }).click();
+  await page.getByRole("button", { name: "POWRÓT" }).click();
+  await page.getByRole("button", { name: "Zamknij filtry" }).click();
+  await expect(message(page, "Zebranie z rodzicami")).toBeVisible();
+
+  await filter.click();
+  await page.getByRole("button", { name: "---" }).first().click();
+  await page.getByRole("checkbox", { name: "Do podpisu" }).click();
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: "ZASTOSUJ" }).click();
+  await expect(message(page, "Zgoda na zdjęcia klasowe")).toBeVisible();
+  await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
+  await filter.click();
+  await page.getByRole("button", { name: "WYCZYŚĆ" }).click();
+  await expect(message(page, "Zebranie z rodzicami")).toBeVisible();
+});

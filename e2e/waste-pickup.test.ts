@@ -95,8 +95,13 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   const release = city.hold("/environment/api/public/issues");
   await press(page, send, 2);
   await page.clock.runFor(3000);
+  // Whoever looks elsewhere by then is told the number there, and finds it here too.
+  await page.evaluate(() => window.phone?.open?.("Wastes", { page: 12, page_set_time: Date.now() }));
+  await button(page, "Status zgłoszenia").click();
   release();
-  const number = String(await page.getByText(/^Nr zgłoszenia: /).textContent()).replace(/.*: /, "");
+  const told = await said(page, /Nr zgłoszenia: /).textContent();
+  const number = String(told).replace(/.*: /s, "");
+  await press(page, "OK");
   expect(city.pickups.requests.filter(({ order }) => order)).toMatchObject([
     {
       public_id: number,
@@ -113,9 +118,14 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   expect(city.pickups.requests.at(-1)?.order?.pictures).toHaveLength(2);
   expect(city.received("/api/cards/agreement").some(({ body }) => body?.id === "12")).toBe(true);
 
-  await press(page, "WRÓĆ DO STRONY GŁÓWNEJ");
-  await button(page, "Status zgłoszenia").click();
   await field(page, "Numer zgłoszenia *").fill(number);
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("Przyjęte")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await button(page, "Zamów odbiór").click();
+  await expect(page.getByText(`Nr zgłoszenia: ${number}`)).toBeVisible();
+  await press(page, "WRÓĆ DO STRONY GŁÓWNEJ");
+  await button(page, "Zamów odbiór").click();
+  await expect(page.getByRole("checkbox", { name: "kanapa lub wersalka" })).not.toBeChecked();
 });

@@ -176,7 +176,8 @@ test("a reminder is ordered for a street of the list, and given up again", async
   await expect(page.getByText(/^Powiadomienia zostały wyłączone/)).toBeVisible();
   expect(city.waste.subscribers).toEqual([]);
   await press(page, "POWRÓT");
-  await expect(cell(page, "Powiadomienia")).toHaveAttribute("aria-current", "false");
+  await cell(page, "Powiadomienia").click();
+  await expect(street).toHaveValue("");
 });
 
 test("a collection point is found on the map and in the list", async ({ page, city, open }) => {

@@ -76,8 +76,9 @@ test("the panel opens over the day, holds its page, and lets go after a look els
   await isOnShow(page, "Dzisiaj");
 
   await page.getByRole("combobox").first().click();
-  await page.getByRole("option", { name: "Mewin" }).click();
-  await expect(page.getByRole("combobox", { name: /Mewin/ })).toBeInViewport();
+  await page.getByRole("option", { name: "Rybaczówka" }).click();
+  // A station that says nothing doesn't mean clean air.
+  await expect(text(page, /^Brak danych$/)).toBeInViewport();
 
   await page.evaluate(() => window.phone?.open?.("Contact"));
   const contact = page.getByRole("heading", { name: "Skontaktuj się z nami" });
@@ -89,6 +90,14 @@ test("the panel opens over the day, holds its page, and lets go after a look els
     await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });
     await expect(tab(page, "Jutro")).toHaveAttribute("aria-selected", "true", { timeout: 1000 });
   }).toPass();
+
+  // The back button isn't for a panel that nobody sees.
+  await tab(page, "Dzisiaj").click();
+  await panel(page).press("Enter");
+  await expect(panel(page)).toHaveAttribute("aria-expanded", "true");
+  await tab(page, "5 dni").click();
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a forecast that fails is asked for again, and an old one stays until then", async ({
@@ -140,6 +149,7 @@ test("the sites say whether one can swim there and how far it is, also on the la
   open,
 }) => {
   await open({ at: "/?open=Weather" });
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
   await tab(page, "Kąpieliska").click();
   await expect(site(page, "Kąpielisko Latarnia, Kąpielisko zamknięte, 0.62km")).toBeInViewport();
   await expect(site(page, "Kąpielisko Bursztynowo, 10.85km")).toBeInViewport();
@@ -152,7 +162,7 @@ test("the sites say whether one can swim there and how far it is, also on the la
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("without the location service the sites show no distance, and each screen asks once", async ({
+test("without the location service the sites show no distance, and nobody is asked twice", async ({
   page,
   open,
 }) => {
@@ -162,20 +172,21 @@ test("without the location service the sites show no distance, and each screen a
   await ok.click();
   await tab(page, "Kąpieliska").click();
   await site(page, "Kąpielisko Bursztynowo").click();
-  await ok.click();
   await expect(page.getByText("Woda przydatna do kąpieli")).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
   await expect(page.getByText(/^Odległość: /)).toHaveCount(0);
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(site(page, "Kąpielisko Bursztynowo")).toBeInViewport();
-  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("sites and articles that don't come keep nobody from the forecast", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/weather/pools", status: 404 }, { path: "/api/contents/posts", status: 404 });
+  city.faults.push({ path: "/api/weather/pools", status: 500 }, { path: "/api/contents/posts", status: 500 });
   await open({ at: "/?open=Weather" });
   await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  city.faults = [{ path: "/api/weather/pools", status: 404 }];
   await tab(page, "Kąpieliska").click();
   await expect(page.getByRole("alert")).toHaveText(/^Wystąpił błąd podczas pobierania listy kąpielisk/);
   city.faults = [];

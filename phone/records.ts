@@ -30,6 +30,8 @@ export const records: Record<string, (city: City) => object> = {
   /** Each of its pages. */
   Transport: () => [0, 1, 2, 3, 4, 5].map((page) => ({ page, page_set_time: page + 1 })),
   TextReader: () => ({ title: "Regulamin", html: "<h2>Zasady</h2><p>Karta jest <b>ważna</b> rok.</p>" }),
+  /** Its pages; those of the schedule tell an account without a district that it has none. */
+  Wastes: () => [0, 4, 5, 7, 10, 11, 12, 13].map((page) => ({ page, page_set_time: page + 1 })),
   WeatherAirNotification: () => ({
     airNotification: { station: "Mewin", state: "Dobra", percent: 40, PM10: 20, timestamp: 1_750_000_000 },
   }),

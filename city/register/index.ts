@@ -1,4 +1,5 @@
 import { randomBytes } from "node:crypto";
+import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import { html } from "hono/html";
 import { HTTPException } from "hono/http-exception";
@@ -92,6 +93,7 @@ export class Register {
     server.route("/2.0", schedule(this));
     server.route("/2.0", calendar(this));
     server.route("/2.0", this.mail.routes(this));
+    server.get("/icons/:type", serveStatic({ path: "assets/pictures/common/attachment.png" }));
     server.get("/files/:name", (c) => c.text(`To jest plik „${c.req.param("name")}”.`));
     return server;
   }

@@ -134,14 +134,34 @@ const answers: Record<string, (account: RegisterAccount) => object> = {
     ],
   }),
   "/SchoolFiles": () => ({
-    Data: [{ displayName: "Statut szkoły.pdf", addedOnDate: day(-90), iconUrl: "/icons/pdf.png" }],
+    Data: [
+      { displayName: "Statut szkoły.pdf", addedOnDate: moment(-90), iconUrl: "/icons/pdf.png" },
+      { displayName: "Lektury na wakacje.epub", addedOnDate: moment(-30), iconUrl: "/icons/epub.png" },
+    ],
   }),
   "/SpecialAchievement": () => ({
-    data: [{ idType: 1, date: day(-40), achievement: "II miejsce w miejskim konkursie matematycznym" }],
+    data: [
+      { idType: 1, date: day(-40), achievement: "II miejsce w miejskim konkursie matematycznym" },
+      { idType: 2, date: day(-75), achievement: "Zbiórka książek dla biblioteki dziecięcej" },
+    ],
   }),
-  "/SpecialAchievement/Types": () => ({ data: [{ id: 1, name: "Konkurs przedmiotowy" }] }),
+  "/SpecialAchievement/Types": () => ({
+    data: [
+      { id: 1, name: "Konkurs przedmiotowy" },
+      { id: 2, name: "Wolontariat" },
+    ],
+  }),
   "/ExamResult/:user": () => ({
-    data: [{ type: "Egzamin próbny z matematyki", result: "78%", date: day(-25), dismiss: 0 }],
+    data: [
+      { type: "Egzamin próbny z matematyki", result: "78%", date: day(-25), dismiss: 0 },
+      {
+        type: "Egzamin ósmoklasisty - język polski",
+        result: "100%",
+        date: day(-400),
+        dismiss: 0,
+        noCertificate: "OKE-4471/25",
+      },
+    ],
   }),
 };
 

@@ -21,8 +21,9 @@ export const settings = {
   transport: environment.CITY_TRANSPORT ?? `${api}/transport`,
   /** The environment service that takes requests for waste pickups. */
   environmentService: environment.CITY_ENVIRONMENT_SERVICE ?? `${cityOrigin}/environment/api/`,
-  /** The schools' electronic register. */
+  /** The schools' electronic register, and the pictures of its web site. */
   register: environment.CITY_REGISTER ?? `${cityOrigin}/register`,
+  registerWeb: environment.CITY_REGISTER_WEB ?? `${cityOrigin}/register`,
   /** A Nominatim service, for addresses. */
   geocoder: environment.CITY_GEOCODER ?? `${cityOrigin}/nominatim/`,
 

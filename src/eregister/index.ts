@@ -1,7 +1,7 @@
 import { type TextKey, translateDefault } from "@/i18n";
 import { loadSubjects } from "@/services/education";
 import type { Id } from "@/services/values";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -53,8 +53,8 @@ export const routes: readonly RouteRow[] = [
   ["StudentWarnsLibrus", built("StudentWarnsLibrus"), section("menu.warnings")],
   ["StudentProfileLibrus", built("StudentProfileLibrus"), section("menu.profile")],
   ["StudentScoresLibrus", built("StudentScoresLibrus"), section("menu.scores")],
-  ["StudentSpecialAchievementLibrus", placeholder, section("menu.achievements")],
-  ["StudentExamResultLibrus", placeholder, section("menu.exams")],
+  ["StudentSpecialAchievementLibrus", built("StudentSpecialAchievementLibrus"), section("menu.achievements")],
+  ["StudentExamResultLibrus", built("StudentExamResultLibrus"), section("menu.exams")],
   ["StudentMessages", built("StudentMessages"), section("menu.messages")],
-  ["StudentDocsLibrus", placeholder, -1],
+  ["StudentDocsLibrus", built("StudentDocsLibrus"), -1],
 ];

@@ -2,6 +2,7 @@
 export { tryGetMessageAttachement } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
 export type { Absence } from "./client/dataset/attendance";
+export type { Achievement, ExamResult, SchoolFile } from "./client/dataset/files";
 export type { Average, Grade } from "./client/dataset/grades";
 export type { PlannedDay, Task } from "./client/dataset/lessons";
 export type { Homework, Note } from "./client/dataset/notes";

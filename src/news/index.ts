@@ -42,15 +42,20 @@ const part = <Name extends keyof Parts>(name: Name) =>
     default: (await import("./screens"))[name] as ComponentType<ComponentProps<Parts[Name]>>,
   }));
 
+const loadMedia = () => import("./media/parts");
+
 export const routes: readonly RouteRow[] = [
   ["Articles", part("Articles"), -1],
   ["Event", part("Event")],
   ["Alerts", part("Alerts"), translateDefault("alerts", "articles")],
   ["Events", part("Events"), translateDefault("title", "events")],
   ["Article", part("Article"), -1],
-  ["GalleryList", screen(() => import("./GalleryList"))],
-  ["GalleryGalleryUniversal", screen(() => import("./GalleryGalleryUniversal"))],
-  ["VideoGalleryPreviewProper", screen(() => import("./VideoGalleryPreviewProper"))],
+  ["GalleryList", screen(async () => ({ default: (await loadMedia()).GalleryList }))],
+  ["GalleryGalleryUniversal", screen(async () => ({ default: (await loadMedia()).GalleryGalleryUniversal }))],
+  [
+    "VideoGalleryPreviewProper",
+    screen(async () => ({ default: (await loadMedia()).VideoGalleryPreviewProper })),
+  ],
   ["Favorites", part("Favorites"), translateDefault("favs", "articles")],
 ];
 

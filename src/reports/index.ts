@@ -14,12 +14,13 @@ declare module "@/services/routes" {
 }
 
 const title = translateDefault("title", "fillings");
-const reports = screen(() => import("./Fillings"));
+const load = () => import("./screens");
+const reports = screen(async () => ({ default: (await load()).Fillings }));
 
 export const routes: readonly RouteRow[] = [
   ["Fillings", reports, -1],
-  ["FillingsAdd", screen(() => import("./FillingsAdd")), `${title} - Add`],
+  ["FillingsAdd", screen(async () => ({ default: (await load()).FillingsAdd })), `${title} - Add`],
   ["FillingsMap", reports, -1],
-  ["FillingsView", screen(() => import("./FillingsView")), `${title} - Filling`],
-  ["TestMapMarkers", screen(() => import("./TestMapMarkers"))],
+  ["FillingsView", screen(async () => ({ default: (await load()).FillingsView })), `${title} - Filling`],
+  ["TestMapMarkers", screen(async () => ({ default: (await load()).TestMapMarkers }))],
 ];

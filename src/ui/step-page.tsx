@@ -14,10 +14,12 @@ interface Props {
   /** To the step before; not every form has a button for it beside the phone's. */
   onBack?: () => unknown;
   isBusy?: boolean;
+  /** Buttons of its own, in place of these. */
+  buttons?: ReactNode;
 }
 
 /** A step's page: what is in it scrolls, its button always shows. */
-export function StepPage({ children, onNext, onBack, isBusy }: Props) {
+export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
   const { t } = useLang("common");
   return (
     <View style={styles.page}>
@@ -28,6 +30,7 @@ export function StepPage({ children, onNext, onBack, isBusy }: Props) {
       >
         {children}
       </FormScroll>
+      {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}
       {onNext && (
         <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
           {onBack && (

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { settings } from "@/common";
-import { locationService } from "@/platform/location";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { getCurrentPosition, onGPSNoPermissions, tryEnableGPS } from "@/services/location";
+import { findOwnPosition } from "@/services/location";
 import { haversineDistanceKm, type LatLng } from "./map";
 import { useScreen } from "./screen/use-screen";
 import { Text } from "./text";
@@ -16,12 +15,8 @@ export function useDistance(place: LatLng | undefined): number | undefined {
   const { name } = useScreen();
   const [distance, setDistance] = useState<number>();
   const measure = useEffectEvent(async (to: LatLng) => {
-    if (!(await tryEnableGPS({ allowUnifiedError: true })).status) return;
-    if (!(await locationService.askPermission())) return void onGPSNoPermissions(false, name);
-    const position = await getCurrentPosition("useDistance", OLDEST_POSITION);
-    if (!position) return;
-    const { latitude, longitude } = position.coords;
-    return haversineDistanceKm(latitude, longitude, to.latitude, to.longitude);
+    const own = await findOwnPosition({ onServiceOff() {}, whenFocused: name }, OLDEST_POSITION);
+    return own && haversineDistanceKm(own.latitude, own.longitude, to.latitude, to.longitude);
   });
   const { latitude, longitude } = place ?? {};
   useEffect(() => {

@@ -1,4 +1,13 @@
-import { type ReactNode, Suspense, useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import {
+  type ReactNode,
+  Suspense,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { ArticlesList } from "@/news";
@@ -7,6 +16,7 @@ import { Busy } from "@/ui/busy";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { useScreen } from "@/ui/screen/use-screen";
+import { PageShown } from "@/ui/section/shown";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { BathingSites } from "./bathing/list";
@@ -43,6 +53,11 @@ export function WeatherPages({ chosen, onChoose }: Props) {
   const pager = useRef<PagerHandle>(null);
   const { locked, hold } = useHolds(chosen);
   useFreshForecast();
+  // A cheap phone has the page on show ready before it begins with the others.
+  const hasOthers = useDeferredValue(true, false);
+  const seen = useRef(new Set<Tab>()).current.add(chosen);
+  // The articles wait until somebody wants them.
+  const isThere = (tab: Tab) => seen.has(tab) || (hasOthers && tab !== "info");
   const mark = (page: number) => {
     const tab = tabs[page];
     if (tab && tab !== chosen) onChoose(tab);
@@ -67,7 +82,7 @@ export function WeatherPages({ chosen, onChoose }: Props) {
       >
         {tabs.map((tab) => (
           <View key={tab} style={sharedStyles.container} {...outOfReach(tab !== chosen)}>
-            {pages[tab]}
+            <PageShown value={tab === chosen}>{isThere(tab) && pages[tab]}</PageShown>
           </View>
         ))}
       </Pager>

@@ -21,6 +21,8 @@ export function Strip({ start = 0, forecast, children }: Props) {
     isHeld.current = held;
     hold("strip", held);
   };
+  // Its page may close it under the finger.
+  useEffect(() => () => hold("strip", false), [hold]);
   const goToStart = () => {
     if (!isHeld.current) row.current?.scrollTo({ x: start, animated: false });
   };

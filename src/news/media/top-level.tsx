@@ -5,8 +5,9 @@ import { loadable } from "@/ui/loadable";
 import { FullScreen, Waiting } from "./full-screen";
 import { gallery, useOverlay, video } from "./host";
 
-const Gallery = loadable(() => import("./gallery"));
-const VideoPlayer = loadable(() => import("./video-player"));
+const load = () => import("./parts");
+const Gallery = loadable(async () => ({ default: (await load()).Gallery }));
+const VideoPlayer = loadable(async () => ({ default: (await load()).VideoPlayer }));
 
 /** The pictures and the film that a screen has opened over the whole app. */
 export function TopLevelMediaHost({ isInFront }: { isInFront: boolean }) {

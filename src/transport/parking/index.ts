@@ -8,8 +8,14 @@ declare module "@/services/routes" {
   }
 }
 
+const load = () => import("./screens");
+
 export const routes: readonly RouteRow[] = [
-  ["Parking", screen(() => import("./Parking")), translateDefault("menu", "transport")[4]],
+  [
+    "Parking",
+    screen(async () => ({ default: (await load()).Parking })),
+    translateDefault("menu", "transport")[4],
+  ],
 ];
 
-export const ParkingPlaces = loadable(() => import("./parking-places"));
+export const ParkingPlaces = loadable(async () => ({ default: (await load()).ParkingPlaces }));

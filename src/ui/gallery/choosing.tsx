@@ -5,6 +5,7 @@ import { useCurrentTheme } from "@/services/context";
 import { AppButton } from "../app-button";
 import { IconDropdown, ThemedDropdown } from "../dropdown";
 import { CachedSvgImage } from "../icon";
+import { Modes } from "../modes";
 import { SlidingFilterPanel } from "../sliding-filter-panel";
 import { TabStrip } from "../tab-strip";
 import { Text } from "../text";
@@ -15,11 +16,24 @@ const months = ["Styczeń", "Luty", "Marzec", "Kwiecień", "Maj", "Czerwiec", "L
 
 export function Tabs() {
   const [month, setMonth] = useState(5);
+  const [mode, setMode] = useState("map");
   return (
-    <State name="more than fit, the sixth chosen">
-      <TabStrip tabs={months.map((title, key) => ({ key, title }))} chosen={month} onChoose={setMonth} />
-      <AppButton mode="framed.little" text="First" onPressInstant onPress={() => setMonth(0)} />
-    </State>
+    <>
+      <State name="more than fit, the sixth chosen">
+        <TabStrip tabs={months.map((title, key) => ({ key, title }))} chosen={month} onChoose={setMonth} />
+        <AppButton mode="framed.little" text="First" onPressInstant onPress={() => setMonth(0)} />
+      </State>
+      <State name="ways to look at the same">
+        <Modes
+          modes={[
+            { key: "map", title: "Mapa" },
+            { key: "list", title: "Lista" },
+          ]}
+          chosen={mode}
+          onChoose={setMode}
+        />
+      </State>
+    </>
   );
 }
 

@@ -1,10 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useReducer, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "../app-button";
-import { CachedSvgImage } from "../icon";
-import { TextField } from "../text-field";
+import { FieldIcon, TextField } from "../text-field";
 import { State } from "./state";
 
 /** 81034 becomes 81-034 while it is typed. */
@@ -39,7 +37,6 @@ function Arriving() {
 
 export function Fields() {
   const { t } = useLang("auth");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
       <State name="text fields">
@@ -59,13 +56,7 @@ export function Fields() {
         <TextField placeholder="00-000" keyboardType="number-pad" maxLength={6} formatText={postcode} />
         <TextField
           placeholder={t.text("APP_STARTUP_NETWORK_FAILED_ERROR", "alerts")}
-          icon={
-            <CachedSvgImage
-              pngSource={pictures["common/mail"]}
-              style={styles.icon}
-              tintColor={buttonColors.icons}
-            />
-          }
+          icon={<FieldIcon picture="common/mail" />}
         />
         <TextField placeholder="readonly" value="Morvik" readonly />
         <TextField placeholder="multiline" multiline multilineHeight={120} />
@@ -78,5 +69,4 @@ export function Fields() {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 10 },
   half: { flex: 1 },
-  icon: { width: 25, height: 25 },
 });

@@ -1,5 +1,5 @@
 import { type PictureName, pictures } from "@assets/pictures";
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "../icon";
 
@@ -7,14 +7,11 @@ interface Props {
   picture: PictureName;
   /** For a field that can't be changed. */
   isOff?: boolean;
-  /** A spinner takes its place. */
-  isBusy?: boolean;
 }
 
 /** Says at the start of a text field what belongs there. */
-export function FieldIcon({ picture, isOff, isBusy }: Props) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  if (isBusy) return <ActivityIndicator color={shapes.activityColor} style={styles.icon} />;
+export function FieldIcon({ picture, isOff }: Props) {
+  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <CachedSvgImage
       pngSource={pictures[picture]}

@@ -1,6 +1,6 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { LayoutStyles } from "@/ui/styles";
+import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { settleStreet } from "../street";
@@ -55,21 +55,17 @@ function StreetPage({ form }: { form: PickupForm }) {
     form.set({ chosenStreet: street, lookedUp: "" });
   };
   return (
-    <View style={styles.page}>
-      <ScrollView contentContainerStyle={[styles.streets, LayoutStyles.get().fieldsContainer]}>
+    <StepPage buttons={<BackButton onPress={() => choose("")} />}>
+      <View style={styles.streets}>
         <Text kind="heading">{t.text("submit.select_street")}</Text>
         <Streets key={lookedUp} service="pickups" typed={lookedUp} onChoose={choose} />
-      </ScrollView>
-      <View style={LayoutStyles.get().fieldsContainer}>
-        <BackButton onPress={() => choose("")} />
       </View>
-    </View>
+    </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   numbers: { flexDirection: "row", gap: 10 },
   number: { flex: 1 },
-  streets: { gap: 16, paddingVertical: 20 },
+  streets: { gap: 16 },
 });

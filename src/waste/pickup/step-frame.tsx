@@ -4,10 +4,10 @@ import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { FormScroll } from "@/ui/form-scroll";
 import { useBack } from "@/ui/screen/use-screen";
+import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
-import { LayoutStyles } from "@/ui/styles";
+import { Resting } from "../resting";
 import type { PickupForm } from "./pickup";
 
 const STEPS = 6;
@@ -31,21 +31,23 @@ export function StepFrame({ form, children, next = "next", onNext }: Props) {
   const goOn = async () => {
     if ((await onNext()) === true) goTo(step + 1);
   };
+  const buttons = (
+    <>
+      {step > 0 && <BackButton onPress={() => goTo(step - 1)} />}
+      <AppButton
+        style={next === "submit" ? styles.wide : styles.button}
+        text={t.text(`submit.${next}`).toUpperCase()}
+        loading={form.isSending}
+        onPress={goOn}
+      />
+    </>
+  );
   return (
     <View style={styles.page}>
       <StepProgress current={step + 1} max={STEPS} style={styles.progress} />
-      <FormScroll style={styles.page} pageStyle={[styles.content, LayoutStyles.get().fieldsContainer]}>
-        {children}
-      </FormScroll>
-      <View style={[styles.buttons, LayoutStyles.get().fieldsContainer]}>
-        {step > 0 && <BackButton onPress={() => goTo(step - 1)} />}
-        <AppButton
-          style={next === "submit" ? styles.wide : styles.button}
-          text={t.text(`submit.${next}`).toUpperCase()}
-          loading={form.isSending}
-          onPress={goOn}
-        />
-      </View>
+      <StepPage buttons={buttons}>
+        <Resting when={form.isSending}>{children}</Resting>
+      </StepPage>
     </View>
   );
 }
@@ -71,8 +73,6 @@ export const isObjectedTo = (form: PickupForm, ...names: Parameters<PickupForm["
 const styles = StyleSheet.create({
   page: { flex: 1 },
   progress: { paddingTop: 16 },
-  content: { gap: 10, paddingTop: 16, paddingBottom: 20 },
-  buttons: { flexDirection: "row", gap: 10, paddingBottom: 4 },
   button: { flex: 1, width: undefined },
   wide: { flex: 1.6, width: undefined },
 });

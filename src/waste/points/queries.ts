@@ -32,6 +32,6 @@ export const useCollectionPoints = () =>
     queryKey: ["collection points"],
     staleTime: Number.POSITIVE_INFINITY,
     ask: (options) => api.wastes.getPszok(options),
-    read: ({ pszok }: { pszok?: CollectionPoints }) => (pszok?.text.length ? pszok : undefined),
+    read: ({ pszok }: { pszok?: CollectionPoints }) => (pszok?.text?.length ? pszok : undefined),
     alerts: ["WASTES_PSZOK_NETWORK_FAILED_ERROR", "WASTES_PSZOK_NETWORK_UNKNOWN_ERROR"],
   });

@@ -13,6 +13,7 @@ import { RadioRow } from "@/ui/radio-row";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
+import { Resting } from "../resting";
 import { getTypeIcon } from "../sorting/kinds";
 import { ContactFields } from "./contact-fields";
 import type { BuildingType, Round } from "./queries";
@@ -39,61 +40,63 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
     });
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
-      <Text kind="entry">{label("title")}</Text>
+      <Resting when={form.isSending}>
+        <Text kind="entry">{label("title")}</Text>
 
-      <Text kind="heading" style={styles.heading}>
-        {label("pickup_type")}
-      </Text>
-      <View role="radiogroup">
-        {types.map((type) => (
-          <RadioRow
-            key={type.id}
-            mode="none"
-            style={styles.choice}
-            value={buildingType}
-            selectedValue={type.id}
-            text={nameOf(t, type)}
-            onChange={() => form.set({ buildingType: type.id })}
-          />
-        ))}
-      </View>
+        <Text kind="heading" style={styles.heading}>
+          {label("pickup_type")}
+        </Text>
+        <View role="radiogroup">
+          {types.map((type) => (
+            <RadioRow
+              key={type.id}
+              mode="none"
+              style={styles.choice}
+              value={buildingType}
+              selectedValue={type.id}
+              text={nameOf(t, type)}
+              onChange={() => form.set({ buildingType: type.id })}
+            />
+          ))}
+        </View>
 
-      <Text kind="body">{label("street_title")}</Text>
-      <StreetField form={form} />
-      <Text kind="body">{label("building_title")}</Text>
-      <TextField
-        {...form.field("building_number")}
-        placeholder={`${label("building")} *`}
-        icon={<FieldIcon picture="common/house" />}
-      />
+        <Text kind="body">{label("street_title")}</Text>
+        <StreetField form={form} />
+        <Text kind="body">{label("building_title")}</Text>
+        <TextField
+          {...form.field("building_number")}
+          placeholder={`${label("building")} *`}
+          icon={<FieldIcon picture="common/house" />}
+        />
 
-      <Text kind="heading" style={styles.heading}>
-        {label("type")}
-      </Text>
-      <View>
-        {rounds.map((round) => (
-          <RoundRow
-            key={round.id}
-            name={nameOf(t, round)}
-            kind={kindOf(round)}
-            isChosen={isChosen(round.id)}
-            onPress={() => flip(round.id)}
-          />
-        ))}
-      </View>
+        <Text kind="heading" style={styles.heading}>
+          {label("type")}
+        </Text>
+        <View>
+          {rounds.map((round) => (
+            <RoundRow
+              key={round.id}
+              name={nameOf(t, round)}
+              kind={kindOf(round)}
+              isChosen={isChosen(round.id)}
+              onPress={() => flip(round.id)}
+            />
+          ))}
+        </View>
 
-      <ContactFields form={form} page="subscribe_page" />
-      <CheckboxRow
-        text={label("agreement1")}
-        getValue={() => hasAgreed}
-        onPress={() => form.set({ hasAgreed: !hasAgreed })}
-      />
-      <CheckboxRow
-        text={label("agreement2")}
-        getValue={() => knowsClause}
-        onPress={() => form.set({ knowsClause: !knowsClause })}
-        infoAction={() => openLink(settings.waste.clause)}
-      />
+        <ContactFields form={form} page="subscribe_page" />
+        <CheckboxRow
+          text={label("agreement1")}
+          getValue={() => hasAgreed}
+          onPress={() => form.set({ hasAgreed: !hasAgreed })}
+        />
+        <CheckboxRow
+          text={label("agreement2")}
+          getValue={() => knowsClause}
+          onPress={() => form.set({ knowsClause: !knowsClause })}
+          infoAction={() => openLink(settings.waste.clause)}
+        />
+      </Resting>
       <AppButton text={label("submit").toUpperCase()} loading={form.isSending} onPress={onSend} />
     </FormScroll>
   );
@@ -133,7 +136,7 @@ function RoundRow({ name, kind, isChosen, onPress }: RoundRowProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 10, paddingTop: 20, paddingBottom: 30 },
+  page: { paddingTop: 20, paddingBottom: 30 },
   heading: { marginTop: 10 },
   choice: { minHeight: 48, marginBottom: 0 },
   round: { flex: 1, minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12 },

@@ -1,16 +1,14 @@
-import { pictures } from "@assets/pictures";
 import { useRef, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/awaited";
-import { CachedSvgImage } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { PagedList } from "@/ui/paged-list";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TextField, type TextFieldHandle } from "@/ui/text-field";
+import { FieldIcon, TextField, type TextFieldHandle } from "@/ui/text-field";
 import { toggled } from "../toggled";
 import { KindCard, KindRow } from "./kind-row";
 import type { Kind } from "./kinds";
@@ -38,7 +36,6 @@ export function WastesSort() {
 /** Searches when the person has finished typing. */
 function SearchField({ query, onSearch }: { query: string; onSearch: (query: string) => void }) {
   const { t } = useLang("wastes");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const field = useRef<TextFieldHandle>(null);
   const clear = () => {
     field.current?.clear();
@@ -50,13 +47,7 @@ function SearchField({ query, onSearch }: { query: string; onSearch: (query: str
       <TextField
         onRef={field}
         placeholder={t.text("sort.placeholder")}
-        icon={
-          <CachedSvgImage
-            pngSource={pictures["common/search"]}
-            style={styles.sign}
-            tintColor={buttonColors.iconsSafeBlue}
-          />
-        }
+        icon={<FieldIcon picture="common/search" />}
         paddingRight={20}
         onBlur={() => onSearch(field.current?.value().trim() ?? "")}
       />
@@ -132,7 +123,6 @@ function Item({ item: { name, bin, description, type_id } }: { item: SentItem })
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 10 },
-  sign: { width: 24, height: 24 },
   clear: { position: "absolute", top: 16, right: 6 },
   kinds: { gap: 10, paddingTop: 6, paddingBottom: 40 },
   item: { marginBottom: 10 },

@@ -21,10 +21,7 @@ export function BathingSites() {
   const { navigation } = useScreen();
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { data, alert, isRefetching, refetch } = useBathingSites();
-  const distanceTo = useDistances({
-    alert: "CARDS_MAP_SERVICE_LOCATION_ERROR",
-    alertTag: "cards-map-service-location",
-  });
+  const distanceTo = useDistances();
   if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (!data || Common.forceSkeletons)
     return (

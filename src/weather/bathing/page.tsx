@@ -14,7 +14,6 @@ import { SiteFacts } from "./facts";
 import { useDistances } from "./position";
 import { type BathingSite, pictureOf, placeOf } from "./site";
 
-const OFF = { alert: "POOLS_MAP_SERVICE_LOCATION_ERROR", alertTag: "pools-map-service-location" } as const;
 /** The page can be read before the phone is busy with a map, in milliseconds. */
 const BEFORE_MAP = 1000;
 /** From here on there is a button that leads back to the top. */
@@ -24,7 +23,7 @@ const FAR = 100;
 export function SitePage({ site }: { site: BathingSite }) {
   const { t } = useLang("articles");
   const { name, leave } = useScreen();
-  const distance = useDistances(OFF)(site);
+  const distance = useDistances()(site);
   const controls = usePlaceControls(placeOf(site));
   const page = useRef<ScrollView>(null);
   const [isFar, setFar] = useState(false);
@@ -40,7 +39,11 @@ export function SitePage({ site }: { site: BathingSite }) {
     name: site.title,
     location: placeOf(site),
     onServiceOff: () =>
-      void say(OFF.alert, { whenFocused: name, alertTag: OFF.alertTag, alertDoNotShowAgain: true }),
+      void say("POOLS_MAP_SERVICE_LOCATION_ERROR", {
+        whenFocused: name,
+        alertTag: "pools-map-service-location",
+        alertDoNotShowAgain: true,
+      }),
   };
   return (
     <View style={sharedStyles.container}>

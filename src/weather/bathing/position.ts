@@ -1,5 +1,4 @@
 import { QueryClient, useQuery } from "@tanstack/react-query";
-import type { AlertKey } from "@/i18n";
 import { findOwnPosition } from "@/services/location";
 import { say } from "@/services/say";
 import { haversineDistanceKm } from "@/ui/map";
@@ -9,33 +8,28 @@ import { type BathingSite, placeOf } from "./site";
 /** In milliseconds. */
 const OLDEST = 10_000;
 
-/** Not among the city's answers: it has nothing to do with who is signed in, and people aren't asked twice. */
+/**
+ * Not among the city's answers: it has nothing to do with who is signed in. Nobody is asked twice, since the phone takes a
+ * second refusal as final.
+ */
 const positions = new QueryClient({
   defaultOptions: {
-    queries: {
-      networkMode: "always",
-      retry: false,
-      refetchOnReconnect: false,
-      refetchOnWindowFocus: false,
-      // Where the phone didn't tell, the next screen may ask again.
-      staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
-      gcTime: 0,
-    },
+    queries: { networkMode: "always", retry: false, staleTime: Number.POSITIVE_INFINITY, gcTime: 0 },
   },
 });
 
-interface Off {
-  alert: AlertKey;
-  alertTag: string;
-}
-
 /**
  * Gives the distance to a site in kilometres: nothing until it is known, 0 if the phone doesn't tell. The list finds out
- * where the person is, and so do the sites that are opened from it only if it couldn't.
+ * where the person is, also for the sites that are opened from it.
  */
-export function useDistances({ alert, alertTag }: Off) {
+export function useDistances() {
   const { name } = useScreen();
-  const onServiceOff = () => void say(alert, { whenFocused: name, alertTag, alertDoNotShowAgain: true });
+  const onServiceOff = () =>
+    void say("CARDS_MAP_SERVICE_LOCATION_ERROR", {
+      whenFocused: name,
+      alertTag: "cards-map-service-location",
+      alertDoNotShowAgain: true,
+    });
   const { data: own, isFetching } = useQuery(
     {
       queryKey: ["own position"],

@@ -1,13 +1,26 @@
+import { useEffect, useEffectEvent } from "react";
 import { api } from "@/services/api";
+import { usePageShown } from "@/ui/section/shown";
 import { useAnswer } from "@/ui/use-answer";
 import { type BathingSite, sitesIn } from "./site";
 
-export const useBathingSites = () =>
-  useAnswer({
+/** They are asked for before their page is on show: until then nobody is bothered if they don't come. */
+export function useBathingSites() {
+  const isShown = usePageShown();
+  const answer = useAnswer({
     queryKey: ["bathing sites"],
     // The flag may change any time.
     staleTime: 60_000,
+    isQuiet: !isShown,
     ask: (options) => api.pools.get(options),
     read: ({ pools }: { pools?: Record<string, Partial<BathingSite> | null> }) => pools && sitesIn(pools),
     alerts: ["POOLS_LISTS_NETWORK_FAILED_ERROR", "POOLS_LISTS_NETWORK_UKNOWN_ERROR"],
   });
+  const askAgain = useEffectEvent(() => {
+    if (answer.isLoadingError) answer.refetch();
+  });
+  useEffect(() => {
+    if (isShown) askAgain();
+  }, [isShown]);
+  return answer;
+}

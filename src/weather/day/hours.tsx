@@ -112,7 +112,7 @@ export function Wind({ slots, start }: Props) {
 }
 
 /** How wide the names before the rain are. */
-const NAMES = 150;
+const NAMES = 180;
 
 const styles = StyleSheet.create({
   sky: { width: 32, height: 32 },

@@ -26,6 +26,7 @@ export function Outside({ weather }: { weather: DayWeather }) {
   const isDay = !slot || isDayAuto(code, sunrise, sunset, slot.dt_txt);
   const picture =
     weather.fs ?? (slot && getWeatherPicturePngAuto(code, slot.wind.speed, sunrise, sunset, slot.dt_txt));
+  const isShort = Common.scaleWidth / Common.scaleHeight > 0.6;
   const lines = [
     `${t.text("day")}: ${temperature_max} °C ↑    ${t.text("night")}: ${temperature_min} °C ↑`,
     `${t.text("feel")}: ${feelTemp(temperature, wind)} °C`,
@@ -42,7 +43,7 @@ export function Outside({ weather }: { weather: DayWeather }) {
         />
       )}
       <ScrollView refreshControl={<PullForForecast />} style={StyleSheet.absoluteFill}>
-        <View style={styles.lines}>
+        <View style={[styles.lines, { paddingTop: isShort ? 40 : 70 }]}>
           {lines.map((line) => (
             <Text key={line} style={[styles.line, { color: isDay ? "#01132C" : "#ffffff" }]}>
               {line}
@@ -55,6 +56,6 @@ export function Outside({ weather }: { weather: DayWeather }) {
 }
 
 const styles = StyleSheet.create({
-  lines: { gap: 8, paddingTop: 40, paddingHorizontal: 30 },
+  lines: { gap: 8, paddingHorizontal: 30 },
   line: { fontSize: 18, lineHeight: 26 },
 });

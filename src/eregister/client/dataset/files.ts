@@ -1,3 +1,4 @@
+import type { Flag } from "@/services/values";
 import type { LibrusClient } from "../client";
 import { getById, type Id } from "./records";
 import type { School } from "./school";
@@ -20,7 +21,7 @@ export interface ExamResult {
   type: string;
   result?: string;
   date?: string;
-  dismiss?: unknown;
+  dismiss?: Flag;
   noCertificate?: string;
 }
 

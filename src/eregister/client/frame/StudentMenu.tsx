@@ -10,8 +10,7 @@ import {
 } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
-import type { TextKey } from "@/i18n";
-import { translateDefault } from "@/i18n";
+import { type Translator, translateDefault } from "@/i18n";
 import { pressBack } from "@/platform/back";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
@@ -26,23 +25,24 @@ import { type SectionKey, sections } from "./sections";
 import { TitleRow } from "./title-row";
 
 interface Props {
-  current: SectionKey;
+  /** Its place in the grid of sections; a page that has none there says its `title`. */
+  current?: SectionKey;
+  title?: string;
   children: ReactNode;
-  /** Lies over the section, such as a button that stays in its place while the section scrolls. */
-  contentOver?: ReactNode;
   /** The section fills the frame and scrolls by itself, as long lists do. */
   scrollsItself?: boolean;
 }
 
 /** The frame of a school screen. What stands in it finds the pupil with `usePupil()`. */
-export function StudentMenu({ current, children, contentOver, scrollsItself }: Props) {
+export function StudentMenu({ current, title = "", children, scrollsItself }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   const { profileLibrus } = useContext(CommonContext) as CommonContextValue;
   const [isGridOpen, setGridOpen] = useState(false);
-  const { label } = sections.find(({ key }) => key === current) ?? sections[0];
-  const reported = (text: TextKey<"edziennik">) => translateDefault.text(text, "edziennik");
-  const getScreenName = () => reported("title") + (isGridOpen ? "" : ` - ${reported(label)}`);
+  const section = sections.find(({ key }) => key === current);
+  const nameIn = ({ text }: Translator) => (section ? text(section.label, "edziennik") : title);
+  const getScreenName = () =>
+    translateDefault.text("title", "edziennik") + (isGridOpen ? "" : ` - ${nameIn(translateDefault)}`);
   return (
     <ScreenLayout
       topMenu={
@@ -59,7 +59,7 @@ export function StudentMenu({ current, children, contentOver, scrollsItself }: P
             {profileLibrus ? (
               <>
                 <TitleRow
-                  label={t.text(label)}
+                  label={nameIn(t)}
                   isGridOpen={isGridOpen}
                   onToggle={() => setGridOpen(!isGridOpen)}
                 />
@@ -71,7 +71,6 @@ export function StudentMenu({ current, children, contentOver, scrollsItself }: P
                   {...outOfReach(isGridOpen)}
                 >
                   {scrollsItself ? children : <Contents>{children}</Contents>}
-                  {contentOver}
                 </View>
                 <Translated />
                 <Busy />

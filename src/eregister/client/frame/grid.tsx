@@ -7,7 +7,7 @@ import { useUnreadMessages } from "../pupil";
 import { type Section, type SectionKey, sections } from "./sections";
 
 interface Props {
-  current: SectionKey;
+  current?: SectionKey;
   onClose: () => void;
 }
 

@@ -1,30 +1,49 @@
-import { useState } from "react";
+import { pictures } from "@assets/pictures";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
+import { Pressable } from "@/ui/pressable";
 import { TabStrip } from "@/ui/tab-strip";
+import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { useSettled } from "@/ui/use-settled";
 import { type Id, renewUnreadMessages, usePupil } from "../../pupil";
+import { FilterPanel, type Picker } from "./filter-panel";
+import { LabelPicker } from "./labels";
+import { Layer } from "./layer";
 import { MessageRow, MessageRowSkeleton } from "./message-row";
 import type { Folder, Message, MessageFilter } from "./messages";
 import { useMessages } from "./queries";
+import { ReceiverPicker } from "./receivers";
+import { WriteButton } from "./write-button";
 
 const folders = ["received", "sent", "trash"] as const;
+/** Somebody who types a word pauses at its end. */
+const PAUSE = 400;
+
+interface Props {
+  folder: Folder;
+  onFolder: (folder: Folder) => void;
+  onOpen: (message: Message) => void;
+  onWrite: () => void;
+}
 
 /** The folders, and what the chosen one holds. */
-export function MessageList({ onOpen }: { onOpen: (message: Message) => void }) {
+export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   const { t } = useLang("edziennik");
   const { dataset } = usePupil();
-  const [folder, setFolder] = useState<Folder>("received");
   const [filter, setFilter] = useState<MessageFilter>({});
+  /** The filter that is being put together, while its panel is open. */
+  const [edited, edit] = useState<MessageFilter>();
+  const [picker, pick] = useState<Picker>();
   const messages = useMessages(folder, useSettled(filter));
   const [opened, setOpened] = useState<ReadonlySet<Id>>(new Set());
 
   const choose = (chosen: Folder) => {
     if (messages.isLoading || messages.isFetchingNextPage) return;
     if (chosen === folder) messages.refetch();
-    setFolder(chosen);
+    onFolder(chosen);
   };
   const open = (message: Message) => {
     setOpened(new Set([...opened, message.id]));
@@ -34,31 +53,97 @@ export function MessageList({ onOpen }: { onOpen: (message: Message) => void }) 
     renewUnreadMessages(dataset);
     return messages.refetch(options);
   };
+  const apply = (applied: MessageFilter) => {
+    setFilter(applied);
+    edit(undefined);
+  };
   return (
-    <View style={styles.page}>
-      <TabStrip
-        tabs={folders.map((one) => ({ key: one, title: t.text(one) }))}
-        chosen={folder}
-        onChoose={choose}
-      />
-      <View style={styles.search}>
-        <TextField placeholder={t.text("find_message")} onChange={(key) => setFilter({ ...filter, key })} />
-      </View>
-      <PagedList
-        key={folder}
-        pages={{ ...messages, refetch }}
-        renderItem={({ item }) => (
-          <MessageRow message={item} isRead={item.isRead || opened.has(item.id)} onPress={() => open(item)} />
-        )}
-        extraData={opened}
-        skeleton={<MessageRowSkeleton />}
-        empty={t.text("no_messages")}
-      />
-    </View>
+    <>
+      <Layer isCovered={Boolean(picker)}>
+        <TabStrip
+          tabs={folders.map((one) => ({ key: one, title: t.text(one) }))}
+          chosen={folder}
+          onChoose={choose}
+        />
+        <FilterSwitch isOpen={Boolean(edited)} onPress={() => edit(edited ? undefined : filter)} />
+        {edited && <FilterPanel filter={edited} onChange={edit} onPick={pick} onApply={apply} />}
+        <Layer isCovered={Boolean(edited)}>
+          <View style={styles.search}>
+            <TextField
+              value={filter.key ?? ""}
+              placeholder={t.text("find_message")}
+              onChange={(key) => setFilter({ ...filter, key })}
+            />
+          </View>
+          <PagedList
+            key={folder}
+            pages={{ ...messages, refetch }}
+            renderItem={({ item }) => (
+              <MessageRow
+                message={item}
+                isRead={item.isRead || opened.has(item.id)}
+                onPress={() => open(item)}
+              />
+            )}
+            extraData={opened}
+            skeleton={<MessageRowSkeleton />}
+            empty={t.text("no_messages")}
+          />
+          <WriteButton onPress={onWrite} />
+        </Layer>
+      </Layer>
+      {edited && picker === "labels" && (
+        <LabelPicker
+          chosen={edited.labels ?? []}
+          onChange={(labels) => edit({ ...edited, labels })}
+          onClose={() => pick(undefined)}
+        />
+      )}
+      {edited && picker === "respondents" && (
+        <ReceiverPicker
+          chosen={edited.respondents ?? []}
+          onChange={(respondents) => edit({ ...edited, respondents })}
+          onClose={() => pick(undefined)}
+        />
+      )}
+    </>
   );
 }
 
+function FilterSwitch({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+  const { t } = useLang("edziennik");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.switch}>
+      <Text kind="body">{t.text(isOpen ? "close_filters" : "filter")}</Text>
+      <CachedSvgImage
+        pngSource={pictures["common/filter"]}
+        style={styles.icon}
+        tintColor={buttonColors.icons}
+      />
+    </Pressable>
+  );
+}
+
+/** A value once it has stayed the same for a moment. */
+function useSettled<Value>(value: Value): Value {
+  const [settled, setSettled] = useState(value);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), PAUSE);
+    return () => clearTimeout(timer);
+  }, [value]);
+  return settled;
+}
+
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  search: { marginTop: 6, paddingHorizontal: 16 },
+  switch: {
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 10,
+    paddingHorizontal: 20,
+  },
+  icon: { width: 22, height: 22 },
+  search: { paddingHorizontal: 16 },
 });

@@ -25,11 +25,12 @@ interface Props {
   /** As the list has it. */
   message: Message;
   attachments: ReturnType<typeof useAttachments>;
+  onReply: (message: Message) => void;
   onClose: () => void;
 }
 
 /** A message in full, and what can be done with it. */
-export function MessageView({ message: listed, attachments, onClose }: Props) {
+export function MessageView({ message: listed, attachments, onReply, onClose }: Props) {
   const { t } = useLang("edziennik");
   const message = useOpenMessage(listed);
   const { subject, body } = useTexts(message);
@@ -45,7 +46,7 @@ export function MessageView({ message: listed, attachments, onClose }: Props) {
             <View style={styles.names}>
               {names !== "" && <Fact label={t.text(message.inSended ? "to" : "from")} text={names} />}
             </View>
-            <Actions message={message} onClose={onClose} />
+            <Actions message={message} onReply={onReply} onClose={onClose} />
           </View>
           <Fact label={t.text("message_date")} text={sentAt(message)} />
           <Fact label={t.text("message_topic").toUpperCase()} text={subject} />
@@ -80,7 +81,7 @@ export function MessageView({ message: listed, attachments, onClose }: Props) {
   );
 }
 
-function Actions({ message, onClose }: Pick<Props, "message" | "onClose">) {
+function Actions({ message, onReply, onClose }: Omit<Props, "attachments">) {
   const { t } = useLang("edziennik");
   const { setAlert } = useScreen();
   const { isMoving, move } = useMove(message, onClose);
@@ -97,6 +98,7 @@ function Actions({ message, onClose }: Pick<Props, "message" | "onClose">) {
         isBusy={isMoving}
         onPress={move}
       />
+      <IconButton icon="common/reply" label={t.text("acc_reply")} onPress={() => onReply(message)} />
     </View>
   );
 }

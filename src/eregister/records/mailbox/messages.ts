@@ -188,7 +188,12 @@ export const trySendNewMessage = (
   subject: string,
   body: string,
   receivers: readonly Id[],
-) => client.post<MessageReply>("/Messages", { subject, body, receivers });
+) =>
+  client.post<MessageReply>("/Messages", {
+    subject,
+    body,
+    receivers: receivers.map((id) => Number.parseInt(String(id), 10)),
+  });
 
 export const trySendReplyMessage = (
   client: LibrusClient,

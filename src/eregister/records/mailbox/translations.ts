@@ -44,3 +44,10 @@ export function useTexts(message: Message): Required<Texts> {
     body: texts?.body ?? decoded(message.Body),
   };
 }
+
+/** Teachers read Polish. What has no translation goes out as it was typed. */
+export async function inPolish(lang: string, { subject, body }: Required<Texts>): Promise<Required<Texts>> {
+  if (lang === "pl") return { subject, body };
+  const found = await translateTexts("pl", { ms_: subject, mb_: body }, lang);
+  return { subject: found.ms_ ?? subject, body: found.mb_ ?? body };
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import { isYes } from "@/services/values";
+import { ScreenBase } from "@/ui/screen";
+import { Text } from "@/ui/text";
+import { EmptyList, type ExamResult, Fact, MissingList, StudentMenu, shownDate, usePupil } from "../pupil";
+
+/** How the pupil's exams went. */
+class StudentExamResultLibrus extends ScreenBase {
+  static componentName = "StudentExamResultLibrus";
+  backPress = this.leave;
+
+  render() {
+    return (
+      <StudentMenu current="exams">
+        <View style={styles.page}>
+          <Exams />
+        </View>
+      </StudentMenu>
+    );
+  }
+}
+
+function Exams() {
+  const { t } = useLang("edziennik");
+  const { exams } = usePupil().dataset;
+  if (!exams) return <MissingList alert="EDUCATION_STUDENT_EXAM_RESULTS_NETWORK_UKNOWN_ERROR" />;
+  if (exams.length === 0) return <EmptyList text={t.text("no_exam_results")} />;
+  return exams.map((exam) => <ExamCard key={`${exam.date} ${exam.type}`} exam={exam} />);
+}
+
+function ExamCard({ exam }: { exam: ExamResult }) {
+  const { t, tf } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { result = "", date, dismiss, noCertificate = "" } = exam;
+  return (
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+      <Text kind="entry">{tf(exam, "type")}</Text>
+      <View style={styles.line}>
+        <View style={styles.badge}>
+          <Text style={styles.result}>{result}</Text>
+        </View>
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <View style={styles.column}>
+              <Fact label={t.text("date")} text={date ? shownDate(date) : "-"} />
+            </View>
+            <View style={styles.column}>
+              <Fact label={t.text("dismissed")} text={t.text(isYes(dismiss) ? "yes" : "no")} />
+            </View>
+          </View>
+          <Fact label={t.text("cert_num")} text={noCertificate} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 16, paddingHorizontal: 16 },
+  card: { gap: 10, marginBottom: 10, padding: 14, borderRadius: 10 },
+  line: { flexDirection: "row", gap: 14 },
+  badge: {
+    minWidth: 60,
+    height: 60,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: "#C042D4",
+  },
+  result: { color: "#FFFFFF", fontSize: 28, lineHeight: 34 },
+  facts: { flex: 1, gap: 6 },
+  column: { flex: 1 },
+});
+
+export default withCommonContext(StudentExamResultLibrus);

@@ -1,0 +1,54 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+
+interface Props {
+  label: string;
+  /** What is chosen; nothing: "---" stands there. */
+  children?: ReactNode;
+  icon?: PictureName;
+  /** Shows what can't be changed. */
+  disabled?: boolean;
+  /** Leads to where something is chosen. */
+  onPress: () => void;
+}
+
+/** What has been chosen elsewhere, under its name. */
+export function ChoiceField({ label, children, icon = "common/arrow-down", disabled, onPress }: Props) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.field}>
+      <Text kind="small">{label}</Text>
+      <Pressable
+        role="button"
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.box, { borderColor: shapes.blueBorderColorSemitransparent }, disabled && styles.faint]}
+      >
+        <View style={styles.chosen}>{children || <Text kind="body">---</Text>}</View>
+        <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  box: {
+    minHeight: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+  faint: { opacity: 0.5 },
+  chosen: { flex: 1, flexDirection: "row", flexWrap: "wrap", gap: 5 },
+  icon: { width: 20, height: 20 },
+});

@@ -1,0 +1,154 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
+import { ask } from "@/services/ask";
+import { confirm } from "@/services/confirm";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { useForm } from "@/ui/form";
+import { FormScroll } from "@/ui/form-scroll";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
+import { type Id, usePupil } from "../../pupil";
+import { ChoiceField } from "./choice-field";
+import { Layer } from "./layer";
+import { decoded, type Message, trySendNewMessage, trySendReplyMessage } from "./messages";
+import { renewMailbox, useNames } from "./queries";
+import { ReceiverPicker } from "./receivers";
+import { inPolish } from "./translations";
+
+const SHORTEST_SUBJECT = 4;
+const SHORTEST_BODY = 20;
+
+interface Letter {
+  subject: string;
+  body: string;
+  receivers: readonly Id[];
+}
+
+/** An answer goes to those with whom the message was exchanged. */
+const answerTo = ({ Subject, inSended, Receivers, Sender }: Message): Letter => ({
+  subject: `Re: ${decoded(Subject)}`,
+  body: "",
+  receivers: (inSended && Receivers?.length ? Receivers : [Sender]).flatMap((person) => person?.Id ?? []),
+});
+
+/** What is still missing, if anything is. */
+function objectionTo({ receivers, subject, body }: Letter): AlertKey | undefined {
+  if (receivers.length === 0) return "EDUCATION_MESSAGES_SEND_RESPONDENT_ERROR";
+  if (subject.length < SHORTEST_SUBJECT) return "EDUCATION_MESSAGES_SEND_SUBJECT_ERROR";
+  if (body.length < SHORTEST_BODY) return "EDUCATION_MESSAGES_SEND_BODY_ERROR";
+}
+
+interface Props {
+  /** The message to which this is the answer. */
+  answered?: Message;
+  onClose: () => void;
+  /** The person knows that the school has it. */
+  onSent: () => void;
+}
+
+/** A letter to people at school. */
+export function LetterForm({ answered, onClose, onSent }: Props) {
+  const { t, lang } = useLang("edziennik");
+  const { dataset, client } = usePupil();
+  const { name, setAlert } = useScreen();
+  const names = useNames();
+  const [isPicking, setPicking] = useState(false);
+  const form = useForm<Letter>(
+    `Letter ${dataset.common.profile.Id} ${answered?.Id ?? ""}`,
+    answered ? answerTo(answered) : { subject: "", body: "", receivers: [] },
+  );
+  const { receivers } = form.values;
+
+  const close = async () => {
+    const { subject, body } = form.fields.read();
+    const isBegun = receivers.length > 0 || subject !== "" || body !== "";
+    // What is on its way goes on.
+    if (isBegun && !form.isSending) {
+      const { text } = t.in("alerts");
+      const question = text("EDUCATION_MESSAGES_DISCARD_CONFIRM");
+      if (!(await confirm(text("EDUCATION_MESSAGES_DISCARD_CONFIRM_TITLE"), question, name))) return;
+      form.end();
+    }
+    onClose();
+  };
+  useBack(close);
+
+  const send = async () => {
+    const letter = { ...form.read(), receivers };
+    const objection = objectionTo(letter);
+    if (objection) return setAlert({ alert: t.text(objection, "alerts") });
+    const { subject, body } = await inPolish(lang.title, letter);
+    const { problem } = await ask(
+      t,
+      answered
+        ? trySendReplyMessage(client, body, answered)
+        : trySendNewMessage(client, subject, body, receivers),
+      ["EDUCATION_MESSAGES_SEND_ERROR"],
+      ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
+    );
+    renewMailbox(dataset);
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    await new Promise((onSettled) =>
+      Common.setAlert({ alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"), onSettled }),
+    );
+    form.end();
+    onSent();
+  };
+
+  return (
+    <>
+      <Layer isCovered={isPicking}>
+        <FormScroll key={form.number} pageStyle={styles.page}>
+          <Text kind="heading">{t.text("send_message")}</Text>
+          <ChoiceField
+            label={t.text("pick_recipient")}
+            disabled={Boolean(answered) || form.isSending}
+            onPress={() => setPicking(true)}
+          >
+            {receivers.length > 0 && <Text kind="body">{names(receivers.map((Id) => ({ Id })))}</Text>}
+          </ChoiceField>
+          <View style={answered && styles.given}>
+            <TextField
+              {...form.field("subject")}
+              placeholder={t.text("message_topic")}
+              readonly={Boolean(answered) || form.isSending}
+            />
+          </View>
+          <TextField
+            {...form.field("body")}
+            placeholder={t.text("message_contents")}
+            multiline
+            multilineHeight={200}
+          />
+          <View style={styles.buttons}>
+            <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />
+            <AppButton
+              text={t.text("send")}
+              loading={form.isSending}
+              onPress={() => form.send(send)}
+              style={styles.button}
+            />
+          </View>
+        </FormScroll>
+      </Layer>
+      {isPicking && (
+        <ReceiverPicker
+          chosen={receivers}
+          onChange={(chosen) => form.set({ receivers: chosen })}
+          onClose={() => setPicking(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 10, padding: 20 },
+  given: { opacity: 0.5 },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: { flex: 1, width: "auto" },
+});

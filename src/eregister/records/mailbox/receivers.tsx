@@ -1,0 +1,90 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { CachedSvgImage } from "@/ui/icon";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { useBack } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import type { Id } from "../../pupil";
+import { isAmong, toggled } from "./labels";
+import type { ReceiverGroup } from "./messages";
+import { useReceivers } from "./queries";
+
+interface PickerProps {
+  chosen: readonly Id[];
+  onChange: (ids: Id[]) => void;
+  onClose: () => void;
+}
+
+/** The people at school, group by group, to be chosen from. */
+export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
+  const { t } = useLang("edziennik");
+  const { data: groups, alert, refetch } = useReceivers();
+  useBack(onClose);
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text kind="heading">{t.text("pick_recipient")}</Text>
+      {alert && !groups && <NothingCame text={alert} onRetry={refetch} />}
+      {groups?.map((group) => (
+        <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />
+      ))}
+      <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
+    </ScrollView>
+  );
+}
+
+interface GroupProps extends Pick<PickerProps, "chosen" | "onChange"> {
+  group: ReceiverGroup;
+}
+
+/** Unfolded from the beginning if somebody in it is chosen. */
+function Group({ group: { Label, Receivers }, chosen, onChange }: GroupProps) {
+  const { t } = useLang("alerts");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { refetch } = useReceivers();
+  const [isOpen, setOpen] = useState(() => Receivers?.some(({ Id }) => isAmong(chosen, Id)) ?? false);
+  return (
+    <View style={[styles.group, { backgroundColor: shapes.semitransparentBorder }]}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
+        <Text kind="entry" style={styles.label}>
+          {Label}
+        </Text>
+        <CachedSvgImage
+          pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+          style={styles.arrow}
+          tintColor={buttonColors.icons}
+        />
+      </Pressable>
+      {isOpen && !Receivers && (
+        <NothingCame text={t.text("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR")} onRetry={refetch} />
+      )}
+      {isOpen && Receivers?.length === 0 && <Text kind="body">---</Text>}
+      {isOpen &&
+        Receivers?.map(({ Id, Label: name }) => (
+          <CheckboxRow
+            key={Id}
+            text={name}
+            textStyle={styles.name}
+            centerVertical
+            style={styles.person}
+            getValue={() => isAmong(chosen, Id)}
+            onPress={() => onChange(toggled(chosen, Id))}
+          />
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 10, padding: 20 },
+  group: { paddingHorizontal: 14, borderRadius: 10 },
+  head: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 10 },
+  label: { flex: 1 },
+  arrow: { width: 22, height: 22 },
+  person: { minHeight: 44 },
+  name: { fontSize: 16, lineHeight: 22 },
+});

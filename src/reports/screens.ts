@@ -1,0 +1,5 @@
+/** What these share would else come with every start. */
+export { default as Fillings } from "./Fillings";
+export { default as FillingsAdd } from "./FillingsAdd";
+export { default as FillingsView } from "./FillingsView";
+export { default as TestMapMarkers } from "./TestMapMarkers";
