@@ -1,7 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
-import { Common } from "@/common";
-import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -10,13 +8,12 @@ import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { keepReceived, useCoupon } from "./queries";
 
-const alerts = [
-  "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR",
-  "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_UKNOWN_ERROR",
-] as const satisfies AlertKey[];
+const FAILED = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR";
+const UNKNOWN = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_UKNOWN_ERROR";
 
 /** The coupon for a discount. Guests see none. */
 export const Coupon = ({ discount }: { discount: Id }) => (
@@ -26,18 +23,21 @@ export const Coupon = ({ discount }: { discount: Id }) => (
 function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; person: PersonRecord }) {
   const { t } = useLang("cards");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
+  const { name, setAlert, leave } = useScreen();
   const answer = useCoupon(discount, person_id);
   /** Whoever shuts the discount and opens it again can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
   const receive = async () => {
     const request = api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id });
-    const { data: code, problem } = await ask(t, request, alerts, ({ status, coupon_code }) =>
+    const { data: code, problem } = await ask(t, request, [FAILED, UNKNOWN], ({ status, coupon_code }) =>
       isYes(status) && coupon_code ? String(coupon_code) : undefined,
     );
     if (code) return keepReceived(discount, code);
     if (problem?.why === "unanswered" && (await hasNewCode())) return;
-    Common.setAlert({ alert: problem?.alert });
+    // What the city has answered makes no sense: then the page may be out of date too.
+    const isPuzzling = problem?.alert === t.text(UNKNOWN, "alerts");
+    setAlert({ alert: problem?.alert, whenFocused: isPuzzling && name, onAlertClose: isPuzzling && leave });
   };
   /** The city may have given out a code that never arrived. */
   const hasNewCode = async () => {
