@@ -26,6 +26,7 @@ import { Partners } from "./partners";
 import { People } from "./people";
 import { Pickups } from "./pickups";
 import { pictures } from "./pictures";
+import { planner } from "./planner";
 import { poll } from "./poll";
 import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
@@ -139,6 +140,7 @@ export class City {
     this.app.route("/", this.parking.webSite());
     this.app.route("/api", this.fleet.routes());
     this.app.route("/", this.fleet.webSite());
+    this.app.route("/api", planner(this.fleet));
     this.app.route("/api", this.waste.routes());
     this.app.route("/api", this.shelter.routes());
     this.app.route("/api", this.trees.routes());
