@@ -7,4 +7,3 @@ export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";
 export { isAddressInAllowedCity } from "./service-area";
-export { Soon } from "./soon";

@@ -40,7 +40,7 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
   const end = steps.at(-1)?.to;
   return (
     <View style={styles.details}>
-      {price !== undefined && (
+      {typeof price === "number" && (
         <View style={[styles.line, styles.price]}>
           <Text kind="small">{`${t.text("path_price")}:`}</Text>
           <Framed text={`~ ${Math.round(price)} zł`} />
@@ -123,7 +123,8 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
   const { t } = useLang("transport");
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
-  const { mode, route, headsign, duration, startTime, intermediateTransitStops: stops = [] } = leg;
+  const { mode, route, headsign, duration, startTime, intermediateTransitStops } = leg;
+  const stops = intermediateTransitStops ?? [];
   const icon = pictures[mode === "BUS" ? "transport/bus" : "transport/tram"];
   return (
     <Step icon={icon} seconds={duration}>

@@ -106,8 +106,8 @@ export class Plan {
     }
     if (!text) {
       if (isAwaited) this.complete(end);
-    } else if (isLocated(this.state[end].place)) this.search();
-    else this.locate(end);
+    } else if (!isLocated(this.state[end].place)) this.locate(end);
+    else if (!this.state.result) this.search();
   };
 
   /** A place that didn't have to be typed. */
@@ -134,7 +134,9 @@ export class Plan {
     const { places: [place] = [], alert } = await find();
     if (this.sought[end] !== sought) return;
     delete this.sought[end];
-    this.setField(end, { seeking: undefined, ...(place && { place }) });
+    // Letters that were typed meanwhile would otherwise stay in sight.
+    const choices = this.state[end].choices + Number(seeking === "own");
+    this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
     if (place) this.complete(other(end));
     else if (alert) this.tell(alert);
   }
@@ -196,7 +198,8 @@ async function ways(
   try {
     const reply = replyData(await api.transport.getZevedRoute(...wanted));
     if (reply === undefined) return;
-    return Array.isArray(reply?.itineraries) ? reply.itineraries : [];
+    const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
+    return found.map((itinerary) => ({ ...itinerary, legs: itinerary.legs ?? [] }));
   } catch {
     return undefined;
   }
