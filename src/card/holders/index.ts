@@ -25,7 +25,7 @@ export const routes: readonly RouteRow[] = [
     screen(() => import("./apply/CardSubmitRequest")),
     translateDefault("submit_request", "cards"),
   ],
-  ["CardSubmitPerson", placeholder, -1],
+  ["CardSubmitPerson", screen(() => import("./apply/CardSubmitPerson")), -1],
   ["PITSubmit", screen(() => import("./taxes/PITSubmit")), translateDefault("pit_submitter.screen", "cards")],
   ["CardSubmitV2", placeholder, -1],
 ];

@@ -251,5 +251,12 @@ export const cards = {
       once(options),
     ),
   welcomeAdult: (email: string, options?: RequestOptions) =>
-    requests.post("/cards/welcomeadult", { force_key: 1, email }, once(options)),
+    requests.post(
+      "/cards/welcomeadult",
+      { force_key: 1, email },
+      once({
+        refusalIn: ({ info, message }) => (Number(info?.status) === 0 ? undefined : message?.content),
+        ...options,
+      }),
+    ),
 };

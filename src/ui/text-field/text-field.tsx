@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "rea
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
+import { useIsResting } from "../resting";
 import { Text } from "../text";
 import { Frame } from "./frame";
 import { type TextFieldHandle, useFieldText } from "./text";
@@ -44,6 +45,8 @@ const HEIGHT = 56;
 /** An outlined field with its label in the outline. */
 export function TextField(props: Props) {
   const { placeholder = "", icon, multiline, secureTextEntry } = props;
+  const isResting = useIsResting();
+  const readonly = props.readonly || isResting;
   const { theme, themeStyles } = useCurrentTheme();
   const { fontColors, shapes } = themeStyles;
   const { input, text, change, handle } = useFieldText(props.value);
@@ -75,7 +78,7 @@ export function TextField(props: Props) {
         {width > 0 && (
           <Frame
             {...{ width, height, left, right }}
-            colour={errorColour || (props.readonly ? shapes.semitransparentBorder : fontColors.mediumGray)}
+            colour={errorColour || (readonly ? shapes.semitransparentBorder : fontColors.mediumGray)}
             dashed={focused}
             label={props.noPlaceholder ? "" : placeholder}
             labelColour={errorColour || fontColors.gray}
@@ -102,7 +105,7 @@ export function TextField(props: Props) {
           ]}
           allowFontScaling={false}
           selectionColor={fontColors.mediumGray}
-          editable={!props.readonly}
+          editable={!readonly}
           keyboardType={props.keyboardType ?? "default"}
           autoCapitalize={secureTextEntry || props.keyboardType === "email-address" ? "none" : "sentences"}
           maxLength={props.maxLength}
