@@ -716,6 +716,7 @@ export const table: Group[] = [
       train: markers.pin("train-simple", "#148fa6"),
       walk: markers.pin("person-simple-walk", "#5a6b80"),
       bicycle: markers.pin("bicycle", "#2f8463"),
+      car: markers.pin("car", "#6a5aa0"),
       finish: markers.pin("flag-checkered", "#a83766"),
     },
   },
@@ -774,6 +775,9 @@ export const table: Group[] = [
       range: "path",
       battery: "battery-high",
       engine: "engine",
+      to: "flag-checkered",
+      work: "briefcase",
+      history: "clock-counter-clockwise",
     },
   },
   {

@@ -26,6 +26,7 @@ import { Partners } from "./partners";
 import { People } from "./people";
 import { Pickups } from "./pickups";
 import { pictures } from "./pictures";
+import { planner } from "./planner";
 import { poll } from "./poll";
 import { profile } from "./profile";
 import { Quizzes } from "./quizzes";
@@ -36,6 +37,7 @@ import { Shelter } from "./shelter";
 import { signIn } from "./sign-in";
 import { sundayParking } from "./sunday-parking";
 import { support } from "./support";
+import { taxes } from "./taxes";
 import { translator } from "./translator";
 import { plantingTiles, Trees } from "./trees";
 import { tutorial } from "./tutorial";
@@ -87,7 +89,7 @@ export class City {
   /** Photos that residents sent, by their path on the city's web site. */
   readonly uploads = new Map<string, Buffer>();
   readonly reports = new Reports(this.people, this.uploads);
-  readonly partners = new Partners();
+  readonly partners = new Partners(this.people);
   readonly quizzes = new Quizzes();
   readonly buses = new Buses();
   readonly parking = new Parking();
@@ -115,6 +117,7 @@ export class City {
     this.app.route("/api", household(this.people));
     this.app.route("/api", family(this.people));
     this.app.route("/api", sundayParking(this.people));
+    this.app.route("/api", taxes(this.people));
     this.app.route("/api", applications(this.people));
     this.app.route("/", notices());
     this.app.route("/api", this.contents.routes());
@@ -139,6 +142,7 @@ export class City {
     this.app.route("/", this.parking.webSite());
     this.app.route("/api", this.fleet.routes());
     this.app.route("/", this.fleet.webSite());
+    this.app.route("/api", planner(this.fleet));
     this.app.route("/api", this.waste.routes());
     this.app.route("/api", this.shelter.routes());
     this.app.route("/api", this.trees.routes());

@@ -2,6 +2,8 @@ import { Hono } from "hono";
 import { compress } from "hono/compress";
 import { buildFleet, type Rentable, type Source, somewhere, stocked } from "./data/fleet";
 import { keys } from "./keys";
+import { fromDegrees } from "./morvik";
+import { distance, type Point } from "./morvik/geometry";
 
 type Delta = Partial<Rentable> & { providerVehicleId: string; delete?: 1 };
 
@@ -69,6 +71,19 @@ export class Fleet {
     const pages = new Hono();
     pages.get("/www/store", (c) => c.text(`Sklep z aplikacjami: ${c.req.query("id")}`));
     return pages;
+  }
+
+  /** The vehicle to which one walks first. */
+  nearest(from: Point, fits: (vehicle: Rentable) => boolean): Rentable | undefined {
+    const away = ({ latitude, longitude }: Rentable) => distance(fromDegrees(latitude, longitude), from);
+    return sources
+      .filter((name) => name !== "mevo_stations")
+      .flatMap((name) => {
+        const { vehicles, unified } = { unified: undefined, ...this.sources[name] };
+        return vehicles.map((vehicle): Rentable => ({ ...vehicle, ...unified }));
+      })
+      .filter((vehicle) => fits(vehicle) && away(vehicle) < 1000)
+      .sort((a, b) => away(a) - away(b))[0];
   }
 
   private get key() {

@@ -2,17 +2,13 @@ import { Hono } from "hono";
 import { decode } from "js-base64";
 import sharp from "sharp";
 import { postcard } from "../artwork/drawings/postcard";
+import { streets } from "./data/bus-network";
 import { awayFrom, type ParkingPlace, parkingPlaces, sentPlace, sentSpace } from "./data/parking-places";
-import { fromDegrees, morvik, toDegrees } from "./morvik";
+import { fromDegrees, toDegrees } from "./morvik";
 import { distance, type Point } from "./morvik/geometry";
-import { Ways } from "./morvik/ways";
 import { encodePolyline } from "./polyline";
 
-let streets: Ways | undefined;
-const wayBetween = (from: Point, to: Point) => {
-  streets ??= new Ways(morvik().roads);
-  return [from, ...streets.between(from, to), to];
-};
+const wayBetween = (from: Point, to: Point) => [from, ...streets().between(from, to), to];
 
 /** Places for disabled drivers, with a sensor in each space, and the way there by car. */
 export class Parking {

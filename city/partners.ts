@@ -1,7 +1,10 @@
+import { randomInt } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
+import type { CouponState } from "@/card/benefits/discounts/discount";
 import { businesses } from "./data/partners";
 import { districts, morvik, toDegrees } from "./morvik";
+import type { People } from "./people";
 import { picture } from "./pictures";
 import { plain } from "./plain";
 
@@ -86,6 +89,10 @@ const sizes: Record<string, (value: number) => boolean> = {
 /** The partners of the resident card, and their discounts. */
 export class Partners {
   private kept?: Partner[];
+  /** The codes that somebody got for a discount, the newest last, with the day. */
+  private readonly codes = new Map<string, { code: string; day: string }[]>();
+
+  constructor(private readonly people: People) {}
 
   private all(c: Context): Partner[] {
     this.kept ??= settle(new URL(c.req.url).origin);
@@ -104,7 +111,53 @@ export class Partners {
       const partner = this.all(c).find(({ id }) => String(id) === c.req.param("id"));
       return c.json({ partner: partner ? [partner] : [] });
     });
+    api.get("/discounts/listex", (c) => {
+      const { page = "0", person_id, top30 } = c.req.query();
+      if (page !== "0") return c.json({ discounts: [] });
+      const isWanted = sizes[c.req.query("discountType") ?? ""] ?? (() => true);
+      const discounts = this.find(c).flatMap(({ benefits, ...partner }) =>
+        benefits
+          .filter((discount) => isWanted(worthOf(discount)))
+          .map((discount) => ({
+            ...discount,
+            ...fieldsOf(partner),
+            ...(person_id && { coupon: this.couponOf(c, discount) }),
+          })),
+      );
+      const best = () => discounts.sort((a, b) => worthOf(b) - worthOf(a)).slice(0, 30);
+      return c.json({ discounts: top30 === "1" ? best() : discounts });
+    });
+    api.get("/discounts/iscouponavailable", (c) => c.json(this.couponOf(c, this.wanted(c))));
+    api.get("/discounts/receivecoupon", (c) => {
+      const discount = this.wanted(c);
+      if (!this.couponOf(c, discount).is_available) return c.json({ status: false });
+      const codes = this.codesOf(c, discount);
+      codes.push({ code: `MV-${discount.id}-${randomInt(1000, 9999)}`, day: today() });
+      return c.json({ status: true, coupon_code: codes.at(-1)?.code });
+    });
     return api;
+  }
+
+  private wanted(c: Context): Discount {
+    const id = c.req.query("benefit_id");
+    const found = this.all(c).flatMap(({ benefits }) => benefits.find((one) => String(one.id) === id) ?? []);
+    if (!found[0]) throw new Error(`There is no discount ${id}`);
+    return found[0];
+  }
+
+  private codesOf(c: Context, { id }: Discount) {
+    const { person } = this.people.member(c, c.req.query("person_id"));
+    const key = `${person.person_id} ${id}`;
+    const codes = this.codes.get(key) ?? [];
+    this.codes.set(key, codes);
+    return codes;
+  }
+
+  /** One a day. */
+  private couponOf(c: Context, discount: Discount): CouponState {
+    const last = this.codesOf(c, discount).at(-1);
+    const is_available = Boolean(discount.hasCoupon) && last?.day !== today();
+    return { is_available, last_coupon_code: last?.code ?? "" };
   }
 
   private find(c: Context): Partner[] {
@@ -135,6 +188,12 @@ export class Partners {
     return direction ? found.sort((a, b) => direction * a.name.localeCompare(b.name, "pl")) : found;
   }
 }
+
+const today = () => DateTime.now().toISODate();
+
+/** How a discount's row names what it says of its partner. */
+const fieldsOf = (partner: Omit<Partner, "benefits">) =>
+  Object.fromEntries(Object.entries(partner).map(([name, value]) => [`partner_${name}`, value]));
 
 function briefly(partner: Partner) {
   const { gallery, phone, www, email, pricelist_url, district, ...brief } = partner;

@@ -81,12 +81,6 @@ export function sundayParking(people: People) {
     registered.set(resident.person.person_id, [now, ...earlier]);
     return c.json({ data: { id: earlier.length + 1 } });
   });
-
-  api.get("/pit/verification-requests/status", (c) => {
-    const { taxes } = people.member(c, c.req.query("person_id"));
-    if (!taxes) return c.json({ error_message: "Wniosek weryfikacyjny nie został znaleziony" }, 404);
-    return c.json(taxes);
-  });
   return api;
 }
 

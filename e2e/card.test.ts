@@ -68,7 +68,7 @@ test("a card that ends soon shows its code, and leads to a new one", async ({ pa
   await expect(page.getByText("0001 2345 6791")).toBeInViewport();
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Złóż wniosek" }).click();
-  await expect(page.getByText("CardSubmitRequest")).toBeVisible();
+  await expect(page.getByRole("checkbox", { name: "Chcę by Karta mogła być eBiletem JTR" })).toBeVisible();
 });
 
 test("a car is registered to park for free on Sundays, and stays registered", async ({

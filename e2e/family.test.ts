@@ -65,6 +65,7 @@ test("what a mother does shows at once, however she closes the message", async (
   await button(page, "Odłącz osobę").click();
   await agree(page);
   await expect(message(page)).toContainText("odłączona");
+  await press(page, "OK");
   await expect(button(page, /^Antoni Wilk/)).toBeVisible();
   await expect(page.getByText("Marek")).toHaveCount(0);
   expect(personOf(city, 1003)?.parent_person_id).toBe(0);
@@ -93,6 +94,7 @@ test("a son gets a login of his own, also when the city's word is lost", async (
   await press(page, "USTAW E-MAIL I HASŁO", 2);
   await expect.poll(() => city.people.find("antoni@morvik.example")?.password).toBe("Latarnia7!");
   await page.clock.runFor(31_000);
+  await press(page, "OK");
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Ustaw e-mail i hasło")).toHaveCount(0);
   expect(city.received("/api/cards/makechildacc")).toHaveLength(2);
@@ -138,6 +140,7 @@ test("an adult leaves somebody else's family", async ({ page, city, open }) => {
   await press(page, "Przejdź na konto indywidualne");
   await agree(page);
   await expect(message(page)).toContainText("Masz teraz konto indywidualne");
+  await press(page, "OK");
   await expect(button(page, "Dodaj osobę")).toBeVisible();
   await expect(page.getByText("Anna")).toHaveCount(0);
 });

@@ -100,8 +100,8 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
 
   // The list is there again before she has read the message.
   await expect(page.getByText("Wniosek o upoważnienie")).toBeVisible();
-  await expect(add).toHaveCount(1);
   await press(page, "OK");
+  await expect(add).toHaveCount(1);
   expect(
     city.received("/api/kindergarten/permissions").filter(({ method }) => method === "POST"),
   ).toHaveLength(2);

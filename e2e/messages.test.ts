@@ -71,6 +71,30 @@ test("a letter reaches the city once, and the form stays filled until then", asy
   await expect(text).toHaveCount(0);
 });
 
+test("whoever leaves a letter on its way hears that it failed, and finds it again", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ at: "/?open=Contact" });
+  const text = page.getByRole("textbox", { name: "Treść *" });
+  await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
+  await page.getByRole("textbox", { name: "Temat *" }).fill("Pytanie");
+  await text.fill("Kiedy otwieracie?");
+  await consent(page).click();
+  const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
+  city.faults.push({ path: "/api/guest/contact", status: 400, body: refusal, delay: 2000 });
+  await press(page, "WYŚLIJ");
+  await expect(text).not.toBeEditable();
+  await page.keyboard.press("Escape");
+  await expect(text).toHaveCount(0);
+  await expect(page.getByRole("alertdialog").getByText("Przerwa techniczna")).toBeVisible();
+  await press(page, "OK");
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  await expect(text).toHaveValue("Kiedy otwieracie?");
+});
+
 test("a letter without an answer may have arrived", async ({ page, city, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Contact" });

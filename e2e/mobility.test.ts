@@ -23,7 +23,10 @@ test("what is touched tells about itself and opens its operator's app", async ({
   await open({ at: "/?open=Transport" });
   await openRentals(page);
   await closeUp(page);
-  const station = button(page, /^Stacja Mevo .*: \d+$/).first();
+  const name = await button(page, /^Stacja Mevo .*: \d+$/)
+    .first()
+    .getAttribute("aria-label");
+  const station = button(page, name ?? "");
   await station.press("Enter");
   await expect(page.getByRole("heading", { name: "Stacja Mevo" })).toBeVisible();
   await expect(button(page, "Zaktualizować")).toHaveCount(0);

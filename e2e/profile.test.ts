@@ -86,6 +86,35 @@ test("a member of the household is edited at once, and what nobody looks at can'
   expect(city.received("/api/cards/person/interests")).toHaveLength(0);
 });
 
+test("a tab that doesn't come closes nothing, and a saved address holds for who left early", async ({
+  page,
+  city,
+}) => {
+  await edit(page);
+  await button(page, "EDYTUJ").click();
+  await field(page, "Ulica").fill("Rybacka");
+  city.faults = ["/api/cards/person/interests", "/api/cards/agreements"].map((path) => ({
+    path,
+    status: 404,
+  }));
+  await page.getByRole("tab", { name: "Zainteresowania" }).click();
+  await expect(page.getByRole("alert").first()).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await page.getByRole("tab", { name: "Moje dane" }).click();
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+
+  city.faults = [];
+  const answer = city.hold("/api/cards/address");
+  await button(page, "ZAPISZ ZMIANY").click();
+  await expect(field(page, "Ulica")).not.toBeEditable();
+  await page.keyboard.press("Escape");
+  answer();
+  await say(page, "Dane osobowe zostały zmodyfikowane");
+  await button(page, "OK").click();
+  await edit(page);
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+});
+
 test("a new password gives the session a new key, and a wrong old one is refused", async ({ page, city }) => {
   await edit(page);
   await page.getByRole("tab", { name: "Zmień hasło" }).click();

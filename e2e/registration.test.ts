@@ -234,7 +234,8 @@ test("a household registers at once, with the address as it is at last", async (
     ChildrenForm_2: { firstname: "Jan", pesel: "14230801355", phone: "" },
   });
   expect(Object.keys(household)).toHaveLength(5);
-  await tap(page, "ZALOGUJ SIĘ");
+  // Nothing leads back to the pages of a household that the city has.
+  await page.keyboard.press("Escape");
   await signIn(page, "ewa@morvik.example", "Latarnia7!");
   await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(0);
 });
@@ -325,13 +326,8 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   city.faults = [{ path: "/api/users/register", delay: 1000 }];
   await button(page, "DALEJ").dblclick();
   await page.clock.runFor(1000);
+  // Whoever leaves meanwhile hears of it wherever she is.
   await page.keyboard.press("Escape");
-  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
-  expect(city.received("/api/users/register")).toHaveLength(2);
-
-  // Whoever goes back and on again is told the same, and nothing is sent.
-  await page.getByRole("button", { name: "Wróć" }).last().click();
-  await tap(page);
-  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  await closeMessage(page, "Twoje konto zostało utworzone.");
   expect(city.received("/api/users/register")).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { City } from "../city/city";
-import { expect, press, test } from "./city";
+import { expect, press, settled, test } from "./city";
 import { addPhoto } from "./photos";
 
 const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
@@ -65,10 +65,8 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
     [640, 360],
   ]);
 
-  // The phone's back button takes the message away, and with it the way on: the next press finds it.
+  // However the message is closed, the report is over.
   await page.keyboard.press("Escape");
-  await expect(title(page, "Opis")).toBeVisible();
-  await press(page, "WYŚLIJ");
   await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
   expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
@@ -134,6 +132,24 @@ for (const [path, fault, text] of missing)
     await page.getByRole("button", { name: "OK", exact: true }).click();
     await expect(title(page, "Wybierz kategorię")).toHaveCount(0);
   });
+
+test("a check that fails takes nothing away from who has begun", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  const left = "/api/fillings/left_to_submit";
+  const asked = city.received(left).length;
+  city.faults = [
+    { path: left, status: 200, body: { left_to_submit: 0 } },
+    { path: "/api/cards/agreements", ...refused },
+  ];
+  await page.evaluate(() => window.phone?.open?.("About"));
+  await page.keyboard.press("Escape");
+  await expect.poll(() => city.received(left).length).toBeGreaterThan(asked);
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await expect(title(page, "Wybierz lokalizację")).toBeVisible();
+});
 
 test("what failed to come is asked for again when the person goes on", async ({ page, city, open }) => {
   city.faults.push({ path: "/api/fillings/subcategories", ...refused, times: 1 });

@@ -118,9 +118,7 @@ test("a gap in the network leaves no form without its consent", async ({ page, c
   await expect(dashboard(page)).toBeVisible();
   city.faults.push({ path: "/api/cards/agreements", status: 400, body: { message: { content: "Nie" } } });
   await openRoute(page, "Contact");
-  const message = page.getByRole("alertdialog").getByText("zgód");
-  await expect(message).toBeVisible();
-  await page.keyboard.press("Escape");
+  await expect(page.getByRole("alert").getByText("zgód")).toBeVisible();
   await letter(page).fill("Proszę o nową kartę.");
   city.faults = [];
   for (const online of [false, true]) {

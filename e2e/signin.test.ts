@@ -79,6 +79,8 @@ test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) 
   await expect.poll(() => city.received("/api/users/setpin").length).toBe(1);
   await settled(page);
   await page.clock.runFor(1000);
+  await expect(page.getByText(/^Nie można zapisać nowego kodu PIN/)).toBeVisible();
+  await press(page, "OK");
   await expect(page.getByText("Powtórz kod")).toBeVisible();
   expect(await stored(page, "PIN")).toBe("2468");
   // The cells are empty again: whoever repeats the code sends it anew.

@@ -47,6 +47,7 @@ test("a letter waits until the city has it, and goes there once", async ({ page,
   await expect(cell(page, "WYŚLIJ WIADOMOŚĆ")).toHaveAttribute("aria-busy", "true");
   release();
   await expect(said(page, "Twoja wiadomość została wysłana.")).toBeVisible();
+  await press(page, "OK");
   await expect(text).toHaveValue("");
   const letters = city.received("/api/wastes/contact").filter(({ status }) => status === 200);
   expect(letters.map(({ body }) => body)).toEqual([

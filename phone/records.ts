@@ -15,6 +15,11 @@ export const records: Record<string, (city: City) => object> = {
   }),
   AnimalForm: () => ({ animal: { id: 1, name: "Bursztyn" } }),
   Article: ({ contents }) => ({ id: contents.news.stories(7101, "")[0]?.id, category_id: 7101 }),
+  Cards: () =>
+    ["card", "family", "ticket", "sunday", "discounts", "faq"].map((mode, index) => ({
+      mode,
+      mode_set_time: index + 1,
+    })),
   CardsPartner: () => ({ partner: { id: 1 } }),
   Event: () => ({ id: 88_000 }),
   FillingsView: ({ reports }) => ({ id: reports.all[0]?.id }),

@@ -103,6 +103,7 @@ const files = {
   "leg/train": require("./leg/train.png"),
   "leg/walk": require("./leg/walk.png"),
   "leg/bicycle": require("./leg/bicycle.png"),
+  "leg/car": require("./leg/car.png"),
   "leg/finish": require("./leg/finish.png"),
   "vehicle/500": require("./vehicle/500.png"),
   "vehicle/mevo-bike": require("./vehicle/mevo-bike.png"),
@@ -143,6 +144,9 @@ const files = {
   "sign/range": require("./sign/range.png"),
   "sign/battery": require("./sign/battery.png"),
   "sign/engine": require("./sign/engine.png"),
+  "sign/to": require("./sign/to.png"),
+  "sign/work": require("./sign/work.png"),
+  "sign/history": require("./sign/history.png"),
 };
 
 export type PictureName = keyof typeof files;

@@ -64,6 +64,14 @@ const HALT = 20;
 
 let built: ReturnType<typeof build> | undefined;
 
+let ways: Ways | undefined;
+
+/** For those who go by the streets. */
+export function streets() {
+  ways ??= new Ways(morvik().roads);
+  return ways;
+}
+
 /** Lines and stops, the same at every start; the first call takes some seconds. */
 export function busNetwork() {
   built ??= build();
@@ -71,8 +79,6 @@ export function busNetwork() {
 }
 
 function build() {
-  const { roads } = morvik();
-  const streets = new Ways(roads);
   const rails = new Ways(mainRoads.filter(({ class: road }) => road !== "motorway"));
   const stops = new Stops();
   const random = dice(5);
@@ -85,7 +91,7 @@ function build() {
     for (const name of names[kind].split(/\s+/)) {
       let [from, to] = [somewhere(), somewhere()];
       while (distance(from, to) < 5000) [from, to] = [somewhere(), somewhere()];
-      const net = kind === "TRAM" ? rails : streets;
+      const net = kind === "TRAM" ? rails : streets();
       const between = towards([0, 0], random() * 7, random() * 2500);
       const way = [...net.between(from, between), ...net.between(between, to).slice(1)];
       const line: Line = {

@@ -15,6 +15,11 @@ export interface Rentable {
   longitude: number;
   powerSourcePercentage?: number;
   has?: Record<string, number>;
+  type?: string;
+  model?: string;
+  provider?: { name: string };
+  fuelType?: string;
+  gearbox?: string;
   [more: string]: unknown;
 }
 

@@ -17,7 +17,7 @@ export interface Resident {
   /** Rides on the buses with the card. */
   hasTickets?: boolean;
   /** What became of the request to have her taxes looked at, if there was one. */
-  taxes?: { status: string; verification_result?: string };
+  taxes?: { status: string; type?: string; online_type?: string; verification_result?: string };
   /** When each agreement was accepted, by its folder and its position there: `application 0`. */
   accepted?: Record<string, string>;
   /** The numbers of what they like to read about, with commas between them. */

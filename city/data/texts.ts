@@ -1,10 +1,9 @@
 import { aboutTexts } from "./about";
 import { personalData } from "./agreements";
+import { cardQuestions } from "./card-questions";
 import { cardTexts } from "./card-texts";
 import { shelterTexts } from "./shelter";
 import { treeTexts } from "./trees";
-
-const question = (question: string, answer: string) => ({ question, answer });
 
 export const statics = {
   pl: {
@@ -13,7 +12,7 @@ export const statics = {
     ...treeTexts.pl,
     ...cardTexts.pl,
     personal_data_app: personalData.pl,
-    cards_faq_app: [question("Kto może dostać kartę?", "Każdy, kto mieszka i rozlicza podatek w Morviku.")],
+    cards_faq_app: cardQuestions.pl,
   },
   ua: {
     ...aboutTexts.ua,
@@ -21,7 +20,7 @@ export const statics = {
     ...treeTexts.ua,
     ...cardTexts.ua,
     personal_data_app: personalData.ua,
-    cards_faq_app: [question("Хто може отримати картку?", "Кожен, хто живе і сплачує податки в Морвіку.")],
+    cards_faq_app: cardQuestions.ua,
   },
 };
 

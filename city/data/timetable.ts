@@ -88,6 +88,9 @@ export const isTracked = (trip: Trip, now: DateTime) => {
 
 export const clock = (now: DateTime) => now.hour * HOUR + now.minute * 60 + now.second;
 
+/** A moment of the timetable, in milliseconds. */
+export const timeOn = (day: DateTime, seconds: number) => day.startOf("day").plus({ seconds }).toMillis();
+
 /** What passed before midnight reads 00:00:00. */
 export function timeText(seconds: number) {
   const whole = Math.max(0, Math.round(seconds));

@@ -61,7 +61,7 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
   render() {
     const text = (key: TextKey<"auth", "forgot">) => this.t.text(`forgot.${key}`, "auth");
     return (
-      <FormPage onClose={this.props.internal ? undefined : this.leave}>
+      <FormPage onClose={this.props.internal ? undefined : this.leave} isAsking={this.state.recovering}>
         <Heading title={text("title")} text={text("instr")} />
         <TextField
           {...this.fields.field("email")}

@@ -84,6 +84,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
         {...this.props}
         top={this.props.additionalTopComponent}
         onClose={internal ? undefined : this.leave}
+        isAsking={this.state.logging}
       >
         {!noTitle && (
           <Heading

@@ -65,7 +65,7 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     const label = (key: TextKey<"auth", "reset">) => `${text(key)} *`;
     const lock = <FieldIcon picture="common/lock" />;
     return (
-      <FormPage onClose={this.props.internal ? undefined : this.leave}>
+      <FormPage onClose={this.props.internal ? undefined : this.leave} isAsking={this.state.saving}>
         <Heading title={text("title")} />
         <TextField
           {...this.fields.field("email")}

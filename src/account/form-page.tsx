@@ -20,6 +20,8 @@ interface Props {
   noBackground?: boolean;
   /** Lifts the form, for hosts that cover the page's lower end. */
   extraBottomSpace?: boolean;
+  /** The city is being asked. */
+  isAsking?: boolean;
   children: ReactNode;
 }
 
@@ -33,7 +35,7 @@ export function FormPage(props: Props) {
       colors={props.noGradient ? CLEAR : themeStyles.bgGradientColors}
       style={[styles.full, !props.noBackground && { backgroundColor }]}
     >
-      <FormScroll pageStyle={styles.page}>
+      <FormScroll pageStyle={styles.page} isResting={props.isAsking}>
         {props.top}
         <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>{props.children}</View>
         {props.extraBottomSpace && <View style={styles.lift} />}

@@ -18,7 +18,13 @@ declare module "@/services/routes" {
   }
 }
 
+export { InterestRows } from "./interest-rows";
 export { ConsentEntry } from "./profile/consent-entry";
+/** For others who register somebody. */
+export * from "./registration/checks";
+export { objectionTo } from "./registration/city-answers";
+export { addressOf, emptyAdult, emptyChild } from "./registration/drafts";
+export { adultForm, childForm } from "./registration/forms";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [

@@ -42,7 +42,7 @@ test("no message runs the action of an earlier one, however that one ended", asy
     () => Common.setAlert({ alert: "Zapisano" }),
   ];
   for (const end of ends) {
-    Common.setAlert({ alert: "Nic się nie wczytało", onAlertClose: leave });
+    Common.setAlert({ alert: "Nic się nie wczytało", onAlertClose: leave, whenFocused: "Main" });
     await end();
     leave.mockClear();
     Common.setAlert({ alert: "Wylogowano" });
@@ -55,6 +55,14 @@ test("an action may raise the next message", async () => {
   Common.setAlert({ alert: "1", onAlertClose: () => Common.setAlert({ alert: "2" }) });
   await press("onClose");
   expect(shown()).toBe("2");
+});
+
+test("what was sent is read before the next message comes", async () => {
+  Common.setAlert({ alert: "Zapisano" });
+  Common.setAlert({ alert: "Nic się nie wczytało", whenFocused: "Main" });
+  expect(shown()).toBe("Zapisano");
+  await press("onClose");
+  expect(shown()).toBe("Nic się nie wczytało");
 });
 
 test("messages wait until a question is answered", async () => {

@@ -23,6 +23,9 @@ const AFTER_PRESS = 64;
 
 const isQuestion = ({ question, questionContent }: AlertRequest) => Boolean(question || questionContent);
 
+/** What became of something that the person has sent is said wherever she is. */
+const mustBeRead = (request: AlertRequest) => isQuestion(request) || !request.whenFocused;
+
 /** Several requests that fail together say the same, or ask whether to try again: one answer is for all. */
 const isSame = (one: AlertRequest, other: AlertRequest) =>
   one.whenFocused === other.whenFocused && one.question === other.question && one.alert === other.alert;
@@ -44,8 +47,9 @@ function canBeSeen(request: AlertRequest) {
 }
 
 /**
- * The one balloon of the app. A message gives way to the next one. A question stays until it is answered: what comes
- * meanwhile waits for its turn, unless it is a message that means to end the question. What can't be seen now shows when
+ * The one balloon of the app. A message of a screen gives way to the next one. A question stays until it is answered, and
+ * a message that shows on any screen until it is read: what comes meanwhile waits for its turn, unless it is a message
+ * that means to end the question. What can't be seen now shows when
  * it can, and ends with its screen. Whatever takes a balloon away takes its actions with it, so that no later one runs
  * them.
  */
@@ -79,7 +83,7 @@ export class Alerts {
     const { current } = this;
     this.requests.push(request);
     if (this.noNetwork || !canBeSeen(request)) return;
-    if (current && isQuestion(current) && request.question !== false) return;
+    if (current && mustBeRead(current) && request.question !== false) return;
     this.current = request;
     if (current) this.end(current, false);
     this.draw();

@@ -13,7 +13,7 @@ import { Thumbnails } from "@/ui/thumbnails";
 import { Description } from "./description";
 import type { Filling } from "./filling";
 import { PhotoPager } from "./photos";
-import { renewReports, useReport } from "./queries";
+import { forgetReport, useReport } from "./queries";
 import { FillingDetailsListSkeleton, FillingDetailsSingleSkeleton } from "./skeletons";
 
 interface Props {
@@ -61,8 +61,8 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
       ({ success }) => (Number(success) >= 0 ? true : undefined),
     );
     isDeleting.current = false;
-    if (problem) return setAlert({ alert: problem.alert });
-    renewReports();
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    forgetReport(id);
     if (leadsOut) leave();
   };
 

@@ -60,8 +60,14 @@ class Fillings extends ScreenBase<object, State> {
   }
 
   componentDidUpdate() {
-    if (this.isNewer("mode_set_time")) this.setState({ mode: this.requestedMode });
+    if (this.isNewer("mode_set_time")) this.open(this.requestedMode);
     if (this.state.filter.ownFillings && !Common.key) this.setFilter(this.state.filter);
+  }
+
+  /** Whoever comes from a report of her own mustn't look for it behind an old filter. */
+  private open(mode: ReportsTab | undefined) {
+    this.setState({ mode });
+    if (mode === "my") this.show(atFirst);
   }
 
   screenName = () => {

@@ -1,7 +1,9 @@
+import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
+import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type Filling, isPlaced } from "./filling";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
@@ -60,8 +62,22 @@ export const useReportsLeft = () =>
     alerts: ["FILLING_ADD_LEFT_NETWORK_FAILED_ERROR", "FILLING_ADD_LEFT_NETWORK_UKNOWN_ERROR"],
   });
 
-/** A report was sent or taken back. */
+/** A report was sent. */
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
+
+/** A report was taken back. */
+export function forgetReport(id: Filling["id"]) {
+  const others = (reports: Filling[]) => reports.filter((report) => !isSameId(report.id, id));
+  answers.setQueriesData<InfiniteData<Filling[]>>(
+    { queryKey: ["reports", "list"] },
+    (list) => list && { ...list, pages: list.pages.map(others) },
+  );
+  answers.setQueriesData<Filling[]>(
+    { queryKey: ["reports", "map"] },
+    (reports) => reports && others(reports),
+  );
+  renewReports();
+}
 
 const withCategory = (filling: Filling): Filling => applyFillingCategory(filling);
 

@@ -29,6 +29,13 @@ export class Draft<Values extends object = object> {
     readonly values: Values,
   ) {}
 
+  /** Its owner has typed something for the same purpose before, and began this one as a guest. */
+  get hasForerunner() {
+    return drafts.some(
+      (one) => one !== (this as Draft) && one.purpose === this.purpose && one.owner === this.owner,
+    );
+  }
+
   /** What differs from an untouched form. */
   get typed(): Partial<Values> {
     const names = Object.keys(this.first) as (keyof Values)[];

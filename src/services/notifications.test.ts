@@ -112,6 +112,19 @@ test.each([[false], ["timeout"], [{ data: { notifications: { status: 1 } } }]])(
   },
 );
 
+test("a choice that the city has refused holds, and is sent again first", async () => {
+  await secureStorage.set("SETTINGS.news", "true");
+  answer = false;
+  await tools.trySubscribe();
+  const done = vi.fn();
+  await tools.tryReload(done);
+  expect(done).toHaveBeenCalledWith(false);
+  answer = { data: { notifications: { status: 0, settings: { notify_news: 1 } } } };
+  await tools.tryReload(done);
+  expect(done).toHaveBeenLastCalledWith(true);
+  expect(sent.map(([name]) => name)).toEqual(["register", "register", "register", "getSettings"]);
+});
+
 describe("a phone", () => {
   const operations = () => sent.map(([name]) => name);
 

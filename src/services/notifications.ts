@@ -68,6 +68,9 @@ const INITIALIZED = "NOTIFICATIONS.initialized";
 /** What this phone last asked the city for: "true" for notifications, "false" for none. */
 const SUBSCRIBED = "NOTIFICATIONS.subsribed";
 
+/** "true" while the city hasn't taken the phone's last choices. */
+const UNSENT = "NOTIFICATIONS.unsent";
+
 /** The phone's choices and its push token, as the city takes them. */
 async function pushSettings(): Promise<Record<string, string>> {
   const fields = choices.map(async ([name, field, { toCity }]) => [
@@ -89,6 +92,7 @@ function settingsIn(result: Result<WishesReply>): Record<string, unknown> | unde
 }
 
 let queue: Promise<unknown> = Promise.resolve();
+let lastSent: object | undefined;
 
 /** Of two requests under way the later one must reach the city last. Nobody is told of one that fails. */
 function inTurn(request: () => Promise<Result<WishesReply>>): Promise<Result<WishesReply>> {
@@ -121,11 +125,13 @@ export class NotificationsTools {
   }
 
   /**
-   * Takes over the city's copy, if it is still wanted when it comes. `done` hears whether that has happened; nothing,
-   * when the phone has no token.
+   * Takes over the city's copy, if it is still wanted when it comes, and has the phone's last choices in it. `done` hears
+   * whether that has happened; nothing, when the phone has no token.
    */
   async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();
+    if ((await secureStorage.get(UNSENT)) === "true" && !replyData(await this.register()))
+      return done?.(false);
     await secureStorage.set(SUBSCRIBED, "true");
     const fields = settingsIn(await inTurn(() => api.pushes.getSettings()));
     if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
@@ -157,7 +163,11 @@ export class NotificationsTools {
 
   private async register(): Promise<Result> {
     if (!Common.pushToken) return false;
-    await secureStorage.set(SUBSCRIBED, "true");
-    return inTurn(async () => api.pushes.register(await pushSettings()));
+    const sending = {};
+    lastSent = sending;
+    await Promise.all([secureStorage.set(SUBSCRIBED, "true"), secureStorage.set(UNSENT, "true")]);
+    const result = await inTurn(async () => api.pushes.register(await pushSettings()));
+    if (replyData(result) && lastSent === sending) await secureStorage.remove(UNSENT);
+    return result;
   }
 }

@@ -7,5 +7,9 @@ export const isSameId = (one: Id | null | undefined, other: Id | null | undefine
 
 export type Flag = boolean | number | string | null;
 
+/** A choice that is made, or taken back. */
+export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): readonly Choice[] =>
+  chosen.includes(choice) ? chosen.filter((one) => one !== choice) : [...chosen, choice];
+
 /** The text "0" means no. */
 export const isYes = (flag: Flag | undefined) => flag === true || flag === "true" || Number(flag) > 0;

@@ -7,8 +7,16 @@ import {
   useRef,
   useState,
 } from "react";
-import { ScrollView, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from "react-native";
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type View,
+  type ViewStyle,
+} from "react-native";
 import { KeyboardWay } from "./keyboard-way";
+import { Resting } from "./resting";
 
 type Show = (field: TextInput | null) => void;
 
@@ -21,6 +29,8 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** Of the page, which is at least as high as what is seen of it. */
   pageStyle?: StyleProp<ViewStyle>;
+  /** What stands in the form is being sent: until that has ended nothing in it can be changed. */
+  isResting?: boolean;
   children: ReactNode;
 }
 
@@ -28,7 +38,7 @@ interface Props {
  * The scrolling page of a form. Its button is at the end: when that finds an error in a field that has gone out of sight,
  * the page goes back there. Of several fields the first one counts.
  */
-export function FormScroll({ style, pageStyle, children }: Props) {
+export function FormScroll({ style, pageStyle, isResting, children }: Props) {
   const scroll = useRef<ScrollView>(null);
   const page = useRef<View>(null);
   const top = useRef(0);
@@ -49,6 +59,7 @@ export function FormScroll({ style, pageStyle, children }: Props) {
   });
   return (
     <KeyboardWay>
+      {" "}
       <ShowContext value={show}>
         <ScrollView
           ref={scroll}
@@ -61,9 +72,9 @@ export function FormScroll({ style, pageStyle, children }: Props) {
             top.current = nativeEvent.contentOffset.y;
           }}
         >
-          <View ref={page} style={[styles.page, pageStyle]}>
+          <Resting ref={page} when={isResting} style={[styles.page, pageStyle]}>
             {children}
-          </View>
+          </Resting>
         </ScrollView>
       </ShowContext>
     </KeyboardWay>

@@ -59,6 +59,12 @@ export class Form<Values extends object> {
     return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
   }
 
+  /** Fills a field that is empty so far. */
+  suggest(name: TextsOf<Values>, text: string | undefined) {
+    this.fields.suggest(name, text);
+    announce();
+  }
+
   async send(act: () => Promise<unknown>) {
     if (this.isSending) return;
     this.isSending = true;
@@ -78,9 +84,9 @@ export class Form<Values extends object> {
     announce();
   }
 
-  /** Nobody finds what somebody else has typed. */
-  get isOwn() {
-    return this.draft.owner === Common.user_id;
+  /** Nobody finds what somebody else has typed, but what she had typed herself before she signed in. */
+  get isCurrent() {
+    return this.draft.owner === Common.user_id && !this.draft.hasForerunner;
   }
 }
 
@@ -94,7 +100,7 @@ export class Form<Values extends object> {
 export function useForm<Values extends object>(purpose: string, first: Values): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
   const earlier = open.get(purpose) as Form<Values> | undefined;
-  if (earlier?.isOwn) return earlier;
+  if (earlier?.isCurrent) return earlier;
   const form = new Form(purpose, first);
   open.set(purpose, form);
   return form;

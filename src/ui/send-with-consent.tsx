@@ -29,7 +29,7 @@ export function SendWithConsent({ position, ticked, onTick, label, isSending, on
       {consents && (
         <ConsentRow folder="assistant" {...{ position, consents, ticked, navigation }} onChange={onTick} />
       )}
-      {!consents && alert && <NothingCame text={alert} onRetry={refetch} leadsOut />}
+      {!consents && alert && <NothingCame text={alert} onRetry={refetch} />}
       <AppButton text={label.toUpperCase()} onPress={() => onSend(isAgreed)} loading={isSending} />
     </>
   );

@@ -24,8 +24,13 @@ export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
   const { t } = useLang("common");
   return (
     <KeyboardWay>
+      {" "}
       <View style={styles.page}>
-        <FormScroll style={styles.page} pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}>
+        <FormScroll
+          style={styles.page}
+          pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
+          isResting={isBusy}
+        >
           {children}
         </FormScroll>
         {buttons && <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{buttons}</View>}

@@ -55,6 +55,7 @@ export function PasswordStep(props: Props) {
     >
       <TextField
         {...fields.field("password")}
+        readonly={isChecking}
         placeholder={t.text("or_enter_password")}
         secureTextEntry
         textContentType="password"

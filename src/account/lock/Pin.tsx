@@ -98,8 +98,9 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   };
 
   back = () => {
-    const { mode } = this.state;
-    if (mode === "confirm") this.setMode("new");
+    const { mode, saving } = this.state;
+    if (saving) this.leave();
+    else if (mode === "confirm") this.setMode("new");
     else if (mode === "updateWithPassword") this.setMode("update");
     else if (mode === "forgot") this.setMode(this.prevMode);
     else if (mode === "resetPassword") this.setMode("forgot");
@@ -118,8 +119,8 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   askForLogout = () => askToSignOut(this.t, "PIN_LOGOUT_QUESTION", this.componentName);
 
   checkCode = (code: string) => {
-    const { mode } = this.state;
-    if (mode === "lock" && !this.state.attempts) return;
+    const { mode, saving } = this.state;
+    if (saving || (mode === "lock" && !this.state.attempts)) return;
     this.setState({ code });
     if (code.length < PIN_LENGTH) return;
     if (mode === "new") {
@@ -146,18 +147,23 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
       attempts: mode === "lock" ? this.attemptsAfterRefusal() : attempts,
     }));
 
+  /** Whoever has gone elsewhere meanwhile hears there which PIN holds now. */
   private save(pin: string) {
-    if (this.state.saving) return;
     this.setState({ saving: true });
     const onSaved = () => {
       setPinAttempts("");
+      if (!this.props.navigation?.isFocused()) Common.setAlert({ alert: this.t.text("pin.added", "auth") });
       setTimeout(() => {
         this.setState({ saving: false });
         this.setMode(this.canOfferBiometrics() ? "bio" : "message");
       }, AFTER_SAVING);
     };
-    // The cells are free for another attempt: full ones would take no digit.
-    setPin(pin, onSaved, () => this.setState({ saving: false, shaking: true }));
+    const onFailed = () => {
+      // The cells are free for another attempt: full ones would take no digit.
+      this.setState({ saving: false, shaking: true });
+      Common.setAlert({ alert: this.t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") });
+    };
+    setPin(pin, onSaved, onFailed);
   }
 
   private canOfferBiometrics() {

@@ -25,7 +25,7 @@ import { type Mode, nameOf, type Tab, tabsFor } from "./tabs";
 export interface TabProps {
   person: PersonRecord;
   editEnabled: boolean;
-  /** The city has the changes, and the person has read that it has. */
+  /** The city has the changes. */
   onSaved: () => void;
   /** Leaves the editor. */
   leave: () => void;

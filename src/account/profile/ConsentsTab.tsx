@@ -32,7 +32,7 @@ export function ConsentsTab({ person }: TabProps) {
           (group) => consents[group.group] && <Group key={group.group} {...group} consents={consents} />,
         )
       ) : alert ? (
-        <NothingCame text={alert} onRetry={refetch} leadsOut />
+        <NothingCame text={alert} onRetry={refetch} />
       ) : (
         <ActivityIndicator size="large" color={activityColor} />
       )}

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator } from "react-native";
+import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
@@ -11,6 +12,7 @@ import { addNbspToStr } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { NothingCame } from "@/ui/nothing-came";
+import { Resting } from "@/ui/resting";
 import { useScreen } from "@/ui/screen/use-screen";
 import { useAnswer } from "@/ui/use-answer";
 import { useConsents } from "@/ui/use-consents";
@@ -48,7 +50,7 @@ export function InterestsTab({ person, onSaved }: TabProps) {
           {...{ person, onSaved }}
         />
       ) : missing ? (
-        <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} leadsOut />
+        <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} />
       ) : (
         <ActivityIndicator size="large" color={activityColor} />
       )}
@@ -94,16 +96,17 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     setSaving(false);
     if (problem) {
       failed.keep({ interests: [...chosen] });
-      return setAlert({ alert: problem.alert });
+      return Common.setAlert({ alert: problem.alert });
     }
     failed.end();
     answers.setQueryData(["interests", person.person_id], [...chosen]);
     answers.invalidateQueries({ queryKey: ["consents", person.person_id] });
-    setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS"), onSettled: onSaved });
+    onSaved();
+    Common.setAlert({ alert: t.text("PROFILE_INTERESTS_SAVE_SUCCESS") });
   };
 
   return (
-    <>
+    <Resting when={isSaving}>
       <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
       <CheckboxRow
         style={{ marginTop: 20 }}
@@ -114,6 +117,6 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
         onPress={() => !hasConsented && tick(!isTicked)}
       />
       <AppButton text={t.text("change_interests", "cards").toUpperCase()} loading={isSaving} onPress={save} />
-    </>
+    </Resting>
   );
 }

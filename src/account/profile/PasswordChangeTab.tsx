@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -38,20 +39,15 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
     const { password, repeat_password } = problem.errors;
     const wrong = this.text("errors.bad");
     this.fields.refuse({ old: password && wrong, repeat: repeat_password && wrong });
-    this.setAlert({ alert: problem.alert });
+    Common.setAlert({ alert: problem.alert });
   };
 
   /** The city has given the session a new key; requests from now on need it. */
   private leaveChanged({ key, token }: { key?: string; token?: string }) {
     if (key && token) renewSession({ key, token });
     const { onSaved, leave } = this.props;
-    this.setAlert({
-      alert: this.t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"),
-      onSettled: () => {
-        onSaved();
-        leave();
-      },
-    });
+    onSaved();
+    Common.setAlert({ alert: this.t.text("PROFILE_PASSWORD_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   }
 
   private text = (key: TextKey<"cards">) => this.t.text(key, "cards");
@@ -67,7 +63,7 @@ export class PasswordChangeTab extends ScreenBase<TabProps, { saving: boolean }>
       />
     );
     return (
-      <Page hint={this.text("pass_rule")}>
+      <Page hint={this.text("pass_rule")} isSaving={this.state.saving}>
         {field("old", "old_pass")}
         {field("new", "new_pass_hint")}
         {field("repeat", "pass_repeat_hint")}

@@ -1,5 +1,6 @@
 import type { PictureName } from "@assets/pictures";
 import { StyleSheet, type TextInputProps, View } from "react-native";
+import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { openDraft } from "@/services/drafts";
@@ -93,19 +94,15 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     this.setState({ saving: false });
     if (!problem) return this.leaveSaved();
     this.failed.keep(texts);
-    if (!this.fields.refuse(problem.errors)) this.setAlert({ alert: problem.alert });
+    const isShownThere = this.fields.refuse(problem.errors) && this.props.navigation?.isFocused();
+    if (!isShownThere) Common.setAlert({ alert: problem.alert });
   };
 
   private leaveSaved() {
     this.failed.end();
     const { onSaved, leave } = this.props;
-    this.setAlert({
-      alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"),
-      onSettled: () => {
-        onSaved();
-        leave();
-      },
-    });
+    onSaved();
+    Common.setAlert({ alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   }
 
   private renderField(name: Field, label: string, more: object = {}) {
@@ -128,7 +125,7 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     const { text } = this.t.in("cards");
     const { editEnabled, saving } = this.state;
     return (
-      <Page hint={text("personal_hint")}>
+      <Page hint={text("personal_hint")} isSaving={saving}>
         <GroupTitle>{text("personal_info")}</GroupTitle>
         {this.renderField("firstname", text("name1"))}
         {this.renderField("lastname", text("lastname1"))}

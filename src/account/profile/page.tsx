@@ -3,15 +3,22 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Resting } from "@/ui/resting";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
+interface Props {
+  hint: string;
+  isSaving?: boolean;
+  children: ReactNode;
+}
+
 /** A page of the person editor: what it is about, then its form. */
-export function Page({ hint, children }: { hint: string; children: ReactNode }) {
+export function Page({ hint, isSaving, children }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("cards");
   return (
-    <View style={[styles.page, LayoutStyles.get().fieldsContainer]}>
+    <Resting when={isSaving} style={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <View style={styles.info}>
         <CachedSvgImage
           pngSource={pictures["common/info"]}
@@ -24,7 +31,7 @@ export function Page({ hint, children }: { hint: string; children: ReactNode }) 
         {hint}
       </Text>
       {children}
-    </View>
+    </Resting>
   );
 }
 

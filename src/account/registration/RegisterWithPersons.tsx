@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import type { ComponentType } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
@@ -85,26 +86,27 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     if (focused) this.reportPage();
   }
 
-  componentDidUpdate(before: ScreenProps, { step, typeSelected }: RegistrationState) {
-    const isOpenedAgain = before.route?.params !== this.props.route?.params;
-    if (isOpenedAgain && this.account && this.state.isSent) this.update(() => emptyState(this.account));
-    else if (step !== this.state.step || typeSelected !== this.state.typeSelected) {
-      this.reportPage();
-      catchDoubleTap();
-    }
+  componentDidUpdate(_before: ScreenProps, { step, typeSelected }: RegistrationState) {
+    if (step === this.state.step && typeSelected === this.state.typeSelected) return;
+    this.reportPage();
+    catchDoubleTap();
   }
 
   backPress = () => {
-    const { step, typeSelected, isAsking } = this.state;
-    // The answer leads on from this step.
-    if (isAsking) return;
-    if (step === 1 && this.account) this.askToLogOut();
+    const { step, typeSelected, isAsking, isSent } = this.state;
+    if (isSent) this.finish();
+    else if (isAsking) this.leave();
+    else if (step === 1 && this.account) this.askToLogOut();
     else if (step > 0) this.update(() => ({ step: step - 1 }));
     else if (typeSelected) this.update(() => ({ typeSelected: undefined }));
     else this.toLogin();
   };
 
-  private toLogin = (parameters?: object) => this.props.navigation?.navigate("Login", parameters);
+  /** Nothing leads back here: the next registration begins anew. */
+  private toLogin = (parameters?: object) => {
+    const { navigation } = this.props;
+    if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Login", parameters));
+  };
 
   private update(change: (entered: RegistrationState) => Partial<RegistrationState>) {
     this.entered = { ...this.entered, ...change(this.entered) };
@@ -142,22 +144,23 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   };
 
   private say = (message: AlertRequest) =>
-    new Promise<void>((read) => this.setAlert({ ...message, onSettled: () => read() }));
+    new Promise<void>((read) => Common.setAlert({ ...message, onSettled: () => read() }));
 
   private sayError = (key: FormError) =>
     this.say({ alertTitle: this.t.text(`${key}_TITLE`, "alerts"), alert: this.t.text(key, "alerts") });
 
   private next: Flow["next"] = (changes = {}) => {
+    this.update(({ step }) => ({ ...changes, step: step + 1 }));
+    if (!changes.isSent) return;
+    const isFamily = this.entered.typeSelected === "family";
+    // Whoever has gone elsewhere meanwhile hears of it there.
+    if (!this.props.navigation?.isFocused())
+      Common.setAlert({ alert: this.t.text(`reg.registered_${isFamily ? "family" : "single"}`, "auth") });
     // An account that is complete: its person signs in again.
-    const isOver = this.account && (changes.isSent || this.state.isSent);
-    this.update(({ step }) => ({ ...changes, step: isOver ? step : step + 1 }));
-    if (isOver) this.toLogin({ afterRegistration: true });
+    else if (this.account) this.finish();
   };
 
-  private finish = () => {
-    this.update(() => emptyState(this.account));
-    this.toLogin({ afterRegistration: true });
-  };
+  private finish = () => this.toLogin({ afterRegistration: true });
 
   render() {
     const { account, state } = this;

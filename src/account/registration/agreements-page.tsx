@@ -10,13 +10,13 @@ import { NextButton, Page, PersonTitle, Section } from "./page";
 export function AgreementsPage() {
   const { state, account, change, next, ask, say, sayError, read } = useFlow();
   const { t, text } = useTexts();
-  const { agrees, adultsInfo, typeSelected, isSent } = state;
+  const { agrees, adultsInfo, typeSelected } = state;
   const { all, rules, personalData } = agrees;
   const tick = (ticked: Partial<typeof agrees>) => change({ agrees: { ...agrees, ...ticked } });
 
   const submitAgreements = async () => {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
-    if (typeSelected === "family" || isSent) return next();
+    if (typeSelected === "family") return next();
     const person = individualForm(adultsInfo[0] ?? emptyAdult, agrees, account);
     const refusal = await ask(trySendIndividual(person, t));
     return refusal ? say(refusal) : next({ isSent: true });

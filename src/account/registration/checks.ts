@@ -2,8 +2,10 @@ import type { TextKey } from "@/i18n";
 import { parsePesel, validateEmail, validatePhoneNumber } from "@/services/text";
 import type { Address, AdultDraft, ChildDraft, PersonDraft } from "./drafts";
 
+export type ErrorName = TextKey<"auth", "reg.errors">;
+
 /** The text for the name of an error. */
-export type Words = (error: TextKey<"auth", "reg.errors">) => string;
+export type Words = (error: ErrorName) => string;
 
 type Errors<Name extends string> = { [name in Name]?: string | false };
 
@@ -16,7 +18,7 @@ const identityErrors = ({ name, lastname, pesel, is_foreigner }: Identity, words
   pesel: !pesel && words(is_foreigner ? "no_docnum" : "no_pesel"),
 });
 
-const emailErrors = ({ email, emailRepeat }: Pick<Login, "email" | "emailRepeat">, words: Words) => ({
+export const emailErrors = ({ email, emailRepeat }: Pick<Login, "email" | "emailRepeat">, words: Words) => ({
   email: !validateEmail(email) && words("no_email"),
   emailRepeat: validateEmail(emailRepeat)
     ? emailRepeat !== email && words("bad_email_repeat")
@@ -64,8 +66,10 @@ export function addressErrors(
 }
 
 /** News that interest somebody can only be sent with consent. */
-export const lacksConsent = ({ interests, interestsAgreement }: PersonDraft) =>
-  interests.length > 0 && !interestsAgreement;
+export const lacksConsent = ({
+  interests,
+  interestsAgreement,
+}: Pick<PersonDraft, "interests" | "interestsAgreement">) => interests.length > 0 && !interestsAgreement;
 
 /** Old enough for a telephone of their own. */
 export function mayHavePhone({ pesel, is_foreigner }: Pick<Identity, "pesel" | "is_foreigner">) {

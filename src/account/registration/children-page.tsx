@@ -14,7 +14,7 @@ const MOST_CHILDREN = 9;
 export function ChildrenPage() {
   const { state, change, changeChild, next, ask, say, sayError } = useFlow();
   const { t, text, error } = useTexts();
-  const { childrenInfo, adultsInfo, adults, isSent } = state;
+  const { childrenInfo, adultsInfo, adults } = state;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const formOf = (index: number) => childFields(childrenInfo[index] ?? emptyChild, redraw);
   const [forms, setForms] = useState(() =>
@@ -47,7 +47,6 @@ export function ChildrenPage() {
       if (lacksConsent(child)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
-    if (isSent) return next();
     const household = householdForm({ ...state, childrenInfo: entered });
     const refusal = await ask(trySendFamily(household, t));
     return refusal ? say(refusal) : next({ isSent: true });

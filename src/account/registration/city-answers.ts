@@ -1,4 +1,4 @@
-import type { Translator } from "@/i18n";
+import type { AlertKey, Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import type { Result } from "@/services/http";
@@ -35,13 +35,19 @@ export interface Objection {
 }
 
 /** Asks whether the city can register this; nothing when it can. */
-export async function objectionTo(
-  check: Check,
-  value: string,
-  t: Translator,
-): Promise<Objection | undefined> {
+export function objectionToOne(check: Check, value: string, t: Translator) {
   const { request, fields, alert } = checks[check];
-  const { problem } = await ask(t, request(value), [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
+  return objectionTo(t, request(value), fields, [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
+}
+
+/** What the city has against what it is asked to check. `fields` are those of the form, by the names that were sent. */
+export async function objectionTo(
+  t: Translator,
+  request: Promise<Result<object>>,
+  fields: Record<string, string>,
+  alerts: readonly [failed: AlertKey, nothing: AlertKey],
+): Promise<Objection | undefined> {
+  const { problem } = await ask(t, request, alerts);
   if (!problem) return;
   const errors = Object.entries(fields).flatMap(([sent, field]) => {
     const text = problem.errors[sent];

@@ -89,7 +89,7 @@ export interface RegistrationState {
   typeSelected?: "single" | "family";
   /** Counted as steps.ts says. */
   step: number;
-  /** The city has registered them: whoever comes back to the last page only moves on. */
+  /** The city has registered them. */
   isSent: boolean;
   /** With the first one, who isn't asked for in the count that shows. */
   adults: number;

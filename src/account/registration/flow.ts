@@ -4,7 +4,7 @@ import type { FormattedAgreementsParams } from "@/services/agreements";
 import { useLang } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
 import type { FormFields } from "@/ui/form-fields";
-import { type Check, objectionTo } from "./city-answers";
+import { type Check, objectionToOne } from "./city-answers";
 import { type AdultDraft, type ChildDraft, emptyAdult, type RegistrationState } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
 import { pageOf } from "./steps";
@@ -27,7 +27,7 @@ export interface Flow {
   /** The same for an error of the form. */
   sayError: (key: FormError) => Promise<void>;
   next: (changes?: Partial<RegistrationState>) => void;
-  /** Leaves for signing in; the next registration begins anew. */
+  /** Leaves for signing in. */
   finish: () => void;
   /** Opens one of the city's texts. */
   read: (text: FormattedAgreementsParams) => void;
@@ -77,7 +77,7 @@ export function useCheck() {
   const { ask, say } = useFlow();
   const { t } = useLang("auth");
   return async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
-    const objection = await ask(objectionTo(check, value, t));
+    const objection = await ask(objectionToOne(check, value, t));
     if (!objection) return true;
     fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
     if (objection.alert) await say(objection.alert);

@@ -1,11 +1,14 @@
-import type { AdultDraft, Agrees, Interests, PersonDraft, RegistrationState } from "./drafts";
+import type { AdultDraft, Agrees, ChildDraft, Interests, PersonDraft, RegistrationState } from "./drafts";
+
+/** What whoever registers somebody has declared. */
+type Declared = Pick<Agrees, "all" | "rules" | "personalData">;
 
 const flag = (value: boolean) => (value ? 1 : 0);
 
 const listed = (interests: Interests) => [...interests].sort((a, b) => Number(a) - Number(b)).join(",");
 
 /** What the city wants to know of everybody. */
-const personForm = (person: PersonDraft, agrees: Agrees) => ({
+const personForm = (person: Omit<PersonDraft, keyof Passwords>, agrees: Declared) => ({
   firstname: person.name,
   lastname: person.lastname,
   pesel: person.is_foreigner ? "" : person.pesel,
@@ -18,7 +21,7 @@ const personForm = (person: PersonDraft, agrees: Agrees) => ({
   acceptance_interests: flag(person.interestsAgreement),
 });
 
-const adultForm = (person: AdultDraft, agrees: Agrees) => ({
+export const adultForm = (person: Omit<AdultDraft, keyof Passwords>, agrees: Declared) => ({
   ...personForm(person, agrees),
   phone: person.phone,
   address_nr: person.house,
@@ -29,7 +32,18 @@ const adultForm = (person: AdultDraft, agrees: Agrees) => ({
   email: person.email,
 });
 
-const passwords = ({ password, passwordRepeat }: PersonDraft) => ({
+/** A child may have a login of its own. */
+export const childForm = (child: ChildDraft, agrees: Declared) => ({
+  ...personForm(child, agrees),
+  phone: child.childPhoneAllowed ? child.phone : "",
+  need_account: flag(child.need_account),
+  email: child.need_account ? child.email : "",
+  ...passwords(child.need_account ? child : { password: "", passwordRepeat: "" }),
+});
+
+type Passwords = Pick<PersonDraft, "password" | "passwordRepeat">;
+
+const passwords = ({ password, passwordRepeat }: Passwords) => ({
   password,
   repeat_password: passwordRepeat,
 });
@@ -60,13 +74,7 @@ export function householdForm(state: RegistrationState) {
   const adults = state.adultsInfo
     .slice(0, state.adults)
     .map((adult, index) => ({ ...adultForm(adult, agrees), ...(index === 0 && passwords(adult)) }));
-  const children = state.childrenInfo.slice(0, state.children).map((child) => ({
-    ...personForm(child, agrees),
-    phone: child.childPhoneAllowed ? child.phone : "",
-    need_account: flag(child.need_account),
-    email: child.need_account ? child.email : "",
-    ...passwords(child.need_account ? child : { ...child, password: "", passwordRepeat: "" }),
-  }));
+  const children = state.childrenInfo.slice(0, state.children).map((child) => childForm(child, agrees));
   return { ...numbered("AdultForm", adults), ...numbered("ChildrenForm", children) };
 }
 

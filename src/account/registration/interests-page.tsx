@@ -1,3 +1,4 @@
+import { toggled } from "@/services/values";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
@@ -33,13 +34,12 @@ interface Props {
 export function InterestFields({ person, change, consent }: Props) {
   const consentStyle = useConsentStyle();
   const { interests, interestsAgreement } = person;
-  const toggle = (id: string) =>
-    change({
-      interests: interests.includes(id) ? interests.filter((one) => one !== id) : [...interests, id],
-    });
   return (
     <>
-      <InterestRows isChosen={(id) => interests.includes(id)} onToggle={toggle} />
+      <InterestRows
+        isChosen={(id) => interests.includes(id)}
+        onToggle={(id) => change({ interests: toggled(interests, id) })}
+      />
       <CheckboxRow
         style={{ marginTop: 24 }}
         text={consent.toUpperCase()}

@@ -18,8 +18,9 @@ interface Props {
 }
 
 export function Page({ children, footer }: Props) {
+  const { isAsking } = useFlow();
   return (
-    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]} isResting={isAsking}>
       {children}
       {footer && <View style={styles.footer}>{footer}</View>}
     </FormScroll>

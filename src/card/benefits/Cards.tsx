@@ -8,13 +8,13 @@ import { pressBack } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { Busy } from "@/ui/busy";
-import { PagePlaceholder } from "@/ui/placeholder";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { CardTicketTab } from "./CardTicketTab";
+import { DiscountsList } from "./discounts/list";
 import { OwnCard } from "./own-card/own-card";
 import { anything, type PartnerFilter } from "./partners/filter";
 import { PartnerFilterChips } from "./partners/filter-chips";
@@ -22,6 +22,7 @@ import { PartnerFilterForm } from "./partners/filter-form";
 import { PartnerList } from "./partners/list";
 import { PartnersMap } from "./partners/map";
 import type { PartnerRecord } from "./partners/partner";
+import { CardQuestions } from "./questions";
 import { SundaySubscr } from "./sunday/SundaySubscr";
 
 const labels = {
@@ -195,7 +196,7 @@ class Cards extends ScreenBase<object, State> {
   }
 
   private renderContents(mode: CardTab) {
-    if (mode !== "map" && mode !== "list") return <PagePlaceholder />;
+    if (mode === "faq") return <CardQuestions />;
     const { filter, height } = this.state;
     const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilter };
     return (
@@ -213,7 +214,7 @@ class Cards extends ScreenBase<object, State> {
           ) : (
             <>
               <PartnerFilterChips {...chips} />
-              <PartnerList filter={filter} />
+              {mode === "list" ? <PartnerList filter={filter} /> : <DiscountsList filter={filter} />}
             </>
           )}
         </View>

@@ -25,13 +25,14 @@ export const routes: readonly RouteRow[] = [
     screen(() => import("./apply/CardSubmitRequest")),
     translateDefault("submit_request", "cards"),
   ],
-  ["CardSubmitPerson", placeholder, -1],
-  ["PITSubmit", placeholder, -1],
+  ["CardSubmitPerson", screen(() => import("./apply/CardSubmitPerson")), -1],
+  ["PITSubmit", screen(() => import("./taxes/PITSubmit")), translateDefault("pit_submitter.screen", "cards")],
   ["CardSubmitV2", placeholder, -1],
 ];
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
+export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
 export { useTime } from "./use-time";
 
 const load = () => import("./screens");

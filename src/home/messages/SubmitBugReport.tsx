@@ -1,16 +1,19 @@
 import { pictures } from "@assets/pictures";
+import { useEffect } from "react";
 import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, type Problem } from "@/services/ask";
-import { withCommonContext } from "@/services/context";
-import { openDraft } from "@/services/drafts";
+import { ask } from "@/services/ask";
+import { useCurrentTheme, useLang, useProfile, withCommonContext } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
-import { FormFields } from "@/ui/form-fields";
+import { useForm } from "@/ui/form";
 import { CachedSvgImage } from "@/ui/icon";
-import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { Resting } from "@/ui/resting";
+import { ScreenBase } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -24,238 +27,230 @@ const SHORTEST_DESCRIPTION = 10;
 const PROBLEM = 0;
 const SUGGESTION = 1;
 
-interface State {
-  kind: typeof PROBLEM | typeof SUGGESTION;
-  /** The part of the app that is concerned, and the priority; the first of each list until the person chooses. */
-  part?: string;
-  priority?: string;
-  /** As data addresses. */
-  chosen: readonly string[];
-  isTicked: boolean;
-  progress: "open" | "sending" | "sent";
-}
+type Kind = typeof PROBLEM | typeof SUGGESTION;
 
-const untouched: Omit<State, "progress"> = {
-  kind: PROBLEM,
-  part: undefined,
-  priority: undefined,
-  chosen: [],
+/** Nobody has written a word yet. */
+const untouched = {
+  text: "",
+  kind: PROBLEM as Kind,
+  /** The part of the app that is concerned, and the priority, by their places in the lists. */
+  part: 0,
+  priority: 0,
+  /** As data addresses. */
+  chosen: [] as readonly string[],
   isTicked: false,
 };
 
 /** A problem with the app, or an idea for it. */
-class SubmitBugReport extends ScreenBase<object, State> {
+class SubmitBugReport extends ScreenBase<object, { sent?: Kind }> {
   static componentName = "SubmitBugReport";
-  private readonly draft = openDraft("SubmitBugReport", {
-    email: (this.profile || undefined)?.email ?? "",
-    text: "",
-    ...untouched,
-  });
-  private readonly fields = new FormFields<"email" | "text">(this.draft.values, () => this.forceUpdate());
-  state: State = this.firstState();
-
-  private firstState(): State {
-    const { email, text, ...choices } = this.draft.values;
-    return { ...choices, progress: "open" };
-  }
-
+  state: { sent?: Kind } = {};
   backPress = this.leave;
 
-  componentDidUpdate(before: ScreenProps) {
-    if (this.state.progress !== "sent") this.draft.keep(this.state);
-    if (before.langs.lang !== this.lang) this.setState({ part: undefined, priority: undefined });
-    if (before.profile === this.profile || !this.profile) return;
-    this.fields.suggest("email", this.profile.email);
-    this.forceUpdate();
-  }
-
-  private text = (key: TextKey<"about", "report">) => this.t.text(`report.${key}`, "about");
-  private options = (key: "options1" | "options2"): readonly string[] => this.t(`report.${key}`, "about");
-
-  private readonly addPicture = async () => {
-    const picture = await choosePicture();
-    if (picture) this.setState(({ chosen }) => ({ chosen: [...chosen, picture].slice(0, MOST_PICTURES) }));
-  };
-
-  private readonly deletePicture = (index: number) =>
-    this.setState(({ chosen }) => ({ chosen: chosen.filter((_, other) => other !== index) }));
-
-  private readonly send = async (isAgreed: boolean) => {
-    const { email, text } = this.fields.read();
-    if (runDeveloperCode(email, this.props.navigation)) return;
-    if (!isAgreed) {
-      this.setAlert({ alert: this.t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
-      return;
-    }
-    if (this.refuse(email, text)) return;
-    const { kind, chosen } = this.state;
-    const [firstPart = ""] = this.options("options1");
-    const [firstPriority = ""] = this.options("options2");
-    const { part = firstPart, priority = firstPriority } = this.state;
-    this.setState({ progress: "sending" });
-    const report = {
-      email,
-      reportType: kind,
-      section: part,
-      subsection: priority,
-      text,
-      photos: chosen,
-      agreement: true,
-    };
-    const { problem } = await ask(this.t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
-    if (problem) return this.fail(problem);
-    this.draft.end();
-    this.setState({ progress: "sent" });
-  };
-
-  private refuse(email: string, text: string) {
-    const isRefused = this.fields.refuse({
-      email: !validateEmail(email) && this.text("errors.no_email"),
-      text: !text
-        ? this.text("errors.no_contents")
-        : text.length < SHORTEST_DESCRIPTION && this.text("errors.contents_too_short"),
-    });
-    if (isRefused)
-      this.setAlert({ alertTitle: "Błąd", alert: this.t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
-    return isRefused;
-  }
-
-  private fail({ alert, errors }: Problem) {
-    this.setState({ progress: "open" });
-    this.fields.refuse(errors);
-    this.setAlert({ alertTitle: this.t.text("TITLE_ERROR", "alerts"), alert });
-  }
-
   render() {
+    const { sent } = this.state;
     return (
-      <MessagePage title={this.text("title")} navigation={this.props.navigation} onBack={this.leave}>
-        {this.state.progress === "sent" ? this.pageEnd() : this.pageForm()}
-      </MessagePage>
-    );
-  }
-
-  private pageForm() {
-    const { kind, chosen, isTicked, progress } = this.state;
-    const parts = this.options("options1");
-    const priorities = this.options("options2");
-    return (
-      <>
-        {this.renderLabel("email")}
-        <TextField
-          {...this.fields.field("email")}
-          placeholder={this.text("email")}
-          noPlaceholder
-          keyboardType="email-address"
-        />
-        {this.renderLabel("type")}
-        <View style={styles.kinds} role="radiogroup" aria-label={this.text("type")}>
-          {this.renderKind(PROBLEM, "error")}
-          {this.renderKind(SUGGESTION, "advice")}
-        </View>
-        {this.renderList("option", parts, this.state.part, (part) => this.setState({ part }))}
-        {kind === PROBLEM &&
-          this.renderList("priority", priorities, this.state.priority, (priority) =>
-            this.setState({ priority }),
-          )}
-        {this.renderLabel("descr")}
-        <TextField
-          {...this.fields.field("text")}
-          placeholder={this.text("descr")}
-          noPlaceholder
-          multiline
-          multilineHeight={100}
-        />
-        <Thumbnails chosen={chosen} onDelete={this.deletePicture} />
-        {chosen.length < MOST_PICTURES && (
-          <AppButton
-            mode="framed.little"
-            style={styles.add}
-            text={this.text("add_pic")}
-            onPress={this.addPicture}
-          />
+      <MessagePage
+        title={this.t.text("report.title", "about")}
+        navigation={this.props.navigation}
+        onBack={this.leave}
+      >
+        {sent === undefined ? (
+          <ReportForm onSent={(kind) => this.setState({ sent: kind })} />
+        ) : (
+          <Sent kind={sent} onLeave={this.leave} />
         )}
-        <SendWithConsent
-          position={2}
-          ticked={isTicked}
-          onTick={(ticked) => this.setState({ isTicked: ticked })}
-          label={this.text("send")}
-          isSending={progress === "sending"}
-          onSend={this.send}
-        />
-      </>
-    );
-  }
-
-  private renderLabel(key: TextKey<"about", "report">) {
-    return (
-      <Text style={[styles.label, { color: this.themeStyles.fontColors.blueLight }]}>{this.text(key)}</Text>
-    );
-  }
-
-  private renderList(
-    key: TextKey<"about", "report">,
-    texts: readonly string[],
-    selected = texts[0],
-    onChange: (text: string) => void,
-  ) {
-    return (
-      <>
-        {this.renderLabel(key)}
-        <View style={styles.list}>
-          <ThemedDropdown
-            data={texts.map((value) => ({ value }))}
-            selected={selected}
-            itemCount={texts.length}
-            accessibilityLabel={this.text(key)}
-            onChangeText={onChange}
-          />
-        </View>
-      </>
-    );
-  }
-
-  private renderKind(kind: State["kind"], key: TextKey<"about", "report">) {
-    const isChosen = kind === this.state.kind;
-    const check = (
-      <CachedSvgImage
-        pngSource={pictures["common/check"]}
-        style={styles.check}
-        tintColor={this.themeStyles.buttonColors.icons}
-      />
-    );
-    return (
-      <AppButton
-        mode="framed"
-        style={styles.kind}
-        text={this.text(key)}
-        highlighted={isChosen}
-        icon={isChosen && check}
-        onPress={() => this.setState({ kind })}
-        onPressInstant
-      />
-    );
-  }
-
-  private pageEnd() {
-    const thanks = this.state.kind === PROBLEM ? "sent_problem" : "sent_advice";
-    return (
-      <View style={styles.end}>
-        <Text role="alert" style={[styles.thanks, { color: this.themeStyles.fontColors.light }]}>
-          {this.text(thanks)}
-        </Text>
-        <Image
-          source={pictures["scene/thanks"]}
-          style={styles.scene}
-          resizeMode="contain"
-          accessible={false}
-        />
-        <AppButton text={this.t.text("back", "common").toUpperCase()} onPress={this.leave} />
-      </View>
+      </MessagePage>
     );
   }
 }
 
 export default withCommonContext(SubmitBugReport);
+
+function ReportForm({ onSent }: { onSent: (kind: Kind) => void }) {
+  const { t } = useLang("about");
+  const { profile } = useProfile();
+  const { navigation, setAlert } = useScreen();
+  const { email = "" } = profile || {};
+  const form = useForm("SubmitBugReport", { email, ...untouched });
+  useEffect(() => form.suggest("email", email), [form, email]);
+  const { kind, part, priority, chosen, isTicked } = form.values;
+  const parts: readonly string[] = t("report.options1");
+  const priorities: readonly string[] = t("report.options2");
+
+  const addPicture = async () => {
+    const picture = await choosePicture();
+    if (picture) form.set({ chosen: [...form.values.chosen, picture].slice(0, MOST_PICTURES) });
+  };
+
+  const refuse = ({ email, text }: { email: string; text: string }) => {
+    const error = (key: TextKey<"about", "report.errors">) => t.text(`report.errors.${key}`);
+    const isRefused = form.fields.refuse({
+      email: !validateEmail(email) && error("no_email"),
+      text: !text ? error("no_contents") : text.length < SHORTEST_DESCRIPTION && error("contents_too_short"),
+    });
+    if (isRefused)
+      setAlert({ alertTitle: "Błąd", alert: t.text("BUGREPORT_WATCH_ERRORS_IN_FORM", "alerts") });
+    return isRefused;
+  };
+
+  const submit = async () => {
+    const typed = form.read();
+    const report = {
+      ...typed,
+      reportType: kind,
+      section: parts[part] ?? "",
+      subsection: priorities[priority] ?? "",
+      photos: chosen,
+      agreement: true,
+    };
+    const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
+    if (problem) {
+      form.fields.refuse(problem.errors);
+      return Common.setAlert({ alertTitle: t.text("TITLE_ERROR", "alerts"), alert: problem.alert });
+    }
+    form.end();
+    onSent(kind);
+    // Whoever has gone elsewhere meanwhile hears of it there.
+    if (!navigation?.isFocused()) Common.setAlert({ alert: t.text(`report.${thanks[kind]}`) });
+  };
+
+  const send = (isAgreed: boolean) => {
+    const typed = form.read();
+    if (runDeveloperCode(typed.email, navigation)) return;
+    if (!isAgreed) return setAlert({ alert: t.text("CONTACT_AGREEMENTS_ERROR", "alerts") });
+    if (!refuse(typed)) return form.send(submit);
+  };
+
+  return (
+    <Resting when={form.isSending}>
+      <Label name="email" />
+      <TextField
+        {...form.field("email")}
+        placeholder={t.text("report.email")}
+        noPlaceholder
+        keyboardType="email-address"
+      />
+      <Label name="type" />
+      <View style={styles.kinds} role="radiogroup" aria-label={t.text("report.type")}>
+        {([PROBLEM, SUGGESTION] as const).map((one) => (
+          <KindButton key={one} kind={one} isChosen={one === kind} onPress={() => form.set({ kind: one })} />
+        ))}
+      </View>
+      <List name="option" texts={parts} chosen={part} onChoose={(place) => form.set({ part: place })} />
+      {kind === PROBLEM && (
+        <List
+          name="priority"
+          texts={priorities}
+          chosen={priority}
+          onChoose={(place) => form.set({ priority: place })}
+        />
+      )}
+      <Label name="descr" />
+      <TextField
+        {...form.field("text")}
+        placeholder={t.text("report.descr")}
+        noPlaceholder
+        multiline
+        multilineHeight={100}
+      />
+      <Thumbnails
+        chosen={chosen}
+        onDelete={(index) => form.set({ chosen: chosen.filter((_, other) => other !== index) })}
+      />
+      {chosen.length < MOST_PICTURES && (
+        <AppButton
+          mode="framed.little"
+          style={styles.add}
+          text={t.text("report.add_pic")}
+          onPress={addPicture}
+        />
+      )}
+      <SendWithConsent
+        position={2}
+        ticked={isTicked}
+        onTick={(ticked) => form.set({ isTicked: ticked })}
+        label={t.text("report.send")}
+        isSending={form.isSending}
+        onSend={send}
+      />
+    </Resting>
+  );
+}
+
+type Name = TextKey<"about", "report">;
+
+function Label({ name }: { name: Name }) {
+  const { t } = useLang("about");
+  return (
+    <Text colour="blueLight" style={styles.label}>
+      {t.text(`report.${name}`)}
+    </Text>
+  );
+}
+
+interface ListProps {
+  name: Name;
+  texts: readonly string[];
+  chosen: number;
+  onChoose: (place: number) => void;
+}
+
+function List({ name, texts, chosen, onChoose }: ListProps) {
+  const { t } = useLang("about");
+  return (
+    <>
+      <Label name={name} />
+      <View style={styles.list}>
+        <ThemedDropdown
+          data={texts.map((value) => ({ value }))}
+          selected={texts[chosen]}
+          itemCount={texts.length}
+          accessibilityLabel={t.text(`report.${name}`)}
+          onChangeText={(text) => onChoose(texts.indexOf(text))}
+        />
+      </View>
+    </>
+  );
+}
+
+function KindButton({ kind, isChosen, onPress }: { kind: Kind; isChosen: boolean; onPress: () => void }) {
+  const { t } = useLang("about");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const check = (
+    <CachedSvgImage
+      pngSource={pictures["common/check"]}
+      style={styles.check}
+      tintColor={buttonColors.icons}
+    />
+  );
+  return (
+    <AppButton
+      mode="framed"
+      style={styles.kind}
+      text={t.text(kind === PROBLEM ? "report.error" : "report.advice")}
+      highlighted={isChosen}
+      icon={isChosen && check}
+      onPress={onPress}
+      onPressInstant
+    />
+  );
+}
+
+const thanks = { [PROBLEM]: "sent_problem", [SUGGESTION]: "sent_advice" } as const;
+
+function Sent({ kind, onLeave }: { kind: Kind; onLeave: () => void }) {
+  const { t } = useLang("about");
+  return (
+    <View style={styles.end}>
+      <Text role="alert" colour="light" style={styles.thanks}>
+        {t.text(`report.${thanks[kind]}`)}
+      </Text>
+      <Image source={pictures["scene/thanks"]} style={styles.scene} resizeMode="contain" accessible={false} />
+      <AppButton text={t.text("back", "common").toUpperCase()} onPress={onLeave} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   label: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },

@@ -206,6 +206,8 @@ export const cards = {
   add_person1: "Dodaj nowego członka rodziny",
   invite_adult: "Dorosła osoba",
   child: "Dziecko",
+  man: "mężczyzna",
+  woman: "kobieta",
   son: "syn",
   daughter: "córka",
   create_new_acc: "Utwórz nowe konto",

@@ -190,6 +190,8 @@ export const cards: SameShape<typeof polish> = {
   add_person1: "Додати нового члена сім'ї",
   invite_adult: "Доросла особа",
   child: "Дитина",
+  man: "чоловік",
+  woman: "жінка",
   son: "син",
   daughter: "донька",
   create_new_acc: "Створити новий обліковий запис",

@@ -7,12 +7,18 @@ import { Separator } from "@/ui/separator";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { FillingCategory } from "../filling";
+import type { StepProps } from "./wizard";
 
-export function CategoryStep({ onChoose }: { onChoose: (category: FillingCategory) => void }) {
+export function CategoryStep({ form, goTo }: StepProps) {
+  const choose = (category: FillingCategory) => {
+    const isSame = category.id === form.values.category?.id;
+    form.set({ category, type: isSame ? form.values.type : null });
+    goTo("type");
+  };
   return (
     <StepPage>
       {getFillingsCategories().map((category) => (
-        <CategoryRow key={category.id} category={category} onPress={() => onChoose(category)} />
+        <CategoryRow key={category.id} category={category} onPress={() => choose(category)} />
       ))}
     </StepPage>
   );

@@ -1,42 +1,55 @@
+import { useState } from "react";
+import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
+import { useScreen } from "@/ui/screen/use-screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
 import { SendingProgress } from "@/ui/sending-progress";
 import { StepPage } from "@/ui/step-page";
 import { TextField } from "@/ui/text-field";
+import { complete } from "./sending";
+import type { StepProps } from "./wizard";
 
-interface Props {
-  description: string;
-  agreement: boolean;
-  isSending: boolean;
-  /** How many requests have been answered, of one for each photo. */
-  upload_step: number;
-  pictures: readonly string[];
-  onDescription: (text: string) => void;
-  onAgreement: (ticked: boolean) => void;
-  onSend: (isAgreed: boolean) => unknown;
-}
-
-export function DescriptionStep(props: Props) {
-  const { isSending, upload_step, pictures } = props;
+export function DescriptionStep({ form, onDone }: StepProps) {
   const { t } = useLang("fillings");
+  const { setAlert } = useScreen();
+  /** How many photos have been answered. */
+  const [sent, setSent] = useState(0);
+  const { isTicked, pictures } = form.values;
+
+  const submit = async () => {
+    const { id, pictures, description } = form.values;
+    setSent(0);
+    const { isDone, message = "" } = await complete(t, id, pictures, description, setSent);
+    setSent(0);
+    if (isDone) onDone(message);
+    else Common.setAlert({ alert: message });
+  };
+
+  const send = (isAgreed: boolean) => {
+    const refuse = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
+    if (!form.read().description) return refuse("FILLING_ADD_DESCRIPTION_ERROR");
+    if (!isAgreed) return refuse("FILLING_ADD_AGREEMENTS_ERROR");
+    return form.send(submit);
+  };
+
   return (
-    <StepPage>
+    <StepPage isBusy={form.isSending}>
       <TextField
+        {...form.field("description")}
         multiline
         multilineHeight={200}
         placeholder={t.text("descr_hint")}
-        value={props.description}
-        onChange={props.onDescription}
       />
       <SendWithConsent
         position={0}
-        ticked={props.agreement}
-        onTick={props.onAgreement}
+        ticked={isTicked}
+        onTick={(ticked) => form.set({ isTicked: ticked })}
         label={t.text("send", "common")}
-        isSending={isSending}
-        onSend={props.onSend}
+        isSending={form.isSending}
+        onSend={send}
       />
-      {upload_step > 0 && <SendingProgress done={upload_step} of={pictures.length} />}
+      {sent > 0 && <SendingProgress done={sent} of={pictures.length} />}
     </StepPage>
   );
 }

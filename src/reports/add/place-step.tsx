@@ -1,11 +1,13 @@
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import { ownLocation } from "@/services/location";
+import { findAddress, ownLocation, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
+import type { Form } from "@/ui/form";
 import {
   type LatLng,
-  type MapCamera,
+  MapCamera,
   type MapType,
   MapTypeButton,
   MapView,
@@ -13,32 +15,41 @@ import {
   ZoomButtons,
 } from "@/ui/map";
 import { PickedAddress } from "@/ui/picked-address";
+import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
 import { LayoutStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
+import type { Report } from "./report";
+import { register } from "./sending";
+import type { StepProps } from "./wizard";
 
-interface Props {
-  screen: string;
-  camera: MapCamera;
-  point: LatLng | null;
-  address: string;
-  isLookingUp: boolean;
-  mapType: MapType;
-  tracking: Tracking;
-  isRegistering: boolean;
-  onPoint: (point: LatLng) => void;
-  onMapType: (mapType: MapType) => void;
-  onTracking: (tracking: Tracking) => void;
-  onNext: () => void;
-}
-
-export function PlaceStep(props: Props) {
-  const { screen, camera, point, mapType, tracking } = props;
+export function PlaceStep({ form, goTo }: StepProps) {
   const { t } = useLang("fillings");
+  const { name, setAlert } = useScreen();
+  const { point, address } = form.values;
+  const [camera] = useState(() => new MapCamera({ ...cityRegion, ...point }));
+  const [mapType, setMapType] = useState<MapType>("standard");
+  const [tracking, setTracking] = useState<Tracking>("off");
+  const { isLookingUp, locate } = useAddress(form);
+
   const goThere = (position: LatLng) => {
     camera.showOwn(position);
-    props.onPoint(position);
+    locate(position);
   };
+
+  /** The server gets the place, and gives the report its number. */
+  const tellPlace = async () => {
+    const { category, type } = form.values;
+    if (!category || type === null || !point || !address)
+      return setAlert({ alert: t.text("FILLING_ADD_LOCATION_ERROR", "alerts") });
+    const { latitude: lat, longitude: lng } = point;
+    const place = { categoryId: category.id, typeId: type, lat, lng, address };
+    const { data: id, problem } = await register(t, place);
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    form.set({ id });
+    goTo("pictures");
+  };
+
   return (
     <>
       <MapView
@@ -47,28 +58,55 @@ export function PlaceStep(props: Props) {
         style={StyleSheet.absoluteFill}
         label={t.text("select_location")}
         mapType={mapType}
-        markers={point ? [markerAt(point, props.address)] : []}
-        onPress={props.onPoint}
+        markers={point ? [markerAt(point, address)] : []}
+        onPress={locate}
       />
-      <PickedAddress address={props.address} isLookingUp={props.isLookingUp} />
-      <MapTypeButton mapType={mapType} onChange={props.onMapType} style={{ bottom: 295 }} />
+      <PickedAddress address={address} isLookingUp={isLookingUp} />
+      <MapTypeButton mapType={mapType} onChange={setMapType} style={{ bottom: 295 }} />
       <OwnLocationButton
         tracking={tracking}
-        onTracking={props.onTracking}
+        onTracking={setTracking}
         onPosition={goThere}
-        onServiceOff={() => sayLocationIsOff(screen)}
+        onServiceOff={() => sayLocationIsOff(name)}
         style={{ bottom: 235 }}
       />
       <ZoomButtons zoom={camera.zoom} bottom={130} />
       <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
         <NextButton
           key={point && `${point.latitude} ${point.longitude}`}
-          onNext={props.onNext}
-          isBusy={props.isRegistering || props.isLookingUp}
+          onNext={() => form.send(tellPlace)}
+          isBusy={form.isSending || isLookingUp}
         />
       </View>
     </>
   );
+}
+
+/** The address of the point that was touched last. A point outside the city isn't taken. */
+function useAddress(form: Form<Report>) {
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const [isLookingUp, setLookingUp] = useState(false);
+
+  const locate = async (point: LatLng) => {
+    // The city is being told of the last one.
+    if (form.isSending) return;
+    form.set({ point, address: "" });
+    setLookingUp(true);
+    const { address = "", message, isOutside } = await findAddress(point);
+    if (point !== form.values.point) return;
+    form.set(isOutside ? { point: null } : { address });
+    setLookingUp(false);
+    if (message) setAlert({ alert: t.text(message) });
+  };
+
+  /** The person had left before the address came. */
+  const makeUp = useEffectEvent(() => {
+    const { point, address } = form.values;
+    if (point && !address) locate(point);
+  });
+  useEffect(() => makeUp(), []);
+  return { isLookingUp, locate };
 }
 
 const markerAt = (coordinate: LatLng, label: string) => ({

@@ -4,11 +4,17 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { useConsents } from "@/ui/use-consents";
 import { useReportsLeft, useSubcategories } from "../queries";
 
+interface Props {
+  step: string;
+  isBegun: boolean;
+}
+
 /**
- * What no report can do without. When it can't be had, the message about that leads out. Whoever closes it and goes on to
- * the next step has it asked for again.
+ * What no report can do without. When it can't be had, the message about that leads out, but nobody who has entered
+ * something: then the steps that need it say so, and the city's answer to the sending counts. Whoever goes on to the next
+ * step has it asked for again.
  */
-export function Requirements({ step }: { step: string }) {
+export function Requirements({ step, isBegun }: Props) {
   const { t } = useLang("alerts");
   const { setAlert, leave } = useScreen();
   const left = useReportsLeft();
@@ -16,9 +22,11 @@ export function Requirements({ step }: { step: string }) {
   const isOver = left.data && left.data.left_to_submit <= 0;
   const problem = isOver ? t.text("FILLING_ADD_LEFT_NOTHING") : missing.find(({ alert }) => alert)?.alert;
 
-  const tell = useEffectEvent(() => problem && setAlert({ alert: problem, onAlertClose: leave }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a day that is over is so at each step
-  useEffect(() => void tell(), [problem, isOver && step]);
+  const tell = useEffectEvent(() => {
+    if (problem && !isBegun) setAlert({ alert: problem, onAlertClose: leave });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each problem
+  useEffect(() => tell(), [problem]);
 
   const askAgain = useEffectEvent(() => {
     for (const { alert, refetch } of missing) if (alert) refetch();

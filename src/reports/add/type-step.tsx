@@ -1,26 +1,32 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import type { FillingSubcategory } from "@/services/api/fillings";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
+import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
-import type { FillingCategory } from "../filling";
 import { useSubcategories } from "../queries";
+import type { StepProps } from "./wizard";
 
-interface Props {
-  category: FillingCategory | null;
-  chosen: FillingSubcategory["id"] | null;
-  onChoose: (id: FillingSubcategory["id"]) => void;
-  onNext: () => void;
-}
+/** Too big for a bin: the waste section sees to that. */
+const BULKY_WASTE = 900;
 
-export function TypeStep({ category, chosen, onChoose, onNext }: Props) {
+export function TypeStep({ form, goTo }: StepProps) {
   const { t } = useLang("fillings");
-  const { data: subcategories } = useSubcategories();
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { navigation, setAlert } = useScreen();
+  const kinds = useSubcategories();
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { category, type } = form.values;
+  const goOn = () => {
+    if (type === null) setAlert({ alert: t.text("FILLING_ADD_CATEGORY_ERROR", "alerts") });
+    else if (isSameId(type, BULKY_WASTE))
+      navigation?.navigate("Wastes", { page: 10, page_set_time: Date.now() });
+    else goTo("location");
+  };
   return (
-    <StepPage onNext={onNext}>
+    <StepPage onNext={goOn}>
       {category && (
         <View style={styles.category}>
           <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
@@ -29,23 +35,26 @@ export function TypeStep({ category, chosen, onChoose, onNext }: Props) {
           </Text>
         </View>
       )}
-      {!subcategories && <ActivityIndicator size="large" color={shapes.activityColor} />}
-      <View role="radiogroup">
-        {subcategories
-          ?.filter(({ parent }) => parent === category?.id)
-          .map(({ id, title }) => (
-            <CheckboxRow
-              key={id}
-              radio
-              centerVertical
-              text={t.word("categories", title)}
-              textStyle={[styles.kind, { color: fontColors.light }]}
-              getValue={() => id === chosen}
-              onPress={() => onChoose(id)}
-              style={styles.row}
-            />
-          ))}
-      </View>
+      <Awaited answer={kinds}>
+        {(subcategories) => (
+          <View role="radiogroup">
+            {subcategories
+              .filter(({ parent }) => parent === category?.id)
+              .map(({ id, title }) => (
+                <CheckboxRow
+                  key={id}
+                  radio
+                  centerVertical
+                  text={t.word("categories", title)}
+                  textStyle={[styles.kind, { color: fontColors.light }]}
+                  getValue={() => id === type}
+                  onPress={() => form.set({ type: id })}
+                  style={styles.row}
+                />
+              ))}
+          </View>
+        )}
+      </Awaited>
     </StepPage>
   );
 }

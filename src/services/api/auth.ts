@@ -61,10 +61,10 @@ export const auth = {
   register: (person: Fields, options?: RequestOptions) =>
     requests.post<object>("/users/register", person, once(options)),
   registerFamilyMembers: (members: object, options?: RequestOptions) =>
-    requests.post(
+    requests.post<object>(
       "/users/register/family/members",
       { packed: JSON.stringify(members), force_key: 1 },
-      once(options),
+      once({ refusalIn: ({ message }) => objectionsByForm(message?.content), ...options }),
     ),
 };
 

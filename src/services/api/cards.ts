@@ -15,7 +15,8 @@ export interface DiscountConditions {
   /** The favourites, which come first. */
   likedToSortWith?: readonly Id[] | string;
   page?: number;
-  limit?: number;
+  /** `false`: all at once. */
+  limit?: number | false;
   lang?: Lang;
 }
 
@@ -250,5 +251,12 @@ export const cards = {
       once(options),
     ),
   welcomeAdult: (email: string, options?: RequestOptions) =>
-    requests.post("/cards/welcomeadult", { force_key: 1, email }, once(options)),
+    requests.post(
+      "/cards/welcomeadult",
+      { force_key: 1, email },
+      once({
+        refusalIn: ({ info, message }) => (Number(info?.status) === 0 ? undefined : message?.content),
+        ...options,
+      }),
+    ),
 };

@@ -19,6 +19,12 @@ interface Subject {
   cardRequestId: Id;
 }
 
+/** The tax service says no in words of its own, and for each field. */
+const refuses = (options?: RequestOptions): RequestOptions => ({
+  refusalIn: ({ error_message, error_messages }) => [error_message, error_messages],
+  ...options,
+});
+
 /** The proof that somebody pays their taxes in the city. */
 export const pit = {
   info: (options?: RequestOptions) => requests.get("/pit/info", options),
@@ -32,7 +38,7 @@ export const pit = {
     requests.post(
       `${REQUESTS}/cancel`,
       { force_key: 1, person_id: personId, card_request_id: cardRequestId },
-      options,
+      refuses(options),
     ),
   async submitRequest(
     request: Subject & {
@@ -47,7 +53,7 @@ export const pit = {
     const fields = { person_id: personId, card_request_id: cardRequestId, type };
     const online = { online_type: onlineType ?? null, reference_number: referenceNumber ?? null };
     if (files.length === 0)
-      return requests.post(REQUESTS, { force_key: 1, ...fields, ...online }, once(options));
+      return requests.post(REQUESTS, { force_key: 1, ...fields, ...online }, once(refuses(options)));
 
     const form = new FormData();
     for (const [name, value] of Object.entries({ ...fields, ...online }))
@@ -55,7 +61,7 @@ export const pit = {
     for (const [index, { uri, mimeType, name }] of files.entries())
       await appendFile(form, `files[${index}]`, { uri, type: mimeType ?? "", name });
     return requests.postPure(settings.api + REQUESTS, form, {
-      ...once(options),
+      ...once(refuses(options)),
       headers: { "Content-Type": "multipart/form-data", Authorization: `Bearer ${Common.token}` },
       bypassData: true,
     });

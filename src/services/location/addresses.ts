@@ -18,8 +18,11 @@ const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
   address: shortened(display_name),
 });
 
+/** False: there is no address. Nothing: the geocoder hasn't answered. */
 export async function getAddressByCoordsOSM<Degrees extends number | string>(lat: Degrees, lng: Degrees) {
-  const name = replyData(await api.geocode.getAddressByCoordsOSM({ lat, lng }))?.display_name;
+  const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat, lng }));
+  if (!reply) return;
+  const name = reply.display_name;
   return name ? { coords: { lat, lng }, address: shortened(name) } : false;
 }
 

@@ -8,18 +8,20 @@ const { cityName } = settings;
 
 export const isInCity = (address: string) => address.toLowerCase().includes(cityName.toLowerCase());
 
-/** A geocoder's address without what every address of the city has: its name, the country and the postcode. */
-export function cleanedAddress(found: string): string {
+/** Without the country and the postcode, and without the gaps that these leave. */
+export function tidiedAddress(found: string): string {
   let address = found
-    .replace(cityName, "")
     .replace("Poland", "")
-    .replace("Polska", "")
     .replace(/\d\d-\d{3}/, " ")
     .trim()
     .replace(/ {2,}/g, " ");
   while (address.includes(", ,")) address = address.replace(", ,", ",");
   return address.endsWith(",") ? address.slice(0, -1).trim() : address;
 }
+
+/** A geocoder's address without what every address of the city has: its name, the country and the postcode. */
+export const cleanedAddress = (found: string) =>
+  tidiedAddress(found.replace(cityName, "").replace("Polska", ""));
 
 interface Found {
   address?: string;

@@ -5,9 +5,10 @@ import { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./
 
 export type { Place } from "./addresses";
 export { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
-export { findAddress } from "./city-address";
+export { findAddress, tidiedAddress } from "./city-address";
 export {
   findOwnPosition,
+  mayLocate,
   type OwnLocation,
   ownLocation,
   type Tracking,

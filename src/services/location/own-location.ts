@@ -50,20 +50,27 @@ export class OwnLocation {
   };
 }
 
-/** Where the person is, after asking for the location service and the permission if need be. */
-export async function findOwnPosition(
-  { onServiceOff, whenFocused }: Pick<TrackingOptions, "onServiceOff" | "whenFocused">,
-  maximumAge = GPSSingleAge,
-): Promise<LatLng | undefined> {
+/** Asks for the phone's location service and the permission, if need be. Whoever refuses is told what that means. */
+export async function mayLocate({
+  onServiceOff,
+  whenFocused,
+}: Partial<Pick<TrackingOptions, "onServiceOff" | "whenFocused">>): Promise<boolean> {
   const service = await tryEnableGPS({ allowUnifiedError: true });
   if (!service.status) {
-    onServiceOff();
-    return;
+    onServiceOff?.();
+    return false;
   }
-  if (!(await locationService.askPermission())) {
-    onGPSNoPermissions(false, whenFocused);
-    return;
-  }
+  const isAllowed = await locationService.askPermission();
+  if (!isAllowed) onGPSNoPermissions(false, whenFocused);
+  return isAllowed;
+}
+
+/** Where the person is, if she lets the app know. */
+export async function findOwnPosition(
+  options: Pick<TrackingOptions, "onServiceOff" | "whenFocused">,
+  maximumAge = GPSSingleAge,
+): Promise<LatLng | undefined> {
+  if (!(await mayLocate(options))) return;
   const position = await getCurrentPosition("findOwnPosition", maximumAge);
   return position ? position.coords : undefined;
 }

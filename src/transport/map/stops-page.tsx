@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
-import { Soon, useInPage } from "@/transport/section";
+import { useState } from "react";
+import { View } from "react-native";
+import { Planner } from "@/transport/mobility";
+import { BusyLayer, Layer, useInPage } from "@/transport/section";
 import {
   DirectionStops,
   Directions,
@@ -23,7 +23,6 @@ import {
   Views,
   ViewsContext,
 } from "@/transport/stops";
-import { outOfReach } from "@/ui/out-of-reach";
 import { sharedStyles } from "@/ui/styles";
 import { CityMap, PlaceMap } from "./city-map";
 import { MapFilters } from "./map-filters";
@@ -89,16 +88,7 @@ function Layers({ kind }: { kind: StopsPageKind }) {
         </Layer>
       )}
       {above.map(draw)}
-      {isBusy && <Busy />}
-    </View>
-  );
-}
-
-function Layer({ isOut, children }: { isOut: boolean; children: ReactNode }) {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
-  return (
-    <View style={[StyleSheet.absoluteFill, { backgroundColor: bgGradientColors[0] }]} {...outOfReach(isOut)}>
-      {children}
+      {isBusy && <BusyLayer />}
     </View>
   );
 }
@@ -118,7 +108,7 @@ function Cover({ view }: { view: Opened }) {
     case "timetable":
       return <LineSchedule view={view} />;
     default:
-      return <Soon />;
+      return <Planner />;
   }
 }
 
@@ -148,20 +138,3 @@ function OnMap() {
     </>
   );
 }
-
-/** What was chosen is on its way. The back button calls it off. */
-const Busy = () => (
-  <View style={styles.busy} role="progressbar" aria-busy>
-    <ActivityIndicator size={40} color="#ffffff" />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  busy: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "rgba(128, 128, 128, 0.5)",
-    zIndex: 3000,
-  },
-});

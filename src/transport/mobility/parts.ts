@@ -1,1 +1,2 @@
+export { Planner } from "./planner/planner";
 export { TransportCars } from "./transport-cars";

@@ -4,15 +4,16 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { RequestFailure } from "@/services/http";
-import { Soon, useInPage, usePageShown } from "@/transport/section";
+import { useInPage, usePageShown } from "@/transport/section";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
 import type { Fleet } from "./feed";
 import { filtersFor, getMarkersForMap, toggled, type Unwanted } from "./filters";
-import { Filters } from "./filters-page";
+import { type FilterChanges, Filters } from "./filters-page";
 import { TransportCarsMap } from "./mobility-map";
+import { Planner } from "./planner/planner";
 import { sharedVehicles } from "./questions";
 import { SearchBar } from "./search-bar";
 import { MevoStationPanel } from "./station-panel";
@@ -60,6 +61,10 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   const [unwanted, setUnwanted] = useState<Unwanted>(new Set());
   const filters = useMemo(() => filtersFor(fleet.operators, unwanted), [fleet, unwanted]);
   const wanted = useMemo(() => getMarkersForMap(fleet.vehicles, filters), [fleet, filters]);
+  const changes: FilterChanges = {
+    onToggle: (group, item) => setUnwanted(toggled(unwanted, group, item)),
+    onClear: () => setUnwanted(new Set()),
+  };
   const close = () => setSubpage(undefined);
   const back = () => {
     if (subpage) close();
@@ -69,8 +74,9 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   };
   useInPage({
     back,
-    title: subpage && (subpage === "filters" ? "filters_title" : "planner_title"),
-    name: subpage && (subpage === "filters" ? "Filter" : "Planner"),
+    // The planner speaks for itself.
+    title: subpage === "filters" ? "filters_title" : undefined,
+    name: subpage === "filters" ? "Filter" : undefined,
   });
   const onSelect = useCallback((vehicle?: SharedVehicle) => select({ vehicle }), [select]);
   const onZone = useCallback(
@@ -79,15 +85,8 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   );
   return (
     <View style={sharedStyles.container}>
-      {subpage === "planner" && <Soon />}
-      {subpage === "filters" && (
-        <Filters
-          filters={filters}
-          onToggle={(group, item) => setUnwanted(toggled(unwanted, group, item))}
-          onClear={() => setUnwanted(new Set())}
-          onApply={close}
-        />
-      )}
+      {subpage === "planner" && <Planner rented={{ filters, ...changes, vehicles: fleet.vehicles }} />}
+      {subpage === "filters" && <Filters filters={filters} {...changes} onApply={close} />}
       {!subpage && (
         <>
           <SearchBar onSearch={() => setSubpage("planner")} onFilter={() => setSubpage("filters")} />

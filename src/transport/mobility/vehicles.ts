@@ -101,5 +101,7 @@ const formerNumbers: Record<string, number> = {
 export const operatorOf = (providerId: Id | undefined) =>
   formerNumbers[String(providerId)] ?? Number(providerId);
 
+export const isSameOperator = (a: Id | undefined, b: Id | undefined) => operatorOf(a) === operatorOf(b);
+
 export const isStation = (vehicle: SharedVehicle): vehicle is BikeStation =>
   operatorOf(vehicle.providerId) === operators.mevoStations;

@@ -33,6 +33,9 @@ const pages = {
 
 type Page = keyof typeof pages;
 
+/** The others are about the chosen place, and go with it. */
+const standAlone: readonly Page[] = ["filter", "search"];
+
 /** Free parking places for disabled drivers, and the way to them. */
 export default function ParkingPlaces() {
   const { shapes } = useCurrentTheme().themeStyles;
@@ -62,7 +65,7 @@ interface Props {
 
 function Places({ places, refresh, isRefreshing }: Props) {
   const [camera] = useState(() => new MapCamera(cityRegion));
-  const [open, setOpen] = useState<readonly Page[]>([]);
+  const [opened, setOpen] = useState<readonly Page[]>([]);
   const [chosenId, setChosenId] = useState<Place["id"]>();
   const [isFreeOnly, setFreeOnly] = useState(false);
   const guide = useGuide(places, camera);
@@ -77,14 +80,18 @@ function Places({ places, refresh, isRefreshing }: Props) {
   );
   const onChoose = useCallback((place?: Place) => setChosenId(place?.id), []);
 
+  // Whoever ends the drive still looks at the place that it led to.
+  if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);
+  const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
+  const open = chosen ? opened : opened.filter((page) => standAlone.includes(page));
+  const top = open.at(-1);
+
   const close = () => setOpen(open.slice(0, -1));
   const show = (page: Page) => setOpen([...open.filter((other) => other !== page), page]);
   const search = useSearch({
     onFound: (place: LatLng) => camera.moveTo(regionAt(place, 16), 500),
     isOpen: open.includes("search"),
   });
-  const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
-  const top = open.at(-1);
 
   const back = () => {
     if (top === "search") search.leave();
@@ -108,10 +115,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
   };
   const startDrive = async (place: Place) => {
     close();
-    if (await guide.start(place)) {
-      setOpen([]);
-      setChosenId(place.id);
-    }
+    if (await guide.start(place)) setOpen([]);
   };
   const draw = (page: Page) => {
     if (page === "filter")

@@ -11,7 +11,8 @@ const known = () => answers.getQueryData<Feed>(queryKey);
 export const useParkingFeed = () =>
   useAnswer({
     queryKey,
-    every: 10_000,
+    // Whoever has nothing yet is told so once, and asks again herself.
+    every: known() && 10_000,
     ask: (options) => askForNews<FeedReply>(api.transport.parkings, known()?.key, options),
     read: unlessRefused((reply: FeedReply) => feedAfter(reply, known())),
     alerts: ["PARKING_THINGSBOARD_NETWORK_FAILED_ERROR", "PARKING_THINGSBOARD_NETWORK_UKNOWN_ERROR"],

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { type Departure, type Id, isSame, type Line, type Stop } from "./records";
+import type { Departure, Id, Line, Stop } from "./records";
 
 /** Minutes after midnight of a time text; its seconds don't count. */
 export const getMinutes = (time: string) => {
@@ -104,5 +104,3 @@ export function prepareRouteScheduleByHours(
       minutes: minutes.sort((a, b) => Number(a.text) - Number(b.text)),
     }));
 }
-
-export const lineOf = (routes: readonly Line[], id: Id) => routes.find((route) => isSame(route.id, id));

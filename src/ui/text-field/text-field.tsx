@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
 import { useStop, useWayOn } from "../keyboard-way";
+import { useIsResting } from "../resting";
 import { Text } from "../text";
 import { Frame } from "./frame";
 import { type TextFieldHandle, useFieldText } from "./text";
@@ -45,6 +46,8 @@ const HEIGHT = 56;
 /** An outlined field with its label in the outline. */
 export function TextField(props: Props) {
   const { placeholder = "", icon, multiline, secureTextEntry } = props;
+  const isResting = useIsResting();
+  const readonly = props.readonly || isResting;
   const { theme, themeStyles } = useCurrentTheme();
   const { fontColors, shapes } = themeStyles;
   const { input, text, change, handle } = useFieldText(props.value);
@@ -57,7 +60,7 @@ export function TextField(props: Props) {
 
   const error = props.error ? String(props.error).trim() : "";
   useErrorInSight(input, error);
-  useStop(input, "next", !props.readonly, handle.focus);
+  useStop(input, "next", !readonly, handle.focus);
   const wayOn = useWayOn(input);
   const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);
   const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
@@ -78,7 +81,7 @@ export function TextField(props: Props) {
         {width > 0 && (
           <Frame
             {...{ width, height, left, right }}
-            colour={errorColour || (props.readonly ? shapes.semitransparentBorder : fontColors.mediumGray)}
+            colour={errorColour || (readonly ? shapes.semitransparentBorder : fontColors.mediumGray)}
             dashed={focused}
             label={props.noPlaceholder ? "" : placeholder}
             labelColour={errorColour || fontColors.gray}
@@ -105,7 +108,7 @@ export function TextField(props: Props) {
           ]}
           allowFontScaling={false}
           selectionColor={fontColors.mediumGray}
-          editable={!props.readonly}
+          editable={!readonly}
           keyboardType={props.keyboardType ?? "default"}
           autoCapitalize={secureTextEntry || props.keyboardType === "email-address" ? "none" : "sentences"}
           maxLength={props.maxLength}

@@ -4,10 +4,10 @@ import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
+import { Resting } from "@/ui/resting";
 import { useBack } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
-import { Resting } from "../resting";
 import type { PickupForm } from "./pickup";
 
 const STEPS = 6;
@@ -46,7 +46,9 @@ export function StepFrame({ form, children, next = "next", onNext }: Props) {
     <View style={styles.page}>
       <StepProgress current={step + 1} max={STEPS} style={styles.progress} />
       <StepPage buttons={buttons}>
-        <Resting when={form.isSending}>{children}</Resting>
+        <Resting when={form.isSending} style={styles.form}>
+          {children}
+        </Resting>
       </StepPage>
     </View>
   );
@@ -71,6 +73,7 @@ export const isObjectedTo = (form: PickupForm, ...names: Parameters<PickupForm["
   names.some((name) => form.field(name).error);
 
 const styles = StyleSheet.create({
+  form: { gap: 10 },
   page: { flex: 1 },
   progress: { paddingTop: 16 },
   button: { flex: 1, width: undefined },

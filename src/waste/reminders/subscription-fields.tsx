@@ -10,10 +10,10 @@ import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { RadioRow } from "@/ui/radio-row";
+import { Resting } from "@/ui/resting";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { Resting } from "../resting";
 import { getTypeIcon } from "../sorting/kinds";
 import { ContactFields } from "./contact-fields";
 import type { BuildingType, Round } from "./queries";
@@ -40,7 +40,7 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
     });
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
-      <Resting when={form.isSending}>
+      <Resting when={form.isSending} style={styles.form}>
         <Text kind="entry">{label("title")}</Text>
 
         <Text kind="heading" style={styles.heading}>
@@ -136,6 +136,7 @@ function RoundRow({ name, kind, isChosen, onPress }: RoundRowProps) {
 }
 
 const styles = StyleSheet.create({
+  form: { gap: 10 },
   page: { paddingTop: 20, paddingBottom: 30 },
   heading: { marginTop: 10 },
   choice: { minHeight: 48, marginBottom: 0 },

@@ -13,6 +13,7 @@ import { PicturePager } from "@/ui/picture-pager";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { showWayTo, useDistance, Way } from "@/ui/way";
+import { PartnerDiscounts } from "../discounts/of-partner";
 import { OpeningHoursView } from "./opening-hours-view";
 import type { PartnerRecord } from "./partner";
 
@@ -41,7 +42,9 @@ export function PartnerPanel({ partner }: Props) {
   return (
     <View style={styles.panel}>
       <View style={styles.top}>
-        <Heading partner={partner} />
+        <View style={styles.name}>
+          <Heading partner={partner} />
+        </View>
         <IconButton
           icon="common/external"
           label={t.text("acc_location", "common")}
@@ -53,6 +56,7 @@ export function PartnerPanel({ partner }: Props) {
       <Way distance={distance} />
       <Contacts partner={partner} first={{ ...star, text: "fav" }} />
       <About partner={partner} />
+      <PartnerDiscounts partner={partner} />
     </View>
   );
 }
@@ -76,6 +80,7 @@ export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }
         }}
       />
       <About partner={partner} />
+      <PartnerDiscounts partner={partner} />
     </View>
   );
 }
@@ -171,7 +176,8 @@ function About({ partner }: Props) {
 const styles = StyleSheet.create({
   panel: { gap: 16, paddingHorizontal: 20, paddingBottom: 60 },
   top: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
-  heading: { flex: 1, gap: 4 },
+  name: { flex: 1 },
+  heading: { gap: 4 },
   photos: { marginLeft: -20 },
   contacts: { flexDirection: "row", justifyContent: "space-between" },
   contact: { width: 62, alignItems: "center", gap: 6 },

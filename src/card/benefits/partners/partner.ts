@@ -1,14 +1,7 @@
 import type { Flag, Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
+import type { DiscountRecord } from "../discounts/discount";
 import type { WeeklyHours } from "./opening-hours";
-
-/** A discount that a partner gives to those who have the card. */
-export interface Discount {
-  id: Id;
-  name: string;
-  stripped?: string;
-  description?: string;
-}
 
 /** A partner of the card as its server sends it; a list has less of it than the partner's own page. */
 export interface SentPartner {
@@ -18,7 +11,7 @@ export interface SentPartner {
   lat?: Id | null;
   lng?: Id | null;
   categories?: readonly Id[];
-  benefits?: readonly Discount[];
+  benefits?: readonly DiscountRecord[];
   description?: string;
   stripped?: string;
   gallery?: readonly { name: string }[];
@@ -38,7 +31,7 @@ export const partnerOf = (sent: SentPartner) => ({
   ...sent,
   image: sent.primary_image || sent.logo,
   phone: sent.phone || phoneIn(sent.description),
-  benefits: sent.benefits?.map((benefit) => ({ ...benefit, description: benefit.stripped })) ?? [],
+  benefits: sent.benefits ?? [],
   location: locationOf(sent),
 });
 

@@ -6,7 +6,8 @@ import { conditionsOf, FAVOURITES, type PartnerFilter } from "./filter";
 import { partnerOf, type SentPartner } from "./partner";
 
 const PAGE = 10;
-const NONE = "-1";
+/** What `idsToAsk` gives when nothing has a star. */
+export const NO_FAVOURITES = "-1";
 
 const partnersIn = ({ partners }: { partners?: SentPartner[] }) => partners?.map(partnerOf);
 
@@ -18,7 +19,7 @@ export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
     queryKey: ["partners", "list", wanted, areFavouritesFirst, onlyFavourites],
     ask: async (page, options) => {
       const ids = areFavouritesFirst ? await idsToAsk("FAVORITES_PARTNERS") : undefined;
-      const likedToSortWith = ids === NONE && !onlyFavourites ? undefined : ids;
+      const likedToSortWith = ids === NO_FAVOURITES && !onlyFavourites ? undefined : ids;
       return api.cards.getPartners({ ...wanted, likedToSortWith, page, limit: PAGE }, options);
     },
     shortPage: PAGE - 1,

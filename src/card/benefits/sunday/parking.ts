@@ -1,4 +1,5 @@
 import { DateTime } from "luxon";
+import type { PitRequestStatus } from "@/card/holders";
 import type { PersonRecord } from "@/services/session";
 import { type Flag, isYes } from "@/services/values";
 import { isIssued } from "../own-card/situation";
@@ -23,13 +24,6 @@ export interface VehiclePlate {
   start_date?: string;
   end_date?: string;
   is_active: Flag;
-}
-
-/** Whether the city believes that somebody pays her taxes here. Without a request it has no status. */
-export interface PitRequestStatus {
-  status?: string;
-  /** Why it doesn't. */
-  verification_result?: string;
 }
 
 export interface Parking {

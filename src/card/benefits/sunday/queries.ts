@@ -1,10 +1,9 @@
+import { useTaxStatus } from "@/card/holders";
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { RequestFailure, type Result } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
-import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
-import type { Parking, PitRequestStatus, VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
+import type { Parking, VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
 
 const shared = {
   isPersonal: true,
@@ -47,28 +46,3 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     },
   };
 }
-
-const NO_REQUEST = "wniosek weryfikacyjny nie został znaleziony";
-const nothing = { status: 200, headers: {}, data: {} };
-
-/** Whoever hasn't asked to have her taxes looked at has no status. */
-const useTaxStatus = (personId: Id, cardRequestId: Id | undefined) =>
-  useAnswer({
-    isPersonal: true,
-    queryKey: ["tax status", String(cardRequestId)],
-    ask: async (options): Promise<Result<PitRequestStatus>> => {
-      if (!cardRequestId) return nothing;
-      try {
-        return await api.pit.requestStatus({ personId, cardRequestId }, options);
-      } catch (failure) {
-        const { error_message } = (failure instanceof RequestFailure && failure.response?.data) || {};
-        if (String(error_message).toLowerCase() === NO_REQUEST) return nothing;
-        throw failure;
-      }
-    },
-    read: (status) => status,
-    alerts: [
-      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
-      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
-    ],
-  });

@@ -1,6 +1,6 @@
 import type { PersonRecord } from "@/services/session";
 import { parsePesel } from "@/services/text";
-import { type Id, isYes } from "@/services/values";
+import { type Id, isYes, toggled } from "@/services/values";
 
 /** What the card is to carry beside itself. */
 export type Programme = "senior" | "family" | "ticket" | "childrensTravel" | "familysTravel";
@@ -32,9 +32,6 @@ export const untouched: Application = {
   areRulesAccepted: false,
   recordBefore: "",
 };
-
-export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): readonly Choice[] =>
-  chosen.includes(choice) ? chosen.filter((one) => one !== choice) : [...chosen, choice];
 
 /** Travelling with a ticket on the card and travelling for free exclude each other: the last choice wins. */
 export function withProgramme(chosen: readonly Programme[], programme: Programme) {

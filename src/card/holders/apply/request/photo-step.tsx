@@ -51,7 +51,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
   };
 
   return (
-    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]} isResting={form.isSending}>
       <StepProgress current={3} max={3} />
       <Preview source={picked ?? photo} />
       <View>
@@ -59,13 +59,11 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
           mode="framed.small"
           text={t.text("photo_pick").toUpperCase()}
           onPress={() => form.send(() => add("library"))}
-          disabled={form.isSending}
         />
         <AppButton
           mode="framed.small"
           text={t.text("photo_make").toUpperCase()}
           onPress={() => form.send(() => add("camera"))}
-          disabled={form.isSending}
         />
       </View>
       <Advice text={t.text("photo_warn")} isWarning />

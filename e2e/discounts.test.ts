@@ -1,0 +1,60 @@
+import type { Page } from "@playwright/test";
+
+test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
+
+import { enterPin, expect, press, test } from "./city";
+
+const receive = "/api/discounts/receivecoupon";
+const discount = (page: Page, name: RegExp) => page.getByRole("button", { name });
+const code = (page: Page) => page.getByText(/^MV-\d+-\d{4}$/);
+
+test("a coupon is used up once, also when its code gets lost on the way", async ({ page, city, open }) => {
+  await page.clock.install();
+  Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
+  await open({ as: "marek@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  await page.evaluate(() => window.phone?.open?.("Cards", { mode: "discounts" }));
+  const dessert = discount(page, /^ZA DARMO.*Restauracja Bursztyn/i).first();
+  await dessert.click();
+  expect(city.received("/api/discounts/iscouponavailable")).toHaveLength(0);
+
+  city.faults.push({ path: receive, answerLost: true });
+  await press(page, "ODBIERZ ZNIŻKĘ", 2);
+  await expect.poll(() => city.received(receive)).toHaveLength(1);
+  await page.clock.runFor(31_000);
+  await expect(code(page)).toBeVisible();
+  await expect(page.getByRole("button", { name: "ODBIERZ ZNIŻKĘ" })).toHaveCount(0);
+  const received = await code(page).textContent();
+  expect(city.received(receive)).toHaveLength(1);
+
+  await press(page, "PRZEJDŹ DO PARTNERA");
+  await expect(page.getByText("Opis partnera")).toBeVisible();
+  await discount(page, /^ZA DARMO/i)
+    .last()
+    .click();
+  await expect(code(page).last()).toHaveText(String(received));
+});
+
+test("discounts are found by the partners' stars, and their list comes after a failure", async ({
+  page,
+  city,
+  open,
+}) => {
+  const list = "/api/discounts/listex";
+  await page.clock.install();
+  city.faults.push({ path: list, status: 400, body: { message: { content: "Przerwa" } } });
+  await open({ at: "/?open=Cards&mode=discounts", stored: { FAVORITES_PARTNERS: "2" } });
+  await expect(page.getByText(/^Nie można wczytać listy zniżek/)).toBeVisible();
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(discount(page, /Restauracja Bursztyn/).first()).toBeVisible();
+  await page.getByRole("button", { name: "Filtry" }).last().press("Enter");
+  await page.getByRole("combobox", { name: "Sortuj" }).click();
+  await page.getByRole("option", { name: "Ulubione" }).click();
+  await press(page, "FILTRUJ");
+  await expect(discount(page, /Restauracja Bursztyn/)).toHaveCount(0);
+  await expect(discount(page, /WAŻNY/).first()).toBeVisible();
+  const asked = city.received(list).map(({ query }) => new URLSearchParams(query).get("likedToSortWith"));
+  expect(asked).toContain("2");
+});

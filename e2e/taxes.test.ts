@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+import type { City } from "../city/city";
+import { dashboard, enterPin, expect, press, test } from "./city";
+
+const NUMBER = "0a1b2c3d 4e5f6a7b 8c9d0e1f 2a3b4c5d";
+
+async function openProof(page: Page, city: City, open: (options: object) => Promise<void>) {
+  const anna = city.people.find("anna@morvik.example");
+  Object.assign(anna?.person ?? {}, { pin: "2468" });
+  Object.assign(anna ?? {}, { taxes: undefined });
+  await page.clock.install();
+  await open({ as: anna?.email, stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await page.clock.runFor(1000);
+  await expect(dashboard(page)).toBeVisible();
+  await page.evaluate(() => window.phone?.open?.("PITSubmit", { person_id: 1001 }));
+  return anna;
+}
+
+test("a receipt's number proves it while the person waits, though some answers are lost", async ({
+  page,
+  city,
+  open,
+}) => {
+  const anna = await openProof(page, city, open);
+  await page.getByRole("radio", { name: "Przez internet" }).click();
+  await press(page, "DALEJ");
+  await page.getByRole("textbox").fill(NUMBER);
+  await expect(page.getByRole("textbox")).toHaveValue(NUMBER.replaceAll(" ", ""));
+  city.faults.push({ path: "/api/pit/verification-requests", times: 1, answerLost: true });
+  await press(page, "DALEJ", 2);
+  await expect.poll(() => anna?.taxes?.status).toBe("pending");
+  await page.clock.runFor(31_000);
+  await expect(page.getByText("Weryfikujemy numer")).toBeVisible();
+  for (let wait = 0; wait < 5 && anna?.taxes?.status !== "verified"; wait++) await page.clock.runFor(2000);
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(500);
+      return page.getByText("Zweryfikowano!").isVisible();
+    })
+    .toBe(true);
+  await page.clock.runFor(3500);
+  await expect(dashboard(page)).toBeVisible();
+  expect(city.received("/api/pit/verification-requests")).toHaveLength(1);
+});
+
+test("documents are sent, taken back, and shown at a counter instead", async ({ page, city, open }) => {
+  const anna = await openProof(page, city, open);
+  await page.getByRole("radio", { name: "Przez internet" }).click();
+  await press(page, "DALEJ");
+  await page.getByRole("tab", { name: "Dokumenty" }).click();
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "Wybierz plik");
+  await (await chooser).setFiles({
+    name: "pit.pdf",
+    mimeType: "application/pdf",
+    buffer: Buffer.alloc(2_000_000),
+  });
+  await expect(page.getByText("1.9 MB")).toBeVisible();
+  await press(page, "DALEJ");
+  await expect(page.getByText("Dokumenty zostały przesłane")).toBeVisible();
+  expect(city.received("/api/pit/verification-requests")[0]?.body).toMatchObject({
+    "files[0]": { name: "pit.pdf", size: 2_000_000 },
+  });
+  await press(page, "Wycofaj wniosek");
+  await page.getByRole("radio", { name: "Osobiście" }).click();
+  await press(page, "DALEJ");
+  await page.getByRole("combobox").click();
+  await page.getByRole("option", { name: "Urząd Miasta - Ratuszowa" }).click();
+  await expect(page.getByText("8:00 - 16:00").first()).toBeVisible();
+  await press(page, "DALEJ");
+  await expect(page.getByText("Zapraszamy do punktu obsługi")).toBeVisible();
+  await expect(page.getByText("Ratuszowa, 1")).toBeVisible();
+  expect(anna?.taxes).toMatchObject({ status: "pending", type: "stationary" });
+});

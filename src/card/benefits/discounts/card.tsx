@@ -1,0 +1,92 @@
+import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
+import { ImageBackground, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { decodeCategoryFromList } from "@/services/markers";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { SkeletonBone } from "@/ui/skeleton";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import type { PartnerRecord } from "../partners/partner";
+import { type DiscountRecord, isUnlimited, worthOf } from "./discount";
+
+interface Props {
+  discount: DiscountRecord;
+  partner: PartnerRecord;
+  width: number;
+  isOpen: boolean;
+  onPress: () => void;
+  /** What an open one says. */
+  children: ReactNode;
+}
+
+const height = () => (433 / 1024) * (Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 60);
+
+/** A discount: what it is worth, and with whom. A touch opens it, another one shuts it. */
+export function DiscountCard({ discount, partner, width, isOpen, onPress, children }: Props) {
+  const { t } = useLang("cards");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { discountBg, categoryPng } = decodeCategoryFromList(partner.categories);
+  const { text, isNumber } = worthOf(discount.discount);
+  const validity = isUnlimited(discount)
+    ? t.text("unlimited")
+    : `${t.text("valid_to")} ${discount.expires_at}`;
+  return (
+    <View style={[styles.card, { width, backgroundColor: semitransparentBorder }]}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
+        <ImageBackground
+          source={discountBg || pictures["placeholder/event"]}
+          style={{ height: height() }}
+          resizeMode="cover"
+        >
+          <View style={styles.worth}>
+            <View style={styles.texts}>
+              <Text style={[styles.value, !isNumber && styles.words]} numberOfLines={2}>
+                {text}
+              </Text>
+              <Text style={[styles.value, styles.words]} numberOfLines={2}>
+                {partner.name}
+              </Text>
+            </View>
+            {categoryPng && (
+              <CachedSvgImage pngSource={categoryPng} style={styles.icon} tintColor="#ffffff" />
+            )}
+          </View>
+          <Text kind="small" style={styles.validity}>
+            {validity.toUpperCase()}
+          </Text>
+        </ImageBackground>
+      </Pressable>
+      {isOpen && (
+        <Pressable onPress={onPress} focusable={false} accessible={false} style={styles.body}>
+          {children}
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+export const DiscountSkeleton = () => (
+  <SkeletonBone
+    containerStyle={[styles.card, LayoutStyles.get().fieldsContainer, styles.listed, { height: height() }]}
+  />
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, overflow: "hidden" },
+  listed: { marginBottom: 20 },
+  worth: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 20 },
+  texts: { flex: 1, gap: 4 },
+  value: { fontFamily: "overpasssemibold", fontSize: 26, lineHeight: 32, color: "#ffffff" },
+  words: { fontSize: 17, lineHeight: 22 },
+  icon: { width: 50, height: 50 },
+  validity: {
+    paddingVertical: 6,
+    textAlign: "center",
+    color: "#ffffff",
+    backgroundColor: "rgba(0, 0, 0, 0.25)",
+  },
+  body: { gap: 16, padding: 16 },
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from "react-native";
+import { SignedIn } from "@/account";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useCurrentTheme, useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
+import { type Id, isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
+import { useForm } from "@/ui/form";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { keepReceived, useCoupon } from "./queries";
+
+const FAILED = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_FAILED_ERROR";
+const UNKNOWN = "CARDS_PARTNER_DISCOUNT_COUPON_RECEIVE_NETWORK_UKNOWN_ERROR";
+
+/** The coupon for a discount. Guests see none. */
+export const Coupon = ({ discount }: { discount: Id }) => (
+  <SignedIn guest={<View />}>{(person) => <OwnCoupon discount={discount} person={person} />}</SignedIn>
+);
+
+function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; person: PersonRecord }) {
+  const { t } = useLang("cards");
+  const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
+  const { name, setAlert, leave } = useScreen();
+  const answer = useCoupon(discount, person_id);
+  /** Whoever shuts the discount and opens it again can't use up a second coupon. */
+  const form = useForm(`Coupon ${discount}`, {});
+
+  const receive = async () => {
+    const request = api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id });
+    const { data: code, problem } = await ask(t, request, [FAILED, UNKNOWN], ({ status, coupon_code }) =>
+      isYes(status) && coupon_code ? String(coupon_code) : undefined,
+    );
+    if (code) return keepReceived(discount, code);
+    if (problem?.why === "unanswered" && (await hasNewCode())) return;
+    // What the city has answered makes no sense: then the page may be out of date too.
+    const isPuzzling = problem?.alert === t.text(UNKNOWN, "alerts");
+    setAlert({ alert: problem?.alert, whenFocused: isPuzzling && name, onAlertClose: isPuzzling && leave });
+  };
+  /** The city may have given out a code that never arrived. */
+  const hasNewCode = async () => {
+    const before = answer.data?.last_coupon_code;
+    const { data } = await answer.refetch();
+    return Boolean(data?.last_coupon_code) && data?.last_coupon_code !== before;
+  };
+
+  return (
+    <Awaited answer={answer}>
+      {({ is_available, last_coupon_code: code }) => (
+        <>
+          {isYes(is_available) && (
+            <AppButton
+              text={t.text("pick_discount").toUpperCase()}
+              mode="blue.red"
+              loading={form.isSending}
+              onPress={() => form.send(receive)}
+              style={styles.button}
+            />
+          )}
+          {code && (
+            <Text kind="heading" selectable style={[styles.code, { borderColor: blueBorderColor }]}>
+              {code}
+            </Text>
+          )}
+        </>
+      )}
+    </Awaited>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginVertical: 0 },
+  code: {
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderRadius: 12,
+    textAlign: "center",
+    letterSpacing: 2,
+  },
+});

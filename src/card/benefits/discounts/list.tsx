@@ -1,0 +1,105 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { preparePhoneNumber } from "@/services/text";
+import { AppButton } from "@/ui/app-button";
+import { HtmlRenderer } from "@/ui/html";
+import { IconButton } from "@/ui/icon-button";
+import { PagedList } from "@/ui/paged-list";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import type { PartnerFilter } from "../partners/filter";
+import { OpeningHoursView } from "../partners/opening-hours-view";
+import { DiscountCard, DiscountSkeleton } from "./card";
+import { Coupon } from "./coupon";
+import type { discountOf } from "./discount";
+import { useDiscounts } from "./queries";
+
+type Listed = ReturnType<typeof discountOf>;
+
+/** The partners' discounts that the filter lets through. */
+export function DiscountsList({ filter }: { filter: PartnerFilter }) {
+  const { t } = useLang("cards");
+  /** Also while they are scrolled out of sight. */
+  const [open, setOpen] = useState<readonly Listed["id"][]>([]);
+  const toggle = (id: Listed["id"]) =>
+    setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);
+  return (
+    <PagedList
+      pages={useDiscounts(filter)}
+      extraData={open}
+      renderItem={({ item }) => (
+        <View style={[styles.row, LayoutStyles.get().fieldsContainer]}>
+          <DiscountCard
+            discount={item}
+            partner={item.partner}
+            width={LayoutStyles.get().fieldsContainer.width}
+            isOpen={open.includes(item.id)}
+            onPress={() => toggle(item.id)}
+          >
+            <Details discount={item} />
+          </DiscountCard>
+        </View>
+      )}
+      skeleton={<DiscountSkeleton />}
+      empty={t.text("no_matching")}
+    />
+  );
+}
+
+function Details({ discount }: { discount: Listed }) {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  const { partner } = discount;
+  const phone = partner.phone || discount.phone;
+  const openPartner = (showOnMap: boolean) =>
+    navigation?.navigate("CardsPartner", { partner: { id: partner.id }, showOnMap });
+  return (
+    <>
+      <View style={styles.head}>
+        <Text kind="strong" colour="light" style={styles.name}>
+          {discount.name}
+        </Text>
+        <IconButton
+          icon="common/phone"
+          label={t.text("acc_call")}
+          disabled={!phone}
+          onPress={() => void openLink(`tel:${preparePhoneNumber(phone)}`)}
+        />
+        <IconButton
+          icon="common/location"
+          label={t.text("acc_onmap")}
+          disabled={!partner.location}
+          onPress={() => openPartner(true)}
+        />
+      </View>
+      <OpeningHoursView {...partner} />
+      <Separator />
+      <Text kind="heading">{`${t.text("discount_descr")}:`}</Text>
+      <HtmlRenderer html={discount.description_ex || discount.stripped} />
+      <Coupon discount={discount.id} />
+      <AppButton
+        text={t.text("open_partner").toUpperCase()}
+        onPress={() => openPartner(false)}
+        style={styles.button}
+      />
+      {discount.rules_stripped && (
+        <>
+          <Separator />
+          <Text kind="heading">{`${t.text("agreement1")}:`}</Text>
+          <HtmlRenderer html={discount.rules} />
+        </>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginBottom: 20 },
+  head: { flexDirection: "row", alignItems: "center", gap: 8 },
+  name: { flex: 1 },
+  button: { marginVertical: 0 },
+});

@@ -1,0 +1,65 @@
+import { Common } from "@/common";
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { useLang, useProfile } from "@/services/context";
+import { idsToAsk } from "@/services/stored-ids";
+import type { Id } from "@/services/values";
+import { useAnswer, usePages } from "@/ui/use-answer";
+import { conditionsOf, FAVOURITES, type PartnerFilter } from "../partners/filter";
+import { NO_FAVOURITES } from "../partners/queries";
+import { type CouponState, discountOf, type ListedDiscount } from "./discount";
+
+const couponKey = (discount: Id) => ["discounts", "coupon", String(discount)];
+
+/** The discounts that the filter lets through. The city sends them all on the first page. */
+export function useDiscounts(filter: PartnerFilter) {
+  const { lang } = useLang();
+  const { profile } = useProfile();
+  const wanted = conditionsOf(filter);
+  const areFavourites = filter.sort === FAVOURITES;
+  return usePages({
+    queryKey: ["discounts", "list", wanted, areFavourites],
+    ask: async (page, options) => {
+      const ids = areFavourites ? await idsToAsk("FAVORITES_PARTNERS") : undefined;
+      const likedToSortWith = ids === NO_FAVOURITES ? "none" : ids;
+      const personId = Common.key && profile ? profile.person_id : undefined;
+      const conditions = {
+        ...wanted,
+        likedToSortWith,
+        personId,
+        page,
+        limit: false,
+        lang: lang.title,
+      } as const;
+      return api.cards.discounts.getList(conditions, options);
+    },
+    read: ({ discounts }: { discounts?: ListedDiscount[] }) => {
+      for (const { id, coupon } of discounts ?? []) if (coupon) keepCoupon(id, coupon);
+      return discounts?.map(discountOf);
+    },
+    alerts: ["CARDS_PARTNER_DISCOUNTS_NETWORK_FAILED_ERROR", "CARDS_PARTNER_DISCOUNTS_NETWORK_UKNOWN_ERROR"],
+  });
+}
+
+/** What the person can get for a discount. The list of all discounts says it too. */
+export const useCoupon = (benefitId: Id, personId: Id) =>
+  useAnswer({
+    queryKey: couponKey(benefitId),
+    staleTime: 5 * 60_000,
+    isPersonal: true,
+    ask: (options) => api.cards.discounts.isCouponAvailable({ benefitId, personId }, options),
+    read: (coupon: Partial<CouponState>) =>
+      coupon.is_available === undefined ? undefined : (coupon as CouponState),
+    alerts: [
+      "CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_FAILED_ERROR",
+      "CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_UKNOWN_ERROR",
+    ],
+  });
+
+const keepCoupon = (discount: Id, coupon: CouponState) => answers.setQueryData(couponKey(discount), coupon);
+
+/** What the city was asked before doesn't know of the new code. */
+export async function keepReceived(discount: Id, code: string) {
+  await answers.cancelQueries({ queryKey: ["discounts"] });
+  keepCoupon(discount, { is_available: false, last_coupon_code: code });
+}

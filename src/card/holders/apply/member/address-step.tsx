@@ -1,0 +1,85 @@
+import { StyleSheet, View } from "react-native";
+import { addressErrors } from "@/account";
+import { useLang } from "@/services/context";
+import { filterZip } from "@/services/text";
+import { useScreen } from "@/ui/screen/use-screen";
+import { NextButton } from "@/ui/step-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { errorText, isFree } from "./checks";
+import { homeOf } from "./member";
+import { Box, FormPage } from "./parts";
+import type { StepProps } from "./wizard";
+
+/** Where the new member lives, and her telephone. */
+export function AddressStep(props: StepProps) {
+  const { person, form, goTo } = props;
+  const { t } = useLang("cards");
+  const { setAlert } = useScreen();
+  const { is_same_address } = form.values;
+
+  const check = async () => {
+    const typed = form.read();
+    if (form.fields.refuse(addressErrors(typed, [], errorText(t)))) return;
+    if (await isFree(t, "PHONE", { phone: typed.phone }, props, setAlert)) goTo("interests");
+  };
+  const toggleSameAddress = () => {
+    if (!is_same_address) form.fields.write(homeOf(person));
+    form.set({ is_same_address: !is_same_address });
+  };
+
+  const of = (name: "street" | "house" | "locale" | "zip" | "city") => ({
+    ...form.field(name),
+    readonly: is_same_address,
+  });
+  return (
+    <FormPage title={t.text("adult")} subtitle={t.text("personal_address")} isBusy={form.isSending}>
+      <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
+      <TextField
+        {...of("street")}
+        placeholder={`${t.text("street1")} *`}
+        icon={<FieldIcon picture="common/street" />}
+      />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          <TextField
+            {...of("house")}
+            placeholder={`${t.text("house1")} *`}
+            icon={<FieldIcon picture="common/house" />}
+          />
+        </View>
+        <View style={styles.half}>
+          <TextField
+            {...of("locale")}
+            placeholder={t.text("locale2")}
+            icon={<FieldIcon picture="common/house" />}
+          />
+        </View>
+      </View>
+      <TextField
+        {...of("zip")}
+        placeholder={`${t.text("zip1")} *`}
+        keyboardType="number-pad"
+        maxLength={6}
+        formatText={filterZip}
+        icon={<FieldIcon picture="common/postcode" />}
+      />
+      <TextField
+        {...of("city")}
+        placeholder={`${t.text("city1")} *`}
+        icon={<FieldIcon picture="common/city" />}
+      />
+      <TextField
+        {...form.field("phone")}
+        placeholder={`${t.text("phone")} *`}
+        keyboardType="phone-pad"
+        icon={<FieldIcon picture="common/phone" />}
+      />
+      <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: "row", gap: 10 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { type ErrorName, objectionTo } from "@/account";
+import type { AlertKey, TextKey, Translator } from "@/i18n";
+import { api } from "@/services/api";
+import type { AlertRequest } from "@/ui/balloon";
+import type { StepProps } from "./wizard";
+
+/** What this wizard calls some of the errors that registrations share. */
+const names: { [name in ErrorName]?: TextKey<"cards", "errors"> } = {
+  no_password: "no_pass1",
+  no_password_repeat: "no_pass_repeat1",
+  bad_password_repeat: "bad_pass_repeat2",
+  bad_email_repeat: "bad_email_repeat1",
+  no_city: "no_city1",
+  bad_phone: "no_phone",
+};
+
+export const errorText = (t: Translator) => (error: ErrorName) =>
+  t.text(`errors.${names[error] ?? (error as TextKey<"cards", "errors">)}`, "cards");
+
+type Asked = Parameters<typeof api.auth.check>[0];
+type Topic = "PESEL" | "EMAIL" | "PHONE" | "EMAIL_PHONE_PASSWORD";
+
+const fields = {
+  pesel: "pesel",
+  password: "password",
+  repeat_password: "passwordRepeat",
+  email: "email",
+  phone: "phone",
+};
+
+/** Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. */
+export async function isFree(
+  t: Translator,
+  topic: Topic,
+  asked: Asked,
+  { form, passwords }: Pick<StepProps, "form" | "passwords">,
+  say: (message: AlertRequest) => void,
+): Promise<boolean> {
+  const alert = `CARDS_SUBMIT_PERSON_${topic}_NETWORK` as const;
+  const alerts: [AlertKey, AlertKey] = [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`];
+  const objection = await objectionTo(t, api.auth.check(asked), fields, alerts);
+  if (!objection) return true;
+  const { errors = {} } = objection;
+  form.fields.refuse(errors);
+  passwords.refuse(errors);
+  if (objection.alert) say(objection.alert);
+  return false;
+}

@@ -1,0 +1,29 @@
+import { emailErrors } from "@/account";
+import { useLang } from "@/services/context";
+import { useScreen } from "@/ui/screen/use-screen";
+import { NextButton } from "@/ui/step-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { errorText, isFree } from "./checks";
+import { FormPage, Hint } from "./parts";
+import type { StepProps } from "./wizard";
+
+/** Where the city asks the new member whether she agrees. */
+export function EmailStep(props: StepProps) {
+  const { form, goTo } = props;
+  const { t } = useLang("cards");
+  const { setAlert } = useScreen();
+  const check = async () => {
+    const { email, emailRepeat } = form.read();
+    if (form.fields.refuse(emailErrors({ email, emailRepeat }, errorText(t)))) return;
+    if (await isFree(t, "EMAIL", { email }, props, setAlert)) goTo("address");
+  };
+  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  return (
+    <FormPage title={t.text("adult")} isBusy={form.isSending}>
+      <Hint text={t.text("adult_hint")} />
+      <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
+      <TextField {...form.field("emailRepeat")} {...mail} placeholder={`${t.text("email_repeat_hint")} *`} />
+      <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
+    </FormPage>
+  );
+}

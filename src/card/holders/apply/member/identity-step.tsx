@@ -1,0 +1,111 @@
+import { childErrors, mayHavePhone, personalErrors } from "@/account";
+import { useLang } from "@/services/context";
+import { useScreen } from "@/ui/screen/use-screen";
+import { NextButton } from "@/ui/step-page";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { errorText, isFree } from "./checks";
+import { isChild } from "./member";
+import { Box, FormPage } from "./parts";
+import type { StepProps } from "./wizard";
+
+/** Who the new member is; of a child also how to reach it, and its own login. */
+export function IdentityStep(props: StepProps) {
+  const { form, passwords, goTo } = props;
+  const { t } = useLang("cards");
+  const { setAlert } = useScreen();
+  const { is_foreigner, childPhoneAllowed, need_account } = form.values;
+  const child = isChild(form.values);
+
+  const check = async () => {
+    const typed = { ...form.values, ...form.read(), ...passwords.read() };
+    const { pesel, phone, email, password, passwordRepeat } = typed;
+    const errors: ReturnType<typeof childErrors> = child
+      ? childErrors(typed, [], [], errorText(t))
+      : personalErrors(typed, [], errorText(t));
+    const isRefused = [form.fields.refuse(errors), passwords.refuse(errors)].includes(true);
+    if (isRefused) return;
+    if (!child && is_foreigner) return goTo("email");
+    const asked = {
+      ...(!is_foreigner && { pesel, isChild: child }),
+      ...(child && childPhoneAllowed && { phone }),
+      ...(child && need_account && { email, password, repeatPassword: passwordRepeat }),
+    };
+    const isAccepted = await isFree(t, child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked, props, setAlert);
+    if (isAccepted) goTo(child ? "interests" : "email");
+  };
+
+  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  const setForeigner = (isForeigner: boolean) => {
+    const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
+    form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
+  };
+
+  const icon = <FieldIcon picture="common/person" />;
+  return (
+    <FormPage
+      title={t.text(child ? "child" : "adult")}
+      subtitle={t.text("personal_info")}
+      isBusy={form.isSending}
+    >
+      <TextField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
+      <TextField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
+      <TextField
+        {...form.field("pesel")}
+        // The telephone's field must not appear under a finger that is on its way to the next thing.
+        onChange={(pesel) => child && mayHavePhone({ pesel, is_foreigner }) && setForeigner(is_foreigner)}
+        onBlur={() => setForeigner(is_foreigner)}
+        placeholder={`${t.text(is_foreigner ? "docnum1" : "pesel")} *`}
+        keyboardType={is_foreigner ? "default" : "number-pad"}
+        icon={icon}
+      />
+      <Box
+        text={t.text("is_foreigner")}
+        isTicked={is_foreigner}
+        onPress={() => {
+          // What was wrong with one number says nothing about the other.
+          form.fields.forgive("pesel");
+          setForeigner(!is_foreigner);
+        }}
+      />
+      {childPhoneAllowed && (
+        <TextField
+          {...form.field("phone")}
+          placeholder={t.text("phone")}
+          keyboardType="phone-pad"
+          icon={<FieldIcon picture="common/phone" />}
+        />
+      )}
+      {child && (
+        <Box
+          text={t.text("need_account")}
+          isTicked={need_account}
+          onPress={() => form.set({ need_account: !need_account })}
+        />
+      )}
+      {child && need_account && <LoginFields {...props} />}
+      <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
+    </FormPage>
+  );
+}
+
+function LoginFields({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
+  const { t } = useLang("cards");
+  const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
+  const lock = {
+    secureTextEntry: true,
+    textContentType: "newPassword",
+    icon: <FieldIcon picture="common/lock" />,
+  } as const;
+  return (
+    <>
+      <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
+      <TextField {...form.field("emailRepeat")} {...mail} placeholder={`${t.text("email_repeat_hint")} *`} />
+      <TextField {...passwords.field("password")} {...lock} placeholder={`${t.text("pass")} *`} />
+      <TextField
+        {...passwords.field("passwordRepeat")}
+        {...lock}
+        placeholder={`${t.text("pass_repeat")} *`}
+      />
+    </>
+  );
+}

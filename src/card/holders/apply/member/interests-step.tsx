@@ -1,0 +1,62 @@
+import { StyleSheet } from "react-native";
+import { InterestRows, lacksConsent } from "@/account";
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { toggled } from "@/services/values";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useScreen } from "@/ui/screen/use-screen";
+import { StepPage } from "@/ui/step-page";
+import { Text } from "@/ui/text";
+import { formFor, isChild } from "./member";
+import type { StepProps } from "./wizard";
+
+/** What the new member likes to read about, and the registration. */
+export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
+  const { t } = useLang("cards");
+  const { setAlert } = useScreen();
+  const { interests, interestsAgreement } = form.values;
+
+  const register = async () => {
+    if (lacksConsent(form.values))
+      return setAlert({ alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts") });
+    const { problem } = await ask(
+      t,
+      api.auth.registerFamilyMembers(formFor(form.values, passwords.read(), person)),
+      ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
+    );
+    if (!problem) return onDone();
+    Common.setAlert({
+      alertTitle: t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts"),
+      alert: problem.alert,
+    });
+  };
+
+  return (
+    <StepPage isBusy={form.isSending} onNext={() => form.send(register)}>
+      <Text kind="title" style={styles.title}>
+        {t.text(isChild(form.values) ? "child" : "adult")}
+      </Text>
+      <Text kind="heading" style={styles.subtitle}>
+        {t.text("interests")}
+      </Text>
+      <CheckboxRow
+        text={t.text("interests_agreement").toUpperCase()}
+        textStyle={styles.consent}
+        getValue={() => interestsAgreement}
+        onPress={() => form.set({ interestsAgreement: !interestsAgreement })}
+      />
+      <InterestRows
+        isChosen={(id) => interests.includes(id)}
+        onToggle={(id) => form.set({ interests: toggled(interests, id) })}
+      />
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 14, textAlign: "center" },
+  subtitle: { marginTop: 8, marginBottom: 20, textAlign: "center" },
+  consent: { marginTop: 2, marginBottom: 16, fontSize: 15, lineHeight: 21 },
+});

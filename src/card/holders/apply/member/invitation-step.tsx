@@ -1,0 +1,56 @@
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { AppButton } from "@/ui/app-button";
+import { useScreen } from "@/ui/screen/use-screen";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { FormPage, Hint } from "./parts";
+import type { StepProps } from "./wizard";
+
+/** Somebody with an account of her own is asked by e-mail whether she wants to join. */
+export function InvitationStep({ form, onDone }: StepProps) {
+  const { t } = useLang("cards");
+  const { setAlert } = useScreen();
+
+  const invite = async () => {
+    const { email } = form.read();
+    if (!email)
+      return setAlert({
+        alertTitle: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR_TITLE", "alerts"),
+        alert: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR", "alerts"),
+      });
+    const { problem } = await ask(
+      t,
+      api.cards.welcomeAdult(email),
+      [
+        "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
+        "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
+      ],
+      ({ info }) => Number(info?.status) === 0 || undefined,
+    );
+    if (!problem) return onDone();
+    Common.setAlert({
+      alertTitle: t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts"),
+      alert: problem.alert,
+    });
+  };
+
+  return (
+    <FormPage title={t.text("attach")} isBusy={form.isSending}>
+      <Hint text={t.text("attach_text")} />
+      <Hint text={t.text("invite")} isStrong />
+      <TextField
+        {...form.field("email")}
+        placeholder={`${t.text("email_hint")} *`}
+        keyboardType="email-address"
+        icon={<FieldIcon picture="common/mail" />}
+      />
+      <AppButton
+        text={t.text("attach", "common")}
+        loading={form.isSending}
+        onPress={() => form.send(invite)}
+      />
+    </FormPage>
+  );
+}

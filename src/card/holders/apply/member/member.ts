@@ -1,0 +1,73 @@
+import { addressOf, adultForm, childForm, emptyAdult, emptyChild } from "@/account";
+import type { PersonRecord } from "@/services/session";
+
+export type Kind = "man" | "woman" | "daughter" | "son";
+
+/** How somebody joins: as a new adult, as a child, or invited with the account that she has. */
+export type Road = "adult" | "child" | "invitation";
+
+export type Step = "kind" | "invitation" | "declarations" | "identity" | "email" | "address" | "interests";
+
+const { password, passwordRepeat, ...adult } = { ...emptyAdult, ...emptyChild };
+
+/** Who is to join the family. Passwords wait nowhere, so they aren't here. */
+export const nobody = {
+  ...adult,
+  step: "kind" as Step,
+  kind: undefined as Kind | undefined,
+  hasAccount: false,
+  /** The person who fills this in may do so, and has told the other one what happens with the data. */
+  mayEnter: false,
+  hasTold: false,
+};
+
+export type Member = typeof nobody;
+
+export interface Passwords {
+  password: string;
+  passwordRepeat: string;
+}
+
+export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" || kind === "son";
+
+export const roadOf = (member: Pick<Member, "kind" | "hasAccount">): Road =>
+  isChild(member) ? "child" : member.hasAccount ? "invitation" : "adult";
+
+/** The steps of each road, in their order. */
+const roads: Record<Road, readonly Step[]> = {
+  invitation: ["kind", "invitation"],
+  adult: ["kind", "declarations", "identity", "email", "address", "interests"],
+  child: ["kind", "declarations", "identity", "interests"],
+};
+
+export const stepBefore = (member: Member): Step | undefined => {
+  const steps = roads[roadOf(member)];
+  return steps[steps.indexOf(member.step) - 1];
+};
+
+/** The address of the signed-in person, as a form has it. */
+export const homeOf = (person: PersonRecord) =>
+  addressOf({
+    street: person.address_street ?? "",
+    house: person.address_nr ?? "",
+    locale: person.address_apartment_nr ?? "",
+    zip: person.address_postcode ?? "",
+    city: person.address_city ?? "",
+  });
+
+/** The new member as the city wants to have her. A child lives where the signed-in person lives. */
+export function formFor(member: Member, passwords: Passwords, person: PersonRecord) {
+  const declared = { all: false, rules: member.mayEnter, personalData: member.hasTold };
+  if (!isChild(member)) return { AdultForm_1: adultForm(member, declared) };
+  const { address_nr, address_apartment_nr, address_street, address_postcode, address_city } = person;
+  return {
+    ChildrenForm_1: {
+      ...childForm({ ...member, ...passwords }, declared),
+      address_nr,
+      address_apartment_nr,
+      address_street,
+      address_postcode,
+      address_city,
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import type { Road, Step } from "./member";
+
+const roads: Record<Road, string> = {
+  invitation: "Adult Welcome",
+  adult: "Adult Register",
+  child: "Child Register",
+};
+
+const steps: Record<Exclude<Step, "kind"> | "done", string> = {
+  invitation: "Email",
+  declarations: "Agreements",
+  identity: "Name & Pesel",
+  email: "Email",
+  address: "Address",
+  interests: "Interests",
+  done: "Done",
+};
+
+/** How a step of the wizard is reported. */
+export function nameOf(road: Road, step: Step | "done"): string {
+  const wizard = "Add family member";
+  if (step === "kind") return wizard;
+  const more = road === "child" && step === "identity" ? " (& Email & Password)" : "";
+  return `${wizard} - ${roads[road]} - ${steps[step]}${more}`;
+}

@@ -1,0 +1,61 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { StepPage } from "@/ui/step-page";
+import { Text } from "@/ui/text";
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  isBusy: boolean;
+  children: ReactNode;
+}
+
+/** A step with fields: its button comes after them. */
+export function FormPage({ title, subtitle, isBusy, children }: Props) {
+  return (
+    <StepPage isBusy={isBusy}>
+      <Text kind="title" style={styles.title}>
+        {title}
+      </Text>
+      {subtitle && (
+        <Text kind="heading" style={styles.subtitle}>
+          {subtitle}
+        </Text>
+      )}
+      {children}
+    </StepPage>
+  );
+}
+
+export function Hint({ text, isStrong }: { text: string; isStrong?: boolean }) {
+  return (
+    <Text kind={isStrong ? "strong" : "body"} style={styles.hint}>
+      {text}
+    </Text>
+  );
+}
+
+interface BoxProps {
+  text: string;
+  isTicked: boolean;
+  onPress: () => void;
+}
+
+/** Says something of the new member, and so stays out of the recording of the session. */
+export function Box({ text, isTicked, onPress }: BoxProps) {
+  return (
+    <View ref={Common.occludeView} style={styles.box}>
+      <CheckboxRow text={text} textStyle={styles.boxText} getValue={() => isTicked} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginTop: 14, textAlign: "center" },
+  subtitle: { marginTop: 8, marginBottom: 12, textAlign: "center" },
+  hint: { marginTop: 20, marginBottom: 6 },
+  box: { marginTop: 16, marginBottom: 4 },
+  boxText: { marginTop: 2, fontSize: 16, lineHeight: 22 },
+});

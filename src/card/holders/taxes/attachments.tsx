@@ -1,0 +1,117 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { getDocumentAsync } from "expo-document-picker";
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { askForCamera, encodePhoto, getPhoto, type Photo } from "@/services/photos";
+import { doNotLockNow } from "@/services/stay-unlocked";
+import { AppButton } from "@/ui/app-button";
+import type { Form } from "@/ui/form";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { type Entered, MOST_FILES, megabytes, type PitAttachment, withDocument } from "./evidence";
+
+const TYPES = ["image/jpg", "image/jpeg", "image/png", "image/heic", "application/pdf"];
+const SIDE = 1024;
+
+const iconOf = ({ mimeType }: PitAttachment): PictureName =>
+  mimeType === "application/pdf" ? "common/attachment" : "common/image";
+
+/** Documents from the phone, and photos of documents. */
+export function Attachments({ form }: { form: Form<Entered> }) {
+  const { t } = useLang("cards");
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { pickDocument, takePhoto } = useSources(form);
+  const { files } = form.values;
+  const isFull = files.length >= MOST_FILES;
+  const text = (key: "file_frame_title" | "file_frame_text" | "file_frame_link" | "photo_frame_link") =>
+    t.text(`pit_submitter.form.${key}`);
+  return (
+    <>
+      <View style={[styles.frame, { borderColor: shapes.blueBorderColor }, isFull && styles.faint]}>
+        <Text kind="strong">{text("file_frame_title")}</Text>
+        <Text kind="small" style={styles.centred}>
+          {text("file_frame_text")}
+        </Text>
+        {isFull ? (
+          <Text kind="small">{t.text("pit_submitter.errors.max_files_count")}</Text>
+        ) : (
+          <>
+            <AppButton mode="framed" text={text("file_frame_link")} onPress={pickDocument} />
+            <AppButton mode="framed" text={text("photo_frame_link")} onPress={takePhoto} />
+          </>
+        )}
+      </View>
+      {files.map((file, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two photos may have the same name
+        <View key={place} style={styles.file}>
+          <CachedSvgImage
+            pngSource={pictures[iconOf(file)]}
+            style={styles.icon}
+            tintColor={buttonColors.icons}
+          />
+          <Text kind="body" numberOfLines={1} style={styles.name}>
+            {file.name}
+          </Text>
+          <Text kind="small">{megabytes(file.size)}</Text>
+          <IconButton
+            icon="common/trash"
+            label={`${t.text("acc_delete", "common")}: ${file.name}`}
+            disabled={form.isSending}
+            onPress={() => form.set({ files: files.filter((_, other) => other !== place) })}
+          />
+        </View>
+      ))}
+    </>
+  );
+}
+
+function useSources(form: Form<Entered>) {
+  const { t } = useLang("cards");
+  const { name: screen, setAlert } = useScreen();
+  return {
+    async pickDocument() {
+      if (form.isSending) return;
+      doNotLockNow();
+      Common.skipProtectionByImagePick = Date.now();
+      const { assets } = await getDocumentAsync({ type: TYPES });
+      const [picked] = assets ?? [];
+      if (!picked) return;
+      const { uri, name, mimeType, size = 0 } = picked;
+      const files = withDocument(form.values.files, { uri, name, mimeType, size });
+      if (files) form.set({ files });
+      else setAlert({ alert: t.text("pit_submitter.errors.total_files_size_exceeded") });
+    },
+    async takePhoto() {
+      if (form.isSending || !(await askForCamera(screen, t))) return;
+      const photo = await getPhoto("camera", { width: SIDE, height: SIDE });
+      if (!photo?.width || !photo.height) return;
+      const uri = await encoded(photo);
+      const { files } = form.values;
+      const name = `photo${files.length + 1}.jpg`;
+      form.set({ files: [...files, { uri, name, mimeType: "image/jpeg", size: uri.length }] });
+    },
+  };
+}
+
+/** As a data address, no side longer than the city needs; else the photo as it is. */
+async function encoded(photo: Photo) {
+  const longest = photo.width >= photo.height ? "width" : "height";
+  const resize = photo[longest] > SIDE ? { [longest]: SIDE } : undefined;
+  try {
+    return `data:image/jpeg;base64,${await encodePhoto(photo, { resize })}`;
+  } catch {
+    return photo.uri;
+  }
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: "center", gap: 6, marginTop: 16, padding: 16, borderWidth: 1, borderRadius: 12 },
+  faint: { opacity: 0.5 },
+  centred: { textAlign: "center" },
+  file: { flexDirection: "row", alignItems: "center", gap: 10, marginTop: 8 },
+  icon: { width: 24, height: 24 },
+  name: { flex: 1 },
+});

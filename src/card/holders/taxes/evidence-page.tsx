@@ -1,0 +1,88 @@
+import { StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
+import type { Form } from "@/ui/form";
+import { Pressable } from "@/ui/pressable";
+import { StepPage } from "@/ui/step-page";
+import { TabStrip } from "@/ui/tab-strip";
+import { Text } from "@/ui/text";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { Attachments } from "./attachments";
+import { cleanReference, type Entered, REFERENCE_LENGTH } from "./evidence";
+import { RulesRow } from "./rules-row";
+import { SendButton } from "./send-button";
+import type { Proof } from "./sending";
+
+export interface ProofPage {
+  form: Form<Entered>;
+  hasAgreed: boolean;
+  isAgreed: boolean;
+  onSend: (proof: Proof) => Promise<void>;
+}
+
+/** The number of the tax office's receipt, or documents. */
+export function EvidencePage(props: ProofPage & { onExplain: () => void }) {
+  const { form, hasAgreed, isAgreed, onSend, onExplain } = props;
+  const { t } = useLang("cards");
+  const { isByNumber, upo, files } = form.values;
+  const kind = isByNumber ? "upo" : "file";
+  const isComplete = isByNumber ? upo.length === REFERENCE_LENGTH : files.length > 0;
+  const send = () =>
+    onSend(
+      isByNumber
+        ? { type: "online", onlineType: "upo", referenceNumber: upo }
+        : { type: "online", onlineType: "file_attachment", files },
+    );
+  return (
+    <StepPage
+      buttons={<SendButton isReady={isComplete && isAgreed} isSending={form.isSending} onPress={send} />}
+    >
+      <TabStrip
+        tabs={(["upo", "file"] as const).map((key) => ({ key, title: t.text(`pit_submitter.form.${key}`) }))}
+        chosen={kind}
+        onChoose={(chosen) => !form.isSending && form.set({ isByNumber: chosen === "upo" })}
+      />
+      <Text kind="heading" style={styles.text}>
+        {t.text(`pit_submitter.form.${kind}_title`)}
+      </Text>
+      <Text kind="body" style={styles.text}>
+        {t.text(`pit_submitter.form.${kind}_text`)}
+      </Text>
+      <Pressable role="link" onPress={onExplain} hitSlop={8} style={styles.text}>
+        <Text kind="body" colour="blueLight" style={styles.link}>
+          {t.text(`pit_submitter.form.${kind}_info`)}
+        </Text>
+      </Pressable>
+      {isByNumber ? <ReferenceNumber form={form} /> : <Attachments form={form} />}
+      <RulesRow {...{ hasAgreed, isAgreed }} onAgree={(agreed) => form.set({ isAgreed: agreed })} />
+    </StepPage>
+  );
+}
+
+function ReferenceNumber({ form }: { form: Form<Entered> }) {
+  const { t } = useLang("cards");
+  const field = form.field("upo");
+  const check = () =>
+    form.values.upo.length !== REFERENCE_LENGTH &&
+    form.fields.refuse({ upo: t.text("pit_submitter.form.upo_error") });
+  return (
+    <>
+      <Text kind="body" style={styles.text}>{`${t.text("pit_submitter.form.upo_field")}:`}</Text>
+      <TextField
+        {...field}
+        placeholder={t.text("pit_submitter.form.upo_hint")}
+        icon={<FieldIcon picture="common/attachment" />}
+        formatText={cleanReference}
+        onChange={(upo) => {
+          field.onChange?.(upo);
+          form.set({ upo });
+        }}
+        onBlur={check}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: 14 },
+  link: { textDecorationLine: "underline" },
+});

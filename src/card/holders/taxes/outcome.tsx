@@ -1,0 +1,253 @@
+import { type PictureName, pictures } from "@assets/pictures";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { agreementAt } from "@/services/agreements";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { StepPage } from "@/ui/step-page";
+import { Text } from "@/ui/text";
+import { showWayTo } from "@/ui/way";
+import type { PitInfo, PitVerificationPoint } from "./queries";
+import type { Proof, Subject } from "./sending";
+import { isUnderWay, type PitRequestStatus, useTaxStatus } from "./status";
+
+interface Props {
+  subject: Subject;
+  status: PitRequestStatus;
+  info: PitInfo;
+  /** In this visit. */
+  sent: Proof | undefined;
+  point: PitVerificationPoint | undefined;
+  onWithdraw: () => Promise<void>;
+  onExplain: () => void;
+}
+
+/** What has become of the proof. */
+export function Outcome({ subject, status, info, sent, point, onWithdraw, onExplain }: Props) {
+  const { t } = useLang("cards");
+  const { leave } = useScreen();
+  const isFollowed = sent?.onlineType === "upo";
+  if (isFollowed && isUnderWay(status)) return <Following subject={subject} />;
+  if (isFollowed && status.status === "verified") return <Verified />;
+
+  const questions = <Questions info={info} />;
+  const cancel = status.status === "pending" && <Withdrawal onWithdraw={onWithdraw} />;
+  const close = <AppButton text={t.text("pit_submitter.submitted.close").toUpperCase()} onPress={leave} />;
+  if (status.status !== "verified" && !isUnderWay(status))
+    return (
+      <StepPage buttons={close}>
+        <Panel colour="status_red" icon="common/close" title={t.text("pit_submitter.submitted.fail.title")}>
+          {status.verification_result && <Text kind="strong">{status.verification_result}</Text>}
+          <Text kind="body" style={styles.centred}>
+            {t.text("pit_submitter.submitted.fail.text_1")}
+          </Text>
+        </Panel>
+        <ContactButton />
+        {questions}
+      </StepPage>
+    );
+  if (status.status !== "verified" && status.online_type === "file_attachment")
+    return (
+      <StepPage buttons={close}>
+        <Panel
+          colour="status_orange"
+          icon="common/clock"
+          title={t.text("pit_submitter.submitted.processing.title")}
+        >
+          <Text kind="body" style={styles.centred}>
+            {t.text("pit_submitter.submitted.processing.text_2")}
+          </Text>
+        </Panel>
+        {cancel}
+        {questions}
+      </StepPage>
+    );
+  if (status.status !== "verified" && status.type === "stationary")
+    return (
+      <StepPage buttons={close}>
+        <AtCounter point={point} onExplain={onExplain} />
+        {cancel}
+        {questions}
+      </StepPage>
+    );
+  const word = status.status as "pending" | "processing" | "verified";
+  return (
+    <StepPage
+      buttons={<AppButton text={t.text("pit_submitter.submitted.return").toUpperCase()} onPress={leave} />}
+    >
+      <Text kind="title" style={styles.centred}>
+        {t.text(`pit_submitter.status.${word}_title`)}
+      </Text>
+      <Text kind="body" style={styles.text}>
+        {t.text(`pit_submitter.status.${word}_text`).replaceAll("\n", "\n\n")}
+      </Text>
+      {cancel}
+    </StepPage>
+  );
+}
+
+const NEXT_QUESTION_AFTER = 2000;
+
+/** The tax office is asked about the number, which takes a moment. */
+function Following({ subject }: { subject: Subject }) {
+  const { t } = useLang("cards");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  useTaxStatus(subject.personId, subject.cardRequestId, NEXT_QUESTION_AFTER);
+  return (
+    <View style={styles.middle}>
+      <ActivityIndicator size="large" color={activityColor} />
+      <Text kind="entry" style={styles.centred}>
+        {t.text("pit_submitter.processing.text")}
+      </Text>
+    </View>
+  );
+}
+
+/** Leads back by itself. */
+function Verified() {
+  const { t } = useLang("cards");
+  const { green } = useCurrentTheme().themeStyles.fontColors;
+  const { leave } = useScreen();
+  const [seconds, setSeconds] = useState(3);
+  const goOn = useEffectEvent(() => (seconds > 1 ? setSeconds(seconds - 1) : leave()));
+  useEffect(() => {
+    const timer = setInterval(() => goOn(), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <View style={styles.middle}>
+      <CachedSvgImage pngSource={pictures["common/done"]} style={styles.sign} tintColor={green} />
+      <Text kind="title">{t.text("pit_submitter.submitted.ok_short.title")}</Text>
+      <Text kind="body">{`${t.text("pit_submitter.processing.redirect")}${seconds}...`}</Text>
+    </View>
+  );
+}
+
+interface PanelProps {
+  colour: "status_red" | "status_orange" | "status_blue";
+  icon: PictureName;
+  title: string;
+  children: ReactNode;
+}
+
+function Panel({ colour, icon, title, children }: PanelProps) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.panel, { borderColor: shapes[colour], backgroundColor: shapes[`${colour}_20`] }]}>
+      <CachedSvgImage
+        pngSource={pictures[icon]}
+        style={styles.sign}
+        tintColor={buttonColors.iconsSafeWhite}
+      />
+      <Text kind="heading" colour="light" style={styles.centred}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+function AtCounter({ point, onExplain }: Pick<Props, "point" | "onExplain">) {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  const text = (key: "a" | "b" | "c") => t.text(`pit_submitter.submitted.offline.important_text_1_${key}`);
+  const { name, street, building_number, postal_code, city } = point?.address ?? {};
+  return (
+    <>
+      <Panel colour="status_blue" icon="common/info" title={t.text("pit_submitter.submitted.offline.title")}>
+        <Text kind="body" style={styles.centred}>
+          {`${t.text("pit_submitter.submitted.offline.text")}${point ? ":" : "."}`}
+        </Text>
+        {point && (
+          <>
+            <Text kind="strong">{name}</Text>
+            <Text kind="body">{`${street}, ${building_number}`}</Text>
+            <AppButton
+              mode="framed"
+              text={t.text("pit_submitter.submitted.offline.map")}
+              onPress={() => showWayTo([street, building_number, postal_code, city].join(", "))}
+            />
+          </>
+        )}
+      </Panel>
+      <Text kind="heading" style={styles.text}>
+        {t.text("pit_submitter.submitted.offline.important_title")}
+      </Text>
+      <Text
+        kind="body"
+        role="link"
+        style={styles.text}
+        onPress={() => navigation?.navigate("FormattedAgreements", agreementAt("application", 0))}
+      >
+        {`• ${text("a")}`}
+        <Text colour="blueLight" style={styles.link}>
+          {text("b")}
+        </Text>
+        {text("c")}
+      </Text>
+      <Text kind="body" style={styles.text}>
+        {`• ${t.text("pit_submitter.submitted.offline.important_text_2")}`}
+      </Text>
+      <Pressable role="link" onPress={onExplain} hitSlop={8} style={styles.text}>
+        <Text kind="body" colour="blueLight" style={styles.link}>
+          {t.text("pit_submitter.submitted.offline.important_docs")}
+        </Text>
+      </Pressable>
+    </>
+  );
+}
+
+function Withdrawal({ onWithdraw }: { onWithdraw: () => Promise<void> }) {
+  const { t } = useLang("cards");
+  return (
+    <View style={styles.block}>
+      <Text kind="body">{t.text("pit_submitter.submitted.cancel.text")}</Text>
+      <AppButton mode="framed" text={t.text("pit_submitter.submitted.cancel.button")} onPress={onWithdraw} />
+    </View>
+  );
+}
+
+function ContactButton() {
+  const { t } = useLang("cards");
+  const { navigation } = useScreen();
+  return (
+    <AppButton
+      mode="framed"
+      text={t.text("pit_submitter.submitted.contact")}
+      onPress={() => navigation?.navigate("Contact")}
+    />
+  );
+}
+
+function Questions({ info }: { info: PitInfo }) {
+  const { t } = useLang("cards");
+  return (
+    <View style={styles.block}>
+      <Text kind="body">{t.text("pit_submitter.submitted.questions")}</Text>
+      <AppButton
+        mode="framed"
+        text={t.text("pit_submitter.submitted.call")}
+        onPress={() => openLink(`tel:${info.phone_number}`)}
+      />
+      <AppButton
+        mode="framed"
+        text={t.text("pit_submitter.submitted.instruction")}
+        onPress={() => openLink(`${info.instruction_url}`)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 30 },
+  centred: { textAlign: "center" },
+  text: { marginTop: 14 },
+  link: { textDecorationLine: "underline" },
+  panel: { alignItems: "center", gap: 10, padding: 20, borderWidth: 1, borderRadius: 12 },
+  sign: { width: 48, height: 48 },
+  block: { alignItems: "center", marginTop: 24 },
+});

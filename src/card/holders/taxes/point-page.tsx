@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { ContactLine } from "@/ui/contact-line";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { StepPage } from "@/ui/step-page";
+import { Text } from "@/ui/text";
+import type { ProofPage } from "./evidence-page";
+import { labelOf, type PitVerificationPoint } from "./queries";
+import { RulesRow } from "./rules-row";
+import { SendButton } from "./send-button";
+
+const DAYS = ["monday", "tuesday", "wednesday", "thursday", "friday", "saturday", "sunday"];
+
+interface Props extends ProofPage {
+  points: readonly PitVerificationPoint[];
+}
+
+/** Where the person wants to show her documents. */
+export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) {
+  const { t } = useLang("cards");
+  const point = points.find((one) => labelOf(one) === form.values.point);
+  return (
+    <StepPage
+      buttons={
+        <SendButton
+          isReady={Boolean(point) && isAgreed}
+          isSending={form.isSending}
+          onPress={() => onSend({ type: "stationary" })}
+        />
+      }
+    >
+      <Text kind="heading" style={styles.title}>{`${t.text("pit_submitter.point.title")}:`}</Text>
+      <ThemedDropdown
+        label={t.text("select_district")}
+        data={points.map((one) => ({ value: labelOf(one) }))}
+        selected={form.values.point}
+        onChangeText={(chosen) => form.set({ point: chosen })}
+      />
+      {point && <Details point={point} />}
+      <RulesRow {...{ hasAgreed, isAgreed }} onAgree={(agreed) => form.set({ isAgreed: agreed })} />
+    </StepPage>
+  );
+}
+
+function Details({ point: { address, opening_hours: hours } }: { point: PitVerificationPoint }) {
+  const { t } = useLang("cards");
+  const days = Object.entries(hours).flatMap(([name, [from, to]]) => {
+    const day = t("day_names_1", "common")[DAYS.indexOf(name.toLowerCase())];
+    return day ? [{ day, open: from ? `${from} - ${to}` : t.text("closed") }] : [];
+  });
+  return (
+    <View style={styles.details}>
+      <ContactLine icon="common/location">
+        {[address.street, address.building_number, address.postal_code, address.city].join(", ")}
+      </ContactLine>
+      {days.map(({ day, open }) => (
+        <View key={day} style={styles.day}>
+          <Text kind="body">{day.charAt(0).toUpperCase() + day.slice(1)}</Text>
+          <Text kind="body">{open}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 16 },
+  details: { marginTop: 16, gap: 6 },
+  day: { flexDirection: "row", justifyContent: "space-between", paddingLeft: 39 },
+});

@@ -1,0 +1,57 @@
+import { api } from "@/services/api";
+import type { PersonRecord } from "@/services/session";
+import type { Id } from "@/services/values";
+import { useAnswer } from "@/ui/use-answer";
+
+/** Where documents can be shown at a counter. */
+export interface PitVerificationPoint {
+  id: Id;
+  address: { name: string; street: string; building_number: string; postal_code: string; city: string };
+  /** By the English name of the day; empty when nobody is there. */
+  opening_hours: Record<string, readonly string[]>;
+}
+
+export const labelOf = ({ address: { name, street } }: PitVerificationPoint) => `${name} - ${street}`;
+
+export interface PitInfo {
+  upo_instruction_url: string;
+  instruction_url?: string;
+  phone_number?: string;
+}
+
+export const usePoints = () =>
+  useAnswer({
+    queryKey: ["tax proof", "points"],
+    staleTime: 5 * 60_000,
+    ask: (options) => api.pit.points(options),
+    read: (points: PitVerificationPoint[]) => (points?.length > 0 ? points : undefined),
+    alerts: [
+      "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
+      "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",
+    ],
+  });
+
+export const useInfo = () =>
+  useAnswer({
+    queryKey: ["tax proof", "info"],
+    staleTime: 5 * 60_000,
+    ask: (options) => api.pit.info(options),
+    read: (info: PitInfo) => (info?.upo_instruction_url ? info : undefined),
+    alerts: [
+      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
+      "CARDS_PIT_REQUEST_STATUS_NETWORK_UKNNOWN_ERROR",
+    ],
+  });
+
+/** Whose card it is for. */
+export const useHolder = (personId: Id) =>
+  useAnswer({
+    queryKey: ["tax proof", "holder", String(personId)],
+    isPersonal: true,
+    ask: (options) => api.cards.getPerson({ personId }, options),
+    read: ({ person }: { person?: PersonRecord }) => person,
+    alerts: [
+      "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_FAILED_ERROR",
+      "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_UKNNOWN_ERROR",
+    ],
+  });

@@ -1,0 +1,74 @@
+import { Common } from "@/common";
+import type { Translator } from "@/i18n";
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { ask, type Problem } from "@/services/ask";
+import type { Id } from "@/services/values";
+import type { PitAttachment } from "./evidence";
+import { askTaxStatus, isUnderWay, knowTaxStatus, type PitRequestStatus } from "./status";
+
+const CARD_RULES = 30;
+const STATES = ["pending", "processing", "rejected", "verified"];
+
+export interface Subject {
+  personId: Id;
+  cardRequestId: Id;
+}
+
+export interface Proof {
+  type: "online" | "stationary";
+  onlineType?: "upo" | "file_attachment";
+  referenceNumber?: string;
+  files?: readonly PitAttachment[];
+}
+
+/** The tax service's own words, as the person reads them. */
+function tell(t: Translator, { why, alert = "" }: Problem) {
+  const words = Object.entries<string>(t("pit_submitter.be_errors", "cards"));
+  Common.setAlert({
+    alert: why === "refused" ? words.reduce((text, [word, ours]) => text.replace(word, ours), alert) : alert,
+  });
+}
+
+/** Accepts the rules of the card; true when the city has it. */
+export async function acceptRules(t: Translator) {
+  const { problem } = await ask(
+    t,
+    api.cards.setPersonAgreement({ agreementId: CARD_RULES }),
+    ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
+    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
+  );
+  if (problem) Common.setAlert({ alert: problem.alert });
+  else answers.invalidateQueries({ queryKey: ["consents"] });
+  return !problem;
+}
+
+/** True when the city has the proof, also if it has only said so when it was asked after it. */
+export async function sendProof(t: Translator, subject: Subject, proof: Proof) {
+  const { data, problem } = await ask(
+    t,
+    api.pit.submitRequest({ ...subject, ...proof }),
+    ["CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR", "CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR"],
+    ({ data: sent }: { data?: PitRequestStatus }) => (STATES.includes(`${sent?.status}`) ? sent : undefined),
+  );
+  if (data) {
+    const { type, onlineType: online_type } = proof;
+    await knowTaxStatus(subject.cardRequestId, { type, online_type, ...data });
+    return true;
+  }
+  const isThere = isUnderWay(await askTaxStatus(subject.cardRequestId));
+  if (!isThere) tell(t, problem);
+  return isThere;
+}
+
+/** Takes the request back; true when there is none any more. */
+export async function withdraw(t: Translator, subject: Subject) {
+  const { problem } = await ask(
+    t,
+    api.pit.cancelRequest(subject),
+    ["CARDS_PIT_CANCEL_REQUEST_NETWORK_FAILED_ERROR", "CARDS_PIT_CANCEL_REQUEST_NETWORK_UKNOWN_ERROR"],
+    ({ status }) => status === "rejected" || undefined,
+  );
+  if (!problem) await knowTaxStatus(subject.cardRequestId, {});
+  else if (isUnderWay(await askTaxStatus(subject.cardRequestId))) tell(t, problem);
+}

@@ -1,0 +1,80 @@
+import type { PictureName } from "@assets/pictures";
+import { pictures } from "@assets/pictures";
+import { useRef } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { Pressable } from "@/ui/pressable";
+import { TextField, type TextFieldHandle } from "@/ui/text-field";
+
+interface Props {
+  icon: PictureName;
+  /** What a press on the icon does. */
+  iconAction?: { label: string; onPress: () => void };
+  value: string;
+  placeholder: string;
+  /** It is being looked for; until then the field rests. */
+  isProcessing: boolean;
+  onFocus?: () => void;
+  onType?: () => void;
+  /** Gets the text with which the field was left or emptied. */
+  onChange: (text: string) => void;
+}
+
+/** An address is looked up when its field is left, not at each letter. */
+export function GeoAddress(props: Props) {
+  const { icon, iconAction, value, placeholder, isProcessing, onFocus, onType, onChange } = props;
+  const { t } = useLang("common");
+  const field = useRef<TextFieldHandle>(null);
+  const clear = () => {
+    field.current?.clear();
+    onChange("");
+  };
+  return (
+    <View style={styles.field}>
+      <TextField
+        onRef={field}
+        value={value}
+        placeholder={placeholder}
+        readonly={isProcessing}
+        paddingRight={value ? 24 : 0}
+        icon={<FieldIcon {...{ icon, iconAction, isProcessing }} />}
+        onFocus={onFocus}
+        onChange={onType}
+        onBlur={() => onChange(field.current?.value() ?? "")}
+      />
+      {value !== "" && (
+        <IconButton
+          icon="common/close"
+          label={`${t.text("clear")}: ${placeholder}`}
+          size={15}
+          disabled={isProcessing}
+          onPress={clear}
+          style={styles.clear}
+        />
+      )}
+    </View>
+  );
+}
+
+function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "iconAction" | "isProcessing">) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  if (isProcessing) return <ActivityIndicator size={22} color={shapes.activityColor} role="progressbar" />;
+  const picture = (
+    <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+  );
+  return iconAction ? (
+    <Pressable role="button" aria-label={iconAction.label} onPress={iconAction.onPress} hitSlop={14}>
+      {picture}
+    </Pressable>
+  ) : (
+    picture
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  icon: { width: 22, height: 22 },
+  clear: { position: "absolute", right: 4, top: 16 },
+});

@@ -1,0 +1,53 @@
+import { useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { IconButton } from "@/ui/icon-button";
+import { GeoAddress } from "./address-field";
+import type { End, Plan } from "./store";
+
+/** Where a trip begins and ends, from top to bottom. */
+export function AddressFields({ plan }: { plan: Plan }) {
+  const { t } = useLang("transport");
+  const state = useSyncExternalStore(plan.subscribe, () => plan.state);
+  const { isReversed } = state;
+  const placeholders = isReversed
+    ? ({ from: "where_drive", to: "enter_address" } as const)
+    : ({ from: "current_location", to: "where_drive" } as const);
+  const field = (end: End) => {
+    const { place, seeking, choices } = state[end];
+    return (
+      <GeoAddress
+        key={`${end} ${choices}`}
+        icon={end === "from" ? "map/locate" : "common/location"}
+        iconAction={
+          end === "from"
+            ? { label: t.text("current_location"), onPress: () => plan.chooseOwn("from") }
+            : undefined
+        }
+        value={place.address}
+        placeholder={t.text(placeholders[end])}
+        isProcessing={Boolean(seeking)}
+        onFocus={() => plan.enter(end)}
+        onChange={(text) => plan.leave(end, text)}
+      />
+    );
+  };
+  return (
+    <View style={styles.fields}>
+      <View style={styles.row}>
+        {field(isReversed ? "to" : "from")}
+        <View style={styles.gap} />
+      </View>
+      <View style={styles.row}>
+        {field(isReversed ? "from" : "to")}
+        <IconButton icon="transport/direction" label={t.text("change_dir")} onPress={plan.turnAround} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { paddingLeft: 20, paddingRight: 8, paddingTop: 4 },
+  row: { flexDirection: "row", alignItems: "center", gap: 6 },
+  gap: { width: 44 },
+});

@@ -1,0 +1,167 @@
+import { pictures } from "@assets/pictures";
+import { useRef, useState } from "react";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { say } from "@/services/say";
+import { useInPage } from "@/transport/section";
+import { AppButton } from "@/ui/app-button";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import type { LocatedAddress } from "./address";
+import { GeoAddress } from "./address-field";
+import { getAddressHistory, savePresetAddress } from "./history";
+import { LocationPicker } from "./location-picker";
+import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
+import { History, PlannerOptionRow } from "./rows";
+
+interface Props {
+  isWork: boolean;
+  onSaved: () => void;
+}
+
+/** Where somebody lives or works: typed, found, touched on the map, or saved before. */
+export function AddressPicker({ isWork, onSaved }: Props) {
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const [isMapOpen, setMapOpen] = useState(false);
+  const picker = usePicker();
+  const { text, place, own, seeking, candidates } = picker;
+  const closeMap = () => setMapOpen(false);
+  useInPage({
+    back: () => {
+      if (isMapOpen) closeMap();
+      return isMapOpen;
+    },
+    title: isMapOpen ? "onmap_location_Picker_title" : undefined,
+  });
+
+  if (isMapOpen)
+    return (
+      <LocationPicker
+        start={own && { latitude: Number(own.coords.lat), longitude: Number(own.coords.lng) }}
+        onPick={(picked) => {
+          picker.choose(picked);
+          closeMap();
+        }}
+      />
+    );
+  return (
+    <View style={sharedStyles.container}>
+      <View style={styles.field}>
+        <GeoAddress
+          key={picker.choices}
+          icon="common/search"
+          value={text}
+          placeholder={t.text(isWork ? "enter_work_address" : "enter_home_address")}
+          isProcessing={seeking === "text"}
+          onType={picker.type}
+          onChange={picker.leave}
+        />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {candidates.map((candidate) => (
+          <PlannerOptionRow
+            key={`${candidate.coords.lat} ${candidate.coords.lng}`}
+            icon={pictures["common/location"]}
+            name={candidate.address}
+            onPress={() => picker.choose(candidate)}
+          />
+        ))}
+        {candidates.length === 0 && (
+          <>
+            <PlannerOptionRow
+              icon={pictures["map/locate"]}
+              name={t.text("current_location")}
+              value={own?.address}
+              isProcessing={seeking === "own"}
+              onPress={picker.chooseOwn}
+            />
+            <PlannerOptionRow
+              icon={pictures["transport/map"]}
+              name={t.text("pick_on_map")}
+              onPress={() => setMapOpen(true)}
+            />
+            <History load={getAddressHistory} onChoose={picker.choose} />
+          </>
+        )}
+      </ScrollView>
+      {place && (
+        <AppButton
+          key={place.address}
+          text={common.text("save1")}
+          onPress={async () => {
+            await savePresetAddress(place, isWork);
+            onSaved();
+          }}
+          style={styles.save}
+        />
+      )}
+    </View>
+  );
+}
+
+/** What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before. */
+function usePicker() {
+  const { name } = useScreen();
+  const [text, setText] = useState("");
+  const [place, setPlace] = useState<LocatedAddress>();
+  const [isTyping, setTyping] = useState(false);
+  const [own, setOwn] = useState<LocatedAddress>();
+  const [candidates, setCandidates] = useState<readonly LocatedAddress[]>([]);
+  const [seeking, setSeeking] = useState<"text" | "own">();
+  const [choices, setChoices] = useState(0);
+  const sought = useRef<object>(undefined);
+
+  const choose = (chosen: LocatedAddress) => {
+    sought.current = undefined;
+    Keyboard.dismiss();
+    setSeeking(undefined);
+    setCandidates([]);
+    setTyping(false);
+    setText(chosen.address);
+    setPlace(chosen);
+    setChoices((count) => count + 1);
+  };
+  const seek = async (what: "text" | "own", find: Promise<Found>) => {
+    const search = {};
+    sought.current = search;
+    setSeeking(what);
+    const { places = [], alert } = await find;
+    if (sought.current !== search) return [];
+    setSeeking(undefined);
+    if (alert) say(alert, { whenFocused: name });
+    return places;
+  };
+  return {
+    text,
+    place: isTyping ? undefined : place,
+    own,
+    candidates,
+    seeking,
+    choices,
+    choose,
+    type: () => setTyping(true),
+    async leave(typed: string) {
+      const wanted = typed.trim();
+      setTyping(false);
+      if (seeking || (place && wanted === place.address)) return;
+      setText(wanted);
+      setPlace(undefined);
+      setCandidates([]);
+      if (wanted) setCandidates(await seek("text", getCoordsByAddress(wanted, { onlyBest: false })));
+    },
+    async chooseOwn() {
+      if (own) return choose(own);
+      if (seeking) return;
+      const [found] = await seek("own", getCoordsByCurrentLocation(name));
+      if (!found) return;
+      setOwn(found);
+      choose(found);
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  field: { flexDirection: "row", paddingHorizontal: 20, paddingTop: 6 },
+  save: { paddingHorizontal: 20 },
+});

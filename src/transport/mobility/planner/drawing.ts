@@ -1,0 +1,113 @@
+import { pictures } from "@assets/pictures/mobility";
+import type { ImageSourcePropType } from "react-native";
+import { decodePolyline, getPathMarkerSource, onMap } from "@/transport/section";
+import type { LatLng, MapLine, MapMarker, Region } from "@/ui/map";
+import { type Id, operatorOf } from "../vehicles";
+import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
+
+const operatorPictures: Partial<Record<string, ImageSourcePropType>> = pictures;
+
+/** Whose vehicle is rented on the way. */
+export const getVehicleImage = (providerId: Id | undefined) =>
+  operatorPictures[`operator/${operatorOf(providerId)}`] ?? pictures["operator/empty"];
+
+const beginnings: Partial<Record<string, ImageSourcePropType>> = {
+  CAR: pictures["leg/car"],
+  BICYCLE: pictures["leg/bicycle"],
+  WALK: pictures["leg/walk"],
+  BUS: pictures["leg/bus"],
+  TRAM: pictures["leg/tram"],
+  SUBWAY: pictures["leg/train"],
+  RAIL: pictures["leg/train"],
+};
+
+interface Stop {
+  lat: Id;
+  lon: Id;
+}
+
+const placeOf = ({ lat, lon }: Stop): LatLng => ({ latitude: Number(lat), longitude: Number(lon) });
+
+/** The ways of all parts; where one walks, they are dotted. */
+export const linesOf = ({ legs }: Itinerary): MapLine[] =>
+  (legs ?? []).flatMap(({ mode, legGeometry }, i) =>
+    legGeometry?.points
+      ? {
+          id: `leg ${i}`,
+          points: onMap(decodePolyline(legGeometry.points)),
+          color: "#45DDF3",
+          width: 4,
+          dotted: mode === "WALK",
+        }
+      : [],
+  );
+
+/** Where each part begins, its vehicle and its stops, and at last the end. */
+export const markersOf = ({ legs }: Itinerary): MapMarker[] => {
+  const end = legs?.at(-1)?.to;
+  return [
+    ...(legs ?? []).flatMap((leg, i) => [...beginningOf(leg, i), ...stopsOf(leg, i)]),
+    ...(end
+      ? [
+          {
+            id: "end",
+            coordinate: placeOf(end),
+            pictures: [{ source: pictures["leg/finish"] }],
+            label: end.name,
+          },
+        ]
+      : []),
+  ];
+};
+
+function beginningOf(leg: ItineraryLeg, number: number): MapMarker[] {
+  const { mode, from, routeShortName, vehicleDescription: vehicle } = leg;
+  const id = `leg ${number}`;
+  if (isDriven(leg) && vehicle)
+    return [
+      {
+        id,
+        coordinate: { latitude: Number(vehicle.latitude), longitude: Number(vehicle.longitude) },
+        pictures: [{ source: getVehicleImage(vehicle.providerId) }],
+        anchor: { x: 0.5, y: 0.5 },
+      },
+    ];
+  const source = beginnings[mode] ?? pictures["leg/finish"];
+  return from ? [{ id, coordinate: placeOf(from), pictures: [{ source }], tag: routeShortName }] : [];
+}
+
+/** Neither the first stop nor the last one: there the part begins and ends. */
+const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
+  (isTransit(leg) ? (leg.intermediateTransitStops ?? []) : []).flatMap((stop, i, { length }) => {
+    const source = getPathMarkerSource(i + 1, true);
+    return i === 0 || i === length - 1 || !source
+      ? []
+      : {
+          id: `stop ${part} ${i}`,
+          coordinate: placeOf(stop),
+          pictures: [{ source }],
+          anchor: { x: 0.5, y: 0.5 },
+          label: `${i + 1}. ${stop.name}`,
+        };
+  });
+
+/** A few steps from where one is. */
+const LEAST = 0.002;
+
+/** The whole way, with a sixth of the map free at each edge. */
+export function regionOf({ legs }: Itinerary): Region | undefined {
+  const points = (legs ?? []).flatMap(({ from, to }) =>
+    [from, to].flatMap((stop) => (stop ? placeOf(stop) : [])),
+  );
+  if (points.length === 0) return;
+  const [south, west, north, east] = (["min", "max"] as const).flatMap((end) => [
+    Math[end](...points.map(({ latitude }) => latitude)),
+    Math[end](...points.map(({ longitude }) => longitude)),
+  ]) as [number, number, number, number];
+  return {
+    latitude: (south + north) / 2,
+    longitude: (west + east) / 2,
+    latitudeDelta: Math.max(1.5 * (north - south), LEAST),
+    longitudeDelta: Math.max(1.5 * (east - west), LEAST),
+  };
+}

@@ -1,0 +1,306 @@
+import { pictures } from "@assets/pictures";
+import { pictures as signs } from "@assets/pictures/mobility";
+import { Fragment, type ReactNode, useState } from "react";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import type { LatLng } from "@/ui/map";
+import { Pressable } from "@/ui/pressable";
+import { Separator } from "@/ui/separator";
+import { Text } from "@/ui/text";
+import { Framed } from "../panel";
+import { isSame, isSameOperator, type SharedVehicle } from "../vehicles";
+import { getVehicleImage } from "./drawing";
+import { clockTime, roughDuration, stopsWord } from "./format";
+import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
+
+interface Props {
+  itinerary: Itinerary;
+  vehicles: readonly SharedVehicle[];
+  showOnMap: (place: LatLng) => void;
+}
+
+const MINUTE = 60_000;
+
+const waits: Partial<Record<string, TextKey<"transport">>> = {
+  BUS: "wait_for_bus",
+  RAIL: "wait_for_train",
+  SUBWAY: "wait_for_train",
+  TRAM: "wait_for_tram",
+};
+
+/** A way step by step: on foot, by which line from when, with whose vehicle, and where there is to wait. */
+export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
+  const { t } = useLang("transport");
+  const { price, startTime, legs } = itinerary;
+  const steps = legs ?? [];
+  const end = steps.at(-1)?.to;
+  return (
+    <View style={styles.details}>
+      {typeof price === "number" && (
+        <View style={[styles.line, styles.price]}>
+          <Text kind="small">{`${t.text("path_price")}:`}</Text>
+          <Framed text={`~ ${Math.round(price)} zł`} />
+        </View>
+      )}
+      <View style={styles.line}>
+        <Text kind="body">{t.text("at")}</Text>
+        <TimeMark at={startTime} />
+        <Text kind="body" style={styles.words}>
+          {t.text("from_current_location")}
+        </Text>
+      </View>
+      <View>
+        <View style={styles.way} />
+        {steps.map((leg, i) => {
+          const wait = leg.startTime - (steps[i - 1]?.endTime ?? leg.startTime);
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+            <Fragment key={i}>
+              {wait >= MINUTE && (
+                <Step icon={signs["sign/price-delay"]} seconds={wait / 1000}>
+                  <Text kind="body">{t.text(waits[leg.mode] ?? "wait")}</Text>
+                </Step>
+              )}
+              {leg.mode === "WALK" && <Walk leg={leg} showOnMap={showOnMap} />}
+              {isTransit(leg) && <Ride leg={leg} />}
+              {isDriven(leg) && <Drive leg={leg} vehicle={vehicleOf(leg, vehicles)} />}
+            </Fragment>
+          );
+        })}
+        {end && (
+          <Step icon={signs["sign/to"]} isEnd>
+            <View style={styles.line}>
+              <Text kind="strong" style={styles.words}>
+                {end.name}
+              </Text>
+              {end.arrival !== undefined && <TimeMark at={end.arrival} />}
+            </View>
+          </Step>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Another operator's vehicle may have the same number. */
+const vehicleOf = ({ vehicleDescription: rented }: ItineraryLeg, vehicles: readonly SharedVehicle[]) =>
+  vehicles.find(
+    ({ providerId, providerVehicleId }) =>
+      isSame(providerVehicleId, rented?.providerVehicleId) && isSameOperator(providerId, rented?.providerId),
+  );
+
+function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnMap"] }) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { duration, to } = leg;
+  return (
+    <Step icon={pictures["transport/walk"]} seconds={duration}>
+      <Text kind="body">Idź do:</Text>
+      {to && (
+        <Pressable
+          role="button"
+          onPress={() => showOnMap({ latitude: Number(to.lat), longitude: Number(to.lon) })}
+          style={[styles.chip, { borderColor: shapes.blueBorderColor }]}
+        >
+          <Text kind="body" style={styles.words}>
+            {to.name}
+          </Text>
+          <CachedSvgImage
+            pngSource={pictures["transport/map"]}
+            style={styles.small}
+            tintColor={buttonColors.icons}
+          />
+        </Pressable>
+      )}
+    </Step>
+  );
+}
+
+function Ride({ leg }: { leg: ItineraryLeg }) {
+  const { t } = useLang("transport");
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const [isOpen, setOpen] = useState(false);
+  const { mode, route, headsign, duration, startTime, intermediateTransitStops } = leg;
+  const stops = intermediateTransitStops ?? [];
+  const icon = pictures[mode === "BUS" ? "transport/bus" : "transport/tram"];
+  return (
+    <Step icon={icon} seconds={duration}>
+      <View style={styles.line}>
+        <View style={[styles.route, { borderColor: shapes.blueBorderColor }]}>
+          <CachedSvgImage pngSource={icon} style={styles.small} tintColor={buttonColors.icons} />
+          <Text kind="strong">{route}</Text>
+        </View>
+        <Text kind="body" style={styles.words}>
+          {headsign}
+        </Text>
+      </View>
+      <Separator />
+      <View style={styles.line}>
+        <Text kind="body">{`${t.text("leave")}:`}</Text>
+        <Framed text={clockTime(startTime)} />
+      </View>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.stops, { borderColor: shapes.semitransparentBorder }]}
+      >
+        <View style={styles.line}>
+          <Text kind="body" style={styles.words}>{`${stops.length} ${stopsWord(stops.length, t)}`}</Text>
+          <Text kind="small">{t.text(isOpen ? "close" : "open")}</Text>
+          <CachedSvgImage
+            pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+            style={styles.small}
+            tintColor={buttonColors.icons}
+          />
+        </View>
+        {isOpen &&
+          stops.map(({ name }, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+            <Text key={i} kind="small" style={styles.stop}>{`• ${name}`}</Text>
+          ))}
+      </Pressable>
+    </Step>
+  );
+}
+
+function Drive({ leg, vehicle }: { leg: ItineraryLeg; vehicle: SharedVehicle | undefined }) {
+  const { t } = useLang("transport");
+  const { duration, vehicleDescription: rented } = leg;
+  const link = vehicle?.provider?.appAndroidLink;
+  return (
+    <Step
+      icon={rented ? undefined : signs["sign/car"]}
+      picture={rented && getVehicleImage(rented.providerId)}
+      seconds={duration}
+    >
+      {vehicle ? (
+        <View style={styles.line}>
+          {vehicle.model && (
+            <Text kind="body" style={styles.words}>
+              {vehicle.model}
+            </Text>
+          )}
+          {vehicle.plates && <Framed text={vehicle.plates} />}
+        </View>
+      ) : (
+        <Text kind="body">No vehicle found. Own car?</Text>
+      )}
+      <Separator />
+      {link && (
+        <AppButton
+          text={t.text("open_operator_app")}
+          mode="blue.little"
+          onPress={() => openLink(link)}
+          style={styles.app}
+        />
+      )}
+    </Step>
+  );
+}
+
+interface StepProps {
+  icon?: ImageSourcePropType;
+  /** In its own colours. */
+  picture?: ImageSourcePropType;
+  seconds?: number;
+  isEnd?: boolean;
+  children: ReactNode;
+}
+
+/** One thing to do. The line that joins all of them runs behind the signs. */
+function Step({ icon, picture, seconds, isEnd, children }: StepProps) {
+  const { t } = useLang("transport");
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.step}>
+      <View
+        style={[
+          styles.disc,
+          { backgroundColor: isEnd ? MARK : shapes.backgroundColor, borderColor: buttonColors.icons },
+        ]}
+      >
+        {picture && <Image source={picture} style={styles.picture} />}
+        {icon && (
+          <CachedSvgImage
+            pngSource={icon}
+            style={styles.icon}
+            tintColor={isEnd ? "#ffffff" : buttonColors.icons}
+          />
+        )}
+      </View>
+      <View style={[styles.area, { borderColor: shapes.semitransparentBorder }]}>
+        <View style={styles.told}>{children}</View>
+        {seconds !== undefined && <Text kind="small">{roughDuration(seconds, t)}</Text>}
+      </View>
+    </View>
+  );
+}
+
+const TimeMark = ({ at }: { at: number }) => (
+  <View style={styles.mark}>
+    <Text kind="strong" style={styles.marked}>
+      {clockTime(at)}
+    </Text>
+  </View>
+);
+
+/** Both ends of a trip have it. */
+const MARK = "#a83766";
+const DISC = 40;
+
+const styles = StyleSheet.create({
+  details: { gap: 10, paddingHorizontal: 14, paddingTop: 6, paddingBottom: 24 },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  price: { justifyContent: "flex-end" },
+  words: { flexShrink: 1, flexGrow: 1 },
+  way: {
+    position: "absolute",
+    top: DISC / 2,
+    bottom: DISC / 2,
+    left: DISC / 2 - 1,
+    width: 2,
+    backgroundColor: "#2b7a99",
+  },
+  step: { flexDirection: "row", gap: 10, paddingVertical: 6 },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    borderWidth: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  icon: { width: 24, height: 24 },
+  picture: { width: DISC, height: DISC },
+  small: { width: 18, height: 18 },
+  area: { flex: 1, flexDirection: "row", gap: 10, padding: 10, borderWidth: 1, borderRadius: 10 },
+  told: { flex: 1, gap: 8 },
+  chip: {
+    minHeight: 40,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
+  route: {
+    minHeight: 28,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
+  stops: { gap: 6, padding: 10, borderWidth: 1, borderRadius: 8 },
+  stop: { paddingLeft: 4 },
+  app: { width: 220, maxWidth: "100%", marginVertical: 2 },
+  mark: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 6, backgroundColor: MARK },
+  marked: { color: "#ffffff" },
+});

@@ -1,0 +1,96 @@
+import { useMemo, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { cityRegion } from "@/common";
+import { useLang } from "@/services/context";
+import { ownLocation, type Tracking } from "@/services/location";
+import { say } from "@/services/say";
+import {
+  type LatLng,
+  MapButton,
+  MapCamera,
+  MapView,
+  NightMapStyle,
+  OwnLocationButton,
+  regionAt,
+} from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Sheet, type SheetHandle } from "@/ui/sheet";
+import { sharedStyles } from "@/ui/styles";
+import type { SharedVehicle } from "../vehicles";
+import { linesOf, markersOf, regionOf } from "./drawing";
+import { PathDetails } from "./itinerary-details";
+import type { Itinerary } from "./plan";
+
+const DAY: typeof NightMapStyle = [];
+const FOLDED = 85;
+/** Above it, a sheet that is pushed down stays where it is left. */
+const HALF = 300;
+
+interface Props {
+  itinerary: Itinerary;
+  vehicles: readonly SharedVehicle[];
+}
+
+/** One way on the map, and step by step. */
+export default function PathOnMap({ itinerary, vehicles }: Props) {
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const { name } = useScreen();
+  const [camera] = useState(() => new MapCamera(regionOf(itinerary) ?? cityRegion));
+  const [isNight, setNight] = useState(true);
+  const [tracking, setTracking] = useState<Tracking>("off");
+  const sheet = useRef<SheetHandle>(null);
+  const [lines, markers] = useMemo(() => [linesOf(itinerary), markersOf(itinerary)], [itinerary]);
+
+  const showOnMap = (place: LatLng) => {
+    camera.moveTo(regionAt(place, 18));
+    sheet.current?.fold();
+  };
+  const onServiceOff = () =>
+    say("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", {
+      whenFocused: name,
+      alertTag: "transport-cars-map-service-location",
+      alertDoNotShowAgain: true,
+    });
+  return (
+    <View style={sharedStyles.container}>
+      <MapView
+        {...camera.map}
+        {...ownLocation.getMapProperties(tracking)}
+        style={StyleSheet.absoluteFill}
+        label={t.text("planner_title")}
+        customMapStyle={isNight ? NightMapStyle : DAY}
+        maxZoomLevel={20}
+        lines={lines}
+        markers={markers}
+      />
+      <OwnLocationButton
+        tracking={tracking}
+        onTracking={setTracking}
+        onPosition={camera.showOwn}
+        onServiceOff={onServiceOff}
+        whenFocused={name}
+        style={styles.own}
+      />
+      <MapButton
+        picture="map/theme"
+        label={common.text("acc_map_theme")}
+        selected={isNight}
+        onPress={() => setNight(!isNight)}
+        style={styles.theme}
+      />
+      <Sheet
+        ref={sheet}
+        label={t.text("planner_title")}
+        lowest={FOLDED}
+        settle={({ from, at, lowest, open }) =>
+          at > from + 10 ? open : at < from - 10 && at < HALF ? lowest : at
+        }
+      >
+        <PathDetails itinerary={itinerary} vehicles={vehicles} showOnMap={showOnMap} />
+      </Sheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ own: { top: 25 }, theme: { top: 85 } });

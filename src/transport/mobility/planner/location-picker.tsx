@@ -1,0 +1,117 @@
+import { useEffect, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+import { cityRegion } from "@/common";
+import type { AlertKey } from "@/i18n";
+import { useLang } from "@/services/context";
+import { getAddressByCoordsOSM, ownLocation, type Tracking } from "@/services/location";
+import { getClusterMarkerImages } from "@/services/markers";
+import { say } from "@/services/say";
+import { minZoomLevel } from "@/transport/section";
+import { AppButton } from "@/ui/app-button";
+import { type LatLng, MapCamera, MapView, NightMapStyle, OwnLocationButton, regionAt } from "@/ui/map";
+import { PickedAddress } from "@/ui/picked-address";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { useSettled } from "@/ui/use-settled";
+import type { LocatedAddress } from "./address";
+import { isCoordsInAllowedRange } from "./places";
+
+interface Props {
+  start?: LatLng;
+  onPick: (place: LocatedAddress) => void;
+}
+
+/** The map is moved under a pointer. Only what stands below it when the map rests can be saved. */
+export function LocationPicker({ start = cityRegion, onPick }: Props) {
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const { name } = useScreen();
+  const [camera] = useState(() => new MapCamera(regionAt(start, 15)));
+  const [tracking, setTracking] = useState<Tracking>("off");
+  const [centre, setCentre] = useState<LatLng>({ latitude: start.latitude, longitude: start.longitude });
+  const { place, alert, isLookingUp } = usePlaceAt(centre);
+
+  const onRegionChange = ({ latitude, longitude }: LatLng) => {
+    if (latitude !== centre.latitude || longitude !== centre.longitude) setCentre({ latitude, longitude });
+  };
+  const onServiceOff = () =>
+    say("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", {
+      whenFocused: name,
+      alertTag: "transport-cars-map-service-location",
+      alertDoNotShowAgain: true,
+    });
+  return (
+    <View style={sharedStyles.container}>
+      <MapView
+        {...camera.map}
+        {...ownLocation.getMapProperties(tracking)}
+        style={StyleSheet.absoluteFill}
+        label={t.text("pick_on_map")}
+        customMapStyle={NightMapStyle}
+        minZoomLevel={minZoomLevel}
+        maxZoomLevel={20}
+        onRegionChange={onRegionChange}
+      />
+      <View style={[StyleSheet.absoluteFill, sharedStyles.center, styles.pointer]} aria-hidden>
+        <Image source={getClusterMarkerImages(true)} style={styles.pin} />
+      </View>
+      <PickedAddress
+        address={place?.address ?? (alert ? t.text(alert, "alerts") : " ")}
+        isLookingUp={isLookingUp}
+      />
+      <OwnLocationButton
+        tracking={tracking}
+        onTracking={setTracking}
+        onPosition={camera.showOwn}
+        onServiceOff={onServiceOff}
+        whenFocused={name}
+        style={styles.own}
+      />
+      <AppButton
+        text={common.text("save1")}
+        mode={place ? "blue" : "disabled"}
+        disabled={!place}
+        onPress={() => place && onPick(place)}
+        style={styles.save}
+      />
+    </View>
+  );
+}
+
+interface Looked {
+  at: LatLng;
+  place?: LocatedAddress;
+  alert?: AlertKey;
+}
+
+/** What was found for another point says nothing about this one. */
+function usePlaceAt(centre: LatLng): Omit<Looked, "at"> & { isLookingUp: boolean } {
+  const rested = useSettled(centre);
+  const [looked, setLooked] = useState<Looked>();
+  const isInside = isCoordsInAllowedRange(centre.latitude, centre.longitude);
+  const isRestedInside = isCoordsInAllowedRange(rested.latitude, rested.longitude);
+  useEffect(() => {
+    if (isRestedInside) placeAt(rested).then((found) => setLooked({ at: rested, ...found }));
+  }, [rested, isRestedInside]);
+  if (!isInside) return { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE", isLookingUp: false };
+  return looked?.at === centre ? { ...looked, isLookingUp: false } : { isLookingUp: true };
+}
+
+async function placeAt({ latitude, longitude }: LatLng): Promise<Omit<Looked, "at">> {
+  try {
+    const found = await getAddressByCoordsOSM(latitude, longitude);
+    return found === undefined
+      ? { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" }
+      : { place: found || undefined };
+  } catch {
+    return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
+  }
+}
+
+const styles = StyleSheet.create({
+  pointer: { pointerEvents: "none" },
+  // Its tip is in the middle of the map.
+  pin: { width: 31, height: 50, transform: [{ translateY: -25 }] },
+  own: { bottom: 32 },
+  save: { position: "absolute", bottom: 20, left: "25%", width: "50%" },
+});

@@ -1,0 +1,53 @@
+import { settings } from "@/common";
+import type { AlertKey } from "@/i18n";
+import {
+  GPSSingleAge,
+  getAddressByCoordsOSM,
+  getCoordsByAddressOSM,
+  getCurrentPosition,
+  mayLocate,
+  type Place,
+  tidiedAddress,
+} from "@/services/location";
+import { isAddressInAllowedCity } from "@/transport/section";
+import type { LocatedAddress } from "./address";
+
+/** What a search for places has brought; nothing at all if the person was told why already. */
+export type Found = { places?: LocatedAddress[]; alert?: AlertKey };
+
+export const tryCompleteAddress = (text: string) =>
+  text.toLowerCase().includes("poland") ? text : `${text}, Poland`;
+
+export function isCoordsInAllowedRange(lat: number, lng: number) {
+  const { south, north, west, east } = settings.plannerServiceArea;
+  return south <= lat && lat <= north && west <= lng && lng <= east;
+}
+
+/** The places with an address, or only that which fits it best. Those too far away don't count. */
+export async function getCoordsByAddress(text: string, { onlyBest }: { onlyBest: boolean }): Promise<Found> {
+  let hits: Place[] | false;
+  try {
+    hits = await getCoordsByAddressOSM(tryCompleteAddress(text.trim()), true);
+  } catch {
+    hits = false;
+  }
+  if (!hits) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
+  const places = hits
+    .slice(0, onlyBest ? 1 : undefined)
+    .filter(({ lat, lng }) => isCoordsInAllowedRange(Number(lat), Number(lng)))
+    .map(({ address, lat, lng }) => ({ address, coords: { lat, lng } }));
+  return places.length > 0 ? { places } : { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" };
+}
+
+/** Where the person is, if that is in the city or around it. */
+export async function getCoordsByCurrentLocation(whenFocused: string): Promise<Found> {
+  if (!(await mayLocate({ whenFocused }))) return {};
+  const position = await getCurrentPosition("getCoordsByCurrentLocation", GPSSingleAge);
+  if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
+  const { latitude, longitude } = position.coords;
+  const found = await getAddressByCoordsOSM(latitude, longitude).catch(() => undefined);
+  if (found === undefined) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
+  if (!found) return { alert: "PLANNER_LOCATION_TOO_OFTEN_ERROR" };
+  if (!isAddressInAllowedCity(found.address)) return { alert: "PLANNER_LOCATION_ERROR" };
+  return { places: [{ coords: found.coords, address: tidiedAddress(found.address) }] };
+}

@@ -1,0 +1,132 @@
+import type { AlertKey } from "@/i18n";
+import type { FilterItem, Filters } from "../filters";
+import type { Id, SentVehicle } from "../vehicles";
+import type { LocatedAddress } from "./address";
+
+interface LegStop {
+  lat: Id;
+  lon: Id;
+  name?: string;
+}
+
+/** A part of a trip in one way of moving. Times are in milliseconds, durations in seconds. */
+export interface ItineraryLeg {
+  mode: string;
+  startTime: number;
+  endTime: number;
+  duration: number;
+  /** The line of a bus or tram. */
+  route?: string;
+  routeShortName?: string;
+  headsign?: string;
+  from?: LegStop;
+  to?: LegStop & { arrival?: number };
+  intermediateTransitStops?: readonly LegStop[];
+  legGeometry?: { points?: string };
+  /** The rented vehicle; one's own has none. */
+  vehicleDescription?: Pick<SentVehicle, "providerId" | "providerVehicleId" | "latitude" | "longitude">;
+}
+
+export interface Itinerary {
+  startTime: number;
+  endTime: number;
+  /** In złoty. */
+  price?: number;
+  legs?: readonly ItineraryLeg[];
+}
+
+export const isTransit = ({ mode }: ItineraryLeg) => ["BUS", "TRAM", "SUBWAY", "RAIL"].includes(mode);
+export const isDriven = ({ mode }: ItineraryLeg) => mode === "CAR" || mode === "BICYCLE";
+
+/** What came from elsewhere can't begin a parameter of its own. */
+const safe = (value: Id) => String(value).replace(/[%&#]/g, encodeURIComponent);
+
+export const pointOf = ({ coords: { lat, lng } }: LocatedAddress) => `${safe(lat)},${safe(lng)}`;
+
+interface Group {
+  filters: keyof Filters;
+  parameter: string;
+  value: "name" | "title" | "nameFilter";
+  /** For those who want something rented, but nothing of this group. */
+  refusal: AlertKey;
+  isFreeWithTransit: boolean;
+}
+
+const groups: readonly Group[] = [
+  {
+    filters: "engineFilters",
+    parameter: "fuelTypesAllowed",
+    value: "name",
+    refusal: "PLANNER_PATH_NO_ENGINES_SELECTED",
+    isFreeWithTransit: true,
+  },
+  {
+    filters: "operatorFilters",
+    parameter: "providersAllowed",
+    value: "title",
+    refusal: "PLANNER_PATH_NO_PROVIDERS_SELECTED",
+    isFreeWithTransit: true,
+  },
+  {
+    filters: "gearboxFilters",
+    parameter: "gearboxesAllowed",
+    value: "name",
+    refusal: "PLANNER_PATH_NO_GEARBOXES_SELECTED",
+    isFreeWithTransit: true,
+  },
+  {
+    filters: "types",
+    parameter: "vehicleTypesAllowed",
+    value: "nameFilter",
+    refusal: "PLANNER_PATH_NO_TYPES_SELECTED",
+    isFreeWithTransit: false,
+  },
+];
+
+/** Public transport stands among the types of vehicles, but isn't rented. */
+const isBus = ({ name }: FilterItem) => name === "bus";
+
+/** Which ways of moving are wanted. Without filters it is public transport alone. */
+function wantedOf(filters: Filters | undefined) {
+  const types = filters?.types.filter(({ selected }) => selected);
+  return types
+    ? { transit: types.some(isBus), rented: types.some((type) => !isBus(type)) }
+    : { transit: true, rented: false };
+}
+
+/** What the planner is asked besides the two places, or why these filters find nothing. */
+export function planQuery(
+  filters: Filters | undefined,
+  leaveAt: number | undefined,
+): { query: string; refusal?: undefined } | { query?: undefined; refusal: AlertKey } {
+  const wanted = wantedOf(filters);
+  let query = "";
+  for (const group of filters ? groups : []) {
+    const items = filters?.[group.filters] ?? [];
+    // Without a word about it, everything is allowed.
+    if (items.every(({ selected }) => selected)) continue;
+    const chosen = items.filter((item) => item.selected && !isBus(item));
+    if (chosen.length === 0 && !(group.isFreeWithTransit && wanted.transit))
+      return { refusal: group.refusal };
+    for (const item of chosen) query += `&${group.parameter}=${safe(item[group.value] ?? "")}`;
+  }
+  query += "&maxWalkDistance=4000";
+  if (!filters) query += "&transitAllowed=true";
+  else if (!wanted.transit) query += "&transitAllowed=false";
+  if (!wanted.rented) query += "&rentingAllowed=false";
+  if (leaveAt !== undefined) query += `&timestampMillis=${Math.floor(leaveAt / 1000) * 1000}`;
+  return { query };
+}
+
+/** Nobody drives a rented car to the bus, and nobody walks all the way where something else goes there. */
+export function keptItineraries(found: readonly Itinerary[], filters: Filters | undefined) {
+  const any = ({ legs = [] }: Itinerary, fits: (leg: ItineraryLeg) => boolean) => legs.some(fits);
+  const isCar = ({ mode }: ItineraryLeg) => mode === "CAR";
+  const kept = found.filter((way) => !any(way, isTransit) || (wantedOf(filters).transit && !any(way, isCar)));
+  const riding = kept.filter((way) => any(way, ({ mode }) => mode !== "WALK"));
+  return riding.length > 0 ? riding : kept;
+}
+
+/** The quickest first; of two as quick, the one that leaves earlier. */
+export const byDuration = (a: Itinerary, b: Itinerary) =>
+  a.endTime - a.startTime - (b.endTime - b.startTime) || a.startTime - b.startTime;

@@ -1,0 +1,213 @@
+import { pictures } from "@assets/pictures";
+import { useEffect, useState, useSyncExternalStore } from "react";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { say } from "@/services/say";
+import { BusyLayer, Layer, useInPage, withMarkers } from "@/transport/section";
+import { CachedSvgImage } from "@/ui/icon";
+import { loadable } from "@/ui/loadable";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import type { Filters as AllFilters } from "../filters";
+import { type FilterChanges, Filters } from "../filters-page";
+import type { SharedVehicle } from "../vehicles";
+import type { LocatedAddress } from "./address";
+import { AddressFields } from "./address-fields";
+import { AddressPicker } from "./address-picker";
+import { getSearchHistory } from "./history";
+import { Pathes } from "./itinerary-list";
+import PathOnMapPage from "./itinerary-map";
+import { leavingText, pickLeaving } from "./leaving";
+import { LocationPicker } from "./location-picker";
+import type { Itinerary } from "./plan";
+import { History, HomeWorkAddress, PlannerOptionRow } from "./rows";
+import { Plan } from "./store";
+
+const PathOnMap = loadable(withMarkers(async () => ({ default: PathOnMapPage })));
+
+interface Props {
+  /** What could be rented on the way. Without it, the way leads by public transport and on foot. */
+  rented?: FilterChanges & { filters: AllFilters; vehicles: readonly SharedVehicle[] };
+}
+
+const subpages = {
+  filters: { title: "filters_title", name: "Planner - Filters" },
+  map: { title: "onmap_location_Picker_title", name: "Planner - Address on Map" },
+  home: { title: "home_location_picker_title", name: "Planner - Home Address" },
+  work: { title: "work_location_picker_title", name: "Planner - Work Address" },
+  path: { title: "planner_title", name: "Planner - Path on Map" },
+} as const;
+
+/** From one place to another: types them, finds them or takes them from before, and shows the ways there. */
+export function Planner({ rented }: Props) {
+  const { name } = useScreen();
+  const [plan] = useState(() => new Plan(name, (alert) => say(alert, { whenFocused: name })));
+  const { focused, isSearching, result } = useSyncExternalStore(plan.subscribe, () => plan.state);
+  const [subpage, setSubpage] = useState<keyof typeof subpages>();
+  const [itinerary, setItinerary] = useState<Itinerary>();
+  /** Home and work are read anew when one of them was saved. */
+  const [savings, setSavings] = useState(0);
+  useEffect(() => plan.open(), [plan]);
+  useEffect(() => {
+    plan.filters = rented?.filters;
+  }, [plan, rented?.filters]);
+
+  const close = () => setSubpage(undefined);
+  const back = () => {
+    if (subpage === "path") close();
+    else if (isSearching) return true;
+    else if (subpage) close();
+    else if (result) plan.drop();
+    else if (focused) {
+      Keyboard.dismiss();
+      plan.forgetFocus();
+    } else return false;
+    return true;
+  };
+  useInPage({ back, ...(subpage ? subpages[subpage] : { title: "planner_title", name: "Planner" }) });
+
+  const choose = (place: LocatedAddress) => {
+    Keyboard.dismiss();
+    plan.choose(focused ?? "to", place);
+  };
+  return (
+    <View style={sharedStyles.container}>
+      <Layer isOut={Boolean(subpage)}>
+        <AddressFields plan={plan} />
+        <Options plan={plan} openFilters={rented && (() => setSubpage("filters"))} />
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+          {result ? (
+            <Pathes
+              result={result}
+              onChoose={(chosen) => {
+                setItinerary(chosen);
+                setSubpage("path");
+              }}
+            />
+          ) : (
+            <Choices key={savings} plan={plan} choose={choose} open={setSubpage} />
+          )}
+        </ScrollView>
+        {isSearching && <BusyLayer />}
+      </Layer>
+      {subpage && (
+        <Layer isOut={false}>
+          {subpage === "path" && itinerary && (
+            <PathOnMap itinerary={itinerary} vehicles={rented?.vehicles ?? []} />
+          )}
+          {subpage === "filters" && rented && (
+            <Filters
+              {...rented}
+              onApply={() => {
+                close();
+                if (result) plan.search();
+              }}
+            />
+          )}
+          {subpage === "map" && (
+            <LocationPicker
+              onPick={(place) => {
+                choose(place);
+                close();
+              }}
+            />
+          )}
+          {(subpage === "home" || subpage === "work") && (
+            <AddressPicker
+              isWork={subpage === "work"}
+              onSaved={() => {
+                setSavings(savings + 1);
+                close();
+              }}
+            />
+          )}
+        </Layer>
+      )}
+    </View>
+  );
+}
+
+interface ChoicesProps {
+  plan: Plan;
+  choose: (place: LocatedAddress) => void;
+  open: (subpage: "map" | "home" | "work") => void;
+}
+
+/** Places that needn't be typed. */
+function Choices({ plan, choose, open }: ChoicesProps) {
+  const { t } = useLang("transport");
+  const { focused, ...fields } = useSyncExternalStore(plan.subscribe, () => plan.state);
+  return (
+    <>
+      {focused && (
+        <>
+          <PlannerOptionRow
+            icon={pictures["map/locate"]}
+            name={t.text("current_location")}
+            isProcessing={fields[focused].seeking === "own"}
+            onPress={() => {
+              Keyboard.dismiss();
+              plan.chooseOwn(focused);
+            }}
+          />
+          <PlannerOptionRow
+            icon={pictures["transport/map"]}
+            name={t.text("pick_on_map")}
+            onPress={() => open("map")}
+          />
+        </>
+      )}
+      <HomeWorkAddress isWork={false} onChoose={choose} onEdit={() => open("home")} />
+      <HomeWorkAddress isWork onChoose={choose} onEdit={() => open("work")} />
+      <History
+        load={destinations}
+        onChoose={(place) => {
+          Keyboard.dismiss();
+          plan.choose("to", place);
+        }}
+      />
+    </>
+  );
+}
+
+const destinations = async () =>
+  (await getSearchHistory()).flatMap(({ dstLocation, dstCoords }) =>
+    dstCoords ? { address: dstLocation, coords: dstCoords } : [],
+  );
+
+/** With vehicles to rent, which ones; without, when to leave. */
+function Options({ plan, openFilters }: { plan: Plan; openFilters?: () => void }) {
+  const { t } = useLang("transport");
+  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { leaveAt } = useSyncExternalStore(plan.subscribe, () => plan.state);
+  return (
+    <Pressable
+      role="button"
+      onPress={openFilters ?? (async () => plan.setTime(await pickLeaving()))}
+      style={[styles.option, openFilters && styles.filters]}
+    >
+      <CachedSvgImage
+        pngSource={pictures[openFilters ? "common/filter" : "common/clock"]}
+        style={styles.icon}
+        tintColor={buttonColors.icons}
+      />
+      <Text kind="body">{openFilters ? t.text("filters_title") : leavingText(leaveAt, t)}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 20 },
+  option: {
+    height: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    gap: 10,
+    paddingHorizontal: 20,
+  },
+  filters: { alignSelf: "flex-end" },
+  icon: { width: 22, height: 22 },
+});

@@ -1,0 +1,130 @@
+import { pictures } from "@assets/pictures";
+import { pictures as signs } from "@assets/pictures/mobility";
+import { type ReactNode, useEffect, useState } from "react";
+import { ActivityIndicator, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
+import { Pressable } from "@/ui/pressable";
+import { Text } from "@/ui/text";
+import type { LocatedAddress } from "./address";
+import { getPresetAddress } from "./history";
+
+interface OptionProps {
+  icon: ImageSourcePropType;
+  name: string;
+  /** Says more about it in a second line. */
+  value?: string;
+  isProcessing?: boolean;
+  onPress: () => void;
+  /** Stands after it. */
+  children?: ReactNode;
+}
+
+/** One of the ways to say where. */
+export function PlannerOptionRow({ icon, name, value, isProcessing, onPress, children }: OptionProps) {
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.row, { borderColor: shapes.semitransparentBorder }]}>
+      <Pressable role="button" aria-busy={isProcessing} onPress={onPress} style={styles.touch}>
+        <View style={[styles.disc, { backgroundColor: shapes.semitransparentBorder }]}>
+          {isProcessing ? (
+            <ActivityIndicator color={shapes.activityColor} />
+          ) : (
+            <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
+          )}
+        </View>
+        <View style={styles.words}>
+          <Text kind="body">{name}</Text>
+          {value && (
+            <Text kind="small" colour="gray">
+              {value}
+            </Text>
+          )}
+        </View>
+      </Pressable>
+      {children}
+    </View>
+  );
+}
+
+interface HomeWorkProps {
+  isWork: boolean;
+  onChoose: (place: LocatedAddress) => void;
+  onEdit: () => void;
+}
+
+/** The way home or to work with one touch, once the address is saved. */
+export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
+  const { t } = useLang("transport");
+  const common = useLang("common").t;
+  const [place, setPlace] = useState<LocatedAddress>();
+  useEffect(() => {
+    let isWanted = true;
+    getPresetAddress(isWork).then((saved) => isWanted && setPlace(saved));
+    return () => {
+      isWanted = false;
+    };
+  }, [isWork]);
+  const name = t.text(isWork ? "work" : "home");
+  return (
+    <PlannerOptionRow
+      icon={isWork ? signs["sign/work"] : pictures["common/house"]}
+      name={name}
+      value={place?.address ?? t.text("touch_to_change")}
+      onPress={() => (place ? onChoose(place) : onEdit())}
+    >
+      <IconButton icon="common/edit" label={`${common.text("edit")}: ${name}`} onPress={onEdit} />
+    </PlannerOptionRow>
+  );
+}
+
+interface HistoryProps {
+  /** Asked once; the newest come first. */
+  load: () => Promise<readonly LocatedAddress[]>;
+  onChoose: (place: LocatedAddress) => void;
+}
+
+/** Places that were chosen before. */
+export function History({ load, onChoose }: HistoryProps) {
+  const { t } = useLang("transport");
+  const [places, setPlaces] = useState<readonly LocatedAddress[]>([]);
+  useEffect(() => {
+    let isWanted = true;
+    load().then((known) => isWanted && setPlaces(known));
+    return () => {
+      isWanted = false;
+    };
+  }, [load]);
+  if (places.length === 0) return null;
+  return (
+    <>
+      <Text kind="heading" style={styles.heading}>{`${t.text("search_history")}:`}</Text>
+      {places.map((place) => (
+        <PlannerOptionRow
+          key={place.address}
+          icon={signs["sign/history"]}
+          name={place.address}
+          onPress={() => onChoose(place)}
+        />
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", paddingRight: 8, borderBottomWidth: 1 },
+  touch: {
+    flex: 1,
+    minHeight: 68,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 14,
+    paddingLeft: 20,
+    paddingVertical: 8,
+  },
+  disc: { width: 42, height: 42, borderRadius: 21, alignItems: "center", justifyContent: "center" },
+  icon: { width: 22, height: 22 },
+  words: { flex: 1, gap: 2, paddingRight: 12 },
+  heading: { paddingTop: 20, paddingBottom: 6, paddingHorizontal: 20 },
+});

@@ -1,0 +1,137 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { plainStorage } from "@/platform/storage";
+import { api } from "@/services/api";
+import { RequestFailure } from "@/services/http";
+import { filtersFor } from "../filters";
+import type { LocatedAddress } from "./address";
+import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
+import { Plan } from "./store";
+
+vi.mock("./places", () => ({ getCoordsByAddress: vi.fn(), getCoordsByCurrentLocation: vi.fn() }));
+
+const place = (address: string): LocatedAddress => ({ address, coords: { lat: 54, lng: address.length } });
+const itineraries = [{ startTime: 0, endTime: 60_000, legs: [{ mode: "BUS" }] }];
+const reply = (data: object) => ({ status: 200, headers: {}, data });
+const rest = () => new Promise((done) => setTimeout(done));
+
+const request = vi.spyOn(api.transport, "getZevedRoute");
+const trips = () => request.mock.calls.map(([{ from, to }]) => `${from} > ${to}`);
+const ownPosition = vi.mocked(getCoordsByCurrentLocation);
+
+let plan: Plan;
+let told: string[];
+/** Where the texts are that were looked up: the test answers when it wants. */
+let asked: Record<string, (found: Found) => void>;
+async function find(text: string, found: Found = { places: [place(text)] }) {
+  asked[text]?.(found);
+  await rest();
+}
+
+beforeEach(() => {
+  told = [];
+  asked = {};
+  vi.mocked(getCoordsByAddress).mockImplementation((text) => new Promise((done) => (asked[text] = done)));
+  ownPosition.mockReset().mockResolvedValue({ places: [place("Here")] });
+  request.mockReset().mockResolvedValue(reply({ itineraries }));
+  plan = new Plan("Transport", (alert) => told.push(alert));
+});
+
+test("two places typed quickly lead to one search, whichever is found first", async () => {
+  plan.enter("to");
+  plan.leave("to", "Port");
+  plan.enter("from");
+  await find("Port");
+  plan.leave("from", " Rynek");
+  await find("Rynek");
+  expect(trips()).toEqual(["54,5 > 54,4"]);
+  expect(ownPosition).not.toHaveBeenCalled();
+
+  plan.leave("from", "Zamek");
+  plan.leave("to", "Las");
+  await find("Las");
+  await find("Zamek");
+  expect(trips()).toEqual(["54,5 > 54,4", "54,5 > 54,3"]);
+});
+
+test("whoever leaves the start free starts where she is", async () => {
+  plan.choose("to", place("Port"));
+  await rest();
+  expect(trips()).toEqual(["54,4 > 54,4"]);
+  expect(plan.state.result?.address).toMatchObject({ srcLocation: "Here", dstLocation: "Port" });
+});
+
+test("what is chosen ends the search for the letters typed before", async () => {
+  plan.choose("from", place("Home"));
+  plan.enter("to");
+  plan.leave("to", "Po");
+  plan.choose("to", place("Work!"));
+  await find("Po", { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" });
+  expect(plan.state.to.place.address).toBe("Work!");
+  expect(told).toEqual([]);
+  expect(trips()).toEqual(["54,4 > 54,5"]);
+});
+
+test("a text that isn't found stays, and is looked up again when a trip needs it", async () => {
+  plan.leave("from", "Rynk");
+  await find("Rynk", { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" });
+  expect(plan.state.from).toMatchObject({ place: { address: "Rynk", coords: false }, seeking: undefined });
+  plan.choose("to", place("Port"));
+  await find("Rynk");
+  expect(trips()).toEqual(["54,4 > 54,4"]);
+});
+
+test("turned around, the trip goes the other way", async () => {
+  plan.choose("from", place("Home!"));
+  plan.turnAround();
+  plan.choose("to", place("Port"));
+  await rest();
+  expect(trips()).toEqual(["54,4 > 54,5"]);
+});
+
+test.each([
+  ["nobody answers", () => request.mockResolvedValue("timeout"), "PLANNER_PATH_NETWORK_ERROR"],
+  ["there is no network", () => request.mockResolvedValue(false), "PLANNER_PATH_NETWORK_ERROR"],
+  ["it fails", () => request.mockRejectedValue(new RequestFailure("500")), "PLANNER_PATH_NETWORK_ERROR"],
+  ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
+])("what was found before stays when %s", async (_, fail, alert) => {
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  fail();
+  await plan.search();
+  expect(told).toEqual([alert]);
+  expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries } });
+});
+
+test("the ways show even if the phone can't keep the trip", async () => {
+  vi.spyOn(plainStorage, "set").mockRejectedValueOnce(new Error("full"));
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  expect(plan.state.result).toBeDefined();
+});
+
+test("filters that leave nothing drop what was found, and ask nobody", async () => {
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  plan.filters = filtersFor(
+    [],
+    new Set(["types bus", "engineFilters hybrid", "engineFilters electric", "engineFilters fossil"]),
+  );
+  await plan.search();
+  expect(told).toEqual(["PLANNER_PATH_NO_ENGINES_SELECTED"]);
+  expect(plan.state.result).toBeUndefined();
+  expect(trips()).toHaveLength(1);
+});
+
+test("a trip can begin a minute ago and in eight days, not beyond", async () => {
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  plan.setTime(Date.now() - 61_000);
+  plan.setTime(Date.now() + 8 * 86_400_000 + 1000);
+  expect(told).toEqual(["PLANNER_TIME_ERROR", "PLANNER_TIME_ERROR"]);
+  plan.setTime(Date.now() - 59_000);
+  expect(trips()).toHaveLength(2);
+});

@@ -1,0 +1,206 @@
+import type { AlertKey } from "@/i18n";
+import { api } from "@/services/api";
+import { replyData } from "@/services/http";
+import { Changes } from "@/ui/changes";
+import type { Filters } from "../filters";
+import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
+import { addSearchHistory, type PlannerSearchRecord } from "./history";
+import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
+import { byDuration, type Itinerary, keptItineraries, planQuery, pointOf } from "./plan";
+
+/** The two fields. Turned around, a trip begins at the place in `to`. */
+export type End = "from" | "to";
+
+export interface Field {
+  place: PlannerAddress;
+  /** It is being looked for: the text, or where the person is. */
+  seeking?: "text" | "own";
+  /** Counts what was chosen in place of typing. */
+  choices: number;
+}
+
+export interface PlanResult {
+  address: PlannerSearchRecord;
+  itineraries: readonly Itinerary[];
+}
+
+interface State {
+  from: Field;
+  to: Field;
+  isReversed: boolean;
+  /** The field that was touched last: what is chosen goes there. */
+  focused?: End;
+  isSearching: boolean;
+  result?: PlanResult;
+  /** In milliseconds; without it, the trip begins now. */
+  leaveAt?: number;
+}
+
+const nowhere: Field = { place: { address: "", coords: false }, choices: 0 };
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/**
+ * Where somebody wants to go, and the ways there. As soon as both places are known the ways are asked for, in whatever
+ * order the places came.
+ */
+export class Plan {
+  state: State = { from: nowhere, to: nowhere, isReversed: false, isSearching: false };
+  /** Which vehicles may be rented; without filters only public transport is wanted. */
+  filters?: Filters;
+  private readonly changes = new Changes();
+  /** What each field waits for: whatever else comes is too late. */
+  private readonly sought: Partial<Record<End, object>> = {};
+  /** The field in which somebody is typing. */
+  private typing?: End;
+  /** A trip waits for what she types there. */
+  private isAwaited = false;
+  private closing = new AbortController();
+
+  constructor(
+    private readonly whenFocused: string,
+    private readonly say: (alert: AlertKey) => void,
+  ) {}
+
+  private tell(alert: AlertKey) {
+    if (!this.closing.signal.aborted) this.say(alert);
+  }
+
+  subscribe = this.changes.subscribe;
+
+  /** Whatever comes after the planner was closed is dropped. */
+  open = () => {
+    this.closing = new AbortController();
+    return () => this.closing.abort();
+  };
+
+  private set(change: Partial<State>) {
+    if (this.closing.signal.aborted) return;
+    this.state = { ...this.state, ...change };
+    this.changes.announce();
+  }
+
+  private setField(end: End, change: Partial<Field>) {
+    this.set({ [end]: { ...this.state[end], ...change } });
+  }
+
+  enter = (end: End) => {
+    this.typing = end;
+    this.set({ focused: end });
+  };
+  forgetFocus = () => this.set({ focused: undefined });
+  drop = () => this.set({ result: undefined });
+  turnAround = () => this.set({ isReversed: !this.state.isReversed, result: undefined });
+
+  /** A field was left with this text in it. */
+  leave = (end: End, typed: string) => {
+    const { place, seeking } = this.state[end];
+    const isAwaited = this.typing === end && this.isAwaited;
+    this.typing = undefined;
+    this.isAwaited = false;
+    const text = typed.trim();
+    if (seeking) return;
+    if (text !== place.address) {
+      this.drop();
+      this.setField(end, { place: { address: text, coords: false } });
+    }
+    if (!text) {
+      if (isAwaited) this.complete(end);
+    } else if (!isLocated(this.state[end].place)) this.locate(end);
+    else if (!this.state.result) this.search();
+  };
+
+  /** A place that didn't have to be typed. */
+  choose = (end: End, place: LocatedAddress) => {
+    delete this.sought[end];
+    if (this.typing === end) this.typing = undefined;
+    this.setField(end, { place, seeking: undefined, choices: this.state[end].choices + 1 });
+    this.complete(other(end));
+  };
+
+  /** Begins or ends where the person is. */
+  chooseOwn = async (end: End) => {
+    if (!this.state[end].seeking)
+      await this.seek(end, "own", () => getCoordsByCurrentLocation(this.whenFocused));
+  };
+
+  private locate = (end: End) =>
+    this.seek(end, "text", () => getCoordsByAddress(this.state[end].place.address, { onlyBest: true }));
+
+  private async seek(end: End, seeking: Field["seeking"], find: () => Promise<Found>) {
+    const sought = {};
+    this.sought[end] = sought;
+    this.setField(end, { seeking });
+    const { places: [place] = [], alert } = await find();
+    if (this.sought[end] !== sought) return;
+    delete this.sought[end];
+    // Letters that were typed meanwhile would otherwise stay in sight.
+    const choices = this.state[end].choices + Number(seeking === "own");
+    this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
+    if (place) this.complete(other(end));
+    else if (alert) this.tell(alert);
+  }
+
+  /** One place of a trip is known: the other one is found too, if need be. Whoever doesn't say where she starts is there. */
+  private complete(end: End) {
+    const { place, seeking } = this.state[end];
+    if (seeking) return;
+    if (this.typing === end) this.isAwaited = true;
+    else if (isLocated(place)) this.search();
+    else if (place.address) this.locate(end);
+    else if (end === "from") this.chooseOwn("from");
+  }
+
+  setTime = (leaveAt: number | undefined) => {
+    if (leaveAt !== undefined && (leaveAt < Date.now() - MINUTE || leaveAt > Date.now() + 8 * DAY)) {
+      this.tell("PLANNER_TIME_ERROR");
+      return this.set({ leaveAt: undefined });
+    }
+    this.set({ leaveAt });
+    if (leaveAt !== undefined) this.search();
+  };
+
+  /** Asks for the ways between the two places, if both are known. */
+  search = async () => {
+    const { from, to, isReversed, isSearching, leaveAt } = this.state;
+    const [start, end] = isReversed ? [to.place, from.place] : [from.place, to.place];
+    if (isSearching || !isLocated(start) || !isLocated(end) || start.address === end.address) return;
+    const { query, refusal } = planQuery(this.filters, leaveAt);
+    if (refusal) {
+      this.drop();
+      return this.tell(refusal);
+    }
+    this.set({ isSearching: true });
+    const { signal } = this.closing;
+    const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
+    const itineraries = found && keptItineraries(found, this.filters).sort(byDuration);
+    if (!itineraries?.length) {
+      this.set({ isSearching: false });
+      return this.tell(found ? "PLANNER_PATH_NOT_FOUND" : "PLANNER_PATH_NETWORK_ERROR");
+    }
+    const address = {
+      srcLocation: start.address,
+      srcCoords: start.coords,
+      dstLocation: end.address,
+      dstCoords: end.coords,
+    };
+    this.set({ isSearching: false, result: { address, itineraries } });
+    await addSearchHistory(address).catch(() => {});
+  };
+}
+
+const other = (end: End): End => (end === "from" ? "to" : "from");
+
+/** Nothing: the city hasn't answered. */
+async function ways(
+  ...wanted: Parameters<typeof api.transport.getZevedRoute>
+): Promise<readonly Itinerary[] | undefined> {
+  try {
+    const reply = replyData(await api.transport.getZevedRoute(...wanted));
+    if (reply === undefined) return;
+    const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
+    return found.map((itinerary) => ({ ...itinerary, legs: itinerary.legs ?? [] }));
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useCurrentTheme } from "@/services/context";
+import { outOfReach } from "@/ui/out-of-reach";
+
+/** Covers what lies below it in a page, and stays as it is while another one covers it. */
+export function Layer({ isOut, children }: { isOut: boolean; children: ReactNode }) {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: bgGradientColors[0] }]} {...outOfReach(isOut)}>
+      {children}
+    </View>
+  );
+}
+
+/** What was chosen is on its way; until then, nothing else can be. */
+export const BusyLayer = () => (
+  <View style={styles.busy} role="progressbar" aria-busy>
+    <ActivityIndicator size={40} color="#ffffff" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(128, 128, 128, 0.5)",
+    zIndex: 3000,
+  },
+});
