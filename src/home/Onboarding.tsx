@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     justifyContent: "space-around",
     paddingVertical: 7,
+    paddingHorizontal: 4,
     borderRadius: 12,
     // The skies of the pictures are pale.
     backgroundColor: "#0b2a4a99",

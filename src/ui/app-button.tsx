@@ -106,6 +106,7 @@ export function AppButton(props: Props) {
         onPressOut={() => setPressed(false)}
       >
         <Background mode={mode} />
+        {isFramed && theme === "day" && isDown && <View style={styles.tint} />}
         {props.highlighted && (
           <View
             style={[StyleSheet.absoluteFill, { backgroundColor: themeStyles.shapes.semitransparentBorder }]}
@@ -116,7 +117,6 @@ export function AppButton(props: Props) {
           <Text style={[styles.label, label, props.customTextStyle]}>{text}</Text>
           {props.icon}
         </View>
-        {isFramed && theme === "day" && isDown && <View style={styles.tint} />}
         <Ripple pressed={isDown} />
       </Pressable>
       {loading && (
