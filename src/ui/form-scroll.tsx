@@ -59,7 +59,6 @@ export function FormScroll({ style, pageStyle, isResting, children }: Props) {
   });
   return (
     <KeyboardWay>
-      {" "}
       <ShowContext value={show}>
         <ScrollView
           ref={scroll}

@@ -24,7 +24,6 @@ export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
   const { t } = useLang("common");
   return (
     <KeyboardWay>
-      {" "}
       <View style={styles.page}>
         <FormScroll
           style={styles.page}
