@@ -22,9 +22,9 @@ test("a parent links a child's account on the register's page, opens it, and rem
   await page.getByRole("button", { name: "Usuń" }).click();
   await page.getByRole("alertdialog").getByRole("button", { name: "Potwierdzać" }).click();
   await expect(page.getByRole("button", { name: "Maja Wilk Rodzic" })).toHaveCount(0);
-  expect(
-    await page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes("Token.7001"))),
-  ).toEqual([]);
+  await expect
+    .poll(() => page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes("Token.7001"))))
+    .toEqual([]);
 });
 
 test("a teacher's account isn't linked", async ({ page, city, open }) => {
