@@ -26,6 +26,11 @@ export const records: Record<string, (city: City) => object> = {
   FormattedAgreements: () => ({ agreements, getAgreement: () => agreements.pl.application[0] }),
   PlantTreeItemView: () => ({ id: 2 }),
   Pool: () => ({ pool: { ...sites()[98], id: "98" } }),
+  PITSubmit: ({ people }) => {
+    // Only for a card that was asked for there is anything to prove.
+    for (const { person } of people.residents) person.card_info ??= { id: 900 + person.person_id };
+    return { person_id: 1002 };
+  },
   Quiz: ({ quizzes }) => ({ quiz_id: quizzes.quizes[0]?.id }),
   // The section Sheets is left out: there a list lies in the gallery's own scroll view.
   Test: () =>
