@@ -92,6 +92,8 @@ export const settings = {
   } as Record<string, { latitude: number; longitude: number } | undefined>,
   /** Pictures of the areas in which trees are planted, to lie over a map. */
   plantingTiles: environment.CITY_PLANTING_TILES ?? `${cityOrigin}/www/storage`,
+  /** What photos for documents have to be like. */
+  photoRequirements: environment.CITY_PHOTO_REQUIREMENTS ?? `${cityOrigin}/www/zdjecie`,
   /** A PDF that explains the app. */
   tutorial: environment.CITY_TUTORIAL ?? `${cityOrigin}/www/samouczek.pdf`,
 

@@ -1,7 +1,6 @@
 import type { ComponentType } from "react";
 import type { RouteName } from "@/services/routes";
 import { loadable } from "./loadable";
-import { Placeholder } from "./placeholder";
 
 /**
  * A row of the route table: the route's name, its screen, and the name under which the screen is reported. That is a
@@ -15,6 +14,3 @@ export type RouteScreen = ComponentType<any> & { preload?: () => Promise<unknown
 /** A screen that loads when it is first opened. */
 // biome-ignore lint/suspicious/noExplicitAny: as above
 export const screen = (load: () => Promise<{ default: ComponentType<any> }>): RouteScreen => loadable(load);
-
-/** Stands in for every screen that isn't built yet. */
-export const placeholder: RouteScreen = Placeholder;

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { loadable } from "@/ui/loadable";
-import { placeholder, type RouteRow, screen } from "@/ui/route";
+import { type RouteRow, screen } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -27,7 +27,7 @@ export const routes: readonly RouteRow[] = [
   ],
   ["CardSubmitPerson", screen(() => import("./apply/CardSubmitPerson")), -1],
   ["PITSubmit", screen(() => import("./taxes/PITSubmit")), translateDefault("pit_submitter.screen", "cards")],
-  ["CardSubmitV2", placeholder, -1],
+  ["CardSubmitV2", screen(() => import("./renewal/CardSubmitV2")), -1],
 ];
 
 export { CardClock } from "./card-clock";

@@ -575,11 +575,8 @@ export const cards = {
     },
     submitted: {
       title: "Dziękujemy!",
-      text: "Twój wniosek o Kartę Mieszkańca został złożony.",
-      alert: "Damy Ci znać, kiedy karta będzie gotowa do odbioru.",
-      info: "Informacja",
-      info_text: "Status wniosku sprawdzisz w zakładce „Rodzina”.",
       button: "Zakończ",
+      not_sent: "To formularz próbny: wniosek nie został wysłany. Złóż go przyciskiem „Złóż wniosek”.",
     },
     errors: {
       no_data: "Nie udało się pobrać danych. Spróbuj ponownie później.",

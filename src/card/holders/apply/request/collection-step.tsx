@@ -72,7 +72,7 @@ export function CollectionStep({ person, form, goTo }: StepProps) {
                 form.set({ point: entries.find((entry) => entry.name === name)?.id ?? null })
               }
             />
-            {chosen && <Details point={chosen.id} />}
+            {chosen && <PointDetails point={chosen.id} />}
           </>
         )}
       </Awaited>
@@ -80,7 +80,8 @@ export function CollectionStep({ person, form, goTo }: StepProps) {
   );
 }
 
-function Details({ point }: { point: number | string }) {
+/** The address and the opening hours. */
+export function PointDetails({ point }: { point: number | string }) {
   const { lang } = useLang();
   const { address, hours } = pointDetails(point, lang.title);
   return (

@@ -1,0 +1,48 @@
+import type { PersonRecord } from "@/services/session";
+import type { Id } from "@/services/values";
+import type { Form } from "@/ui/form";
+
+export const bases = ["pit", "resident", "spouse", "student"] as const;
+export const features = ["ticket", "sunday", "buses", "family", "family_plus", "senior_plus"] as const;
+export const designs = ["standard", "limited"] as const;
+
+export interface Entered {
+  isAgreementAccepted: boolean;
+  phone: string;
+  street: string;
+  house: string;
+  locale: string;
+  zip: string;
+  city: string;
+  basis: readonly (typeof bases)[number][];
+  features: readonly (typeof features)[number][];
+  /** A data address. */
+  photo: string;
+  design: (typeof designs)[number] | "";
+  point: Id;
+}
+
+/** What the city knows of the person stands in the form already. */
+export const entered = (person: PersonRecord): Entered => ({
+  isAgreementAccepted: false,
+  phone: person.phone ?? "",
+  street: person.address_street ?? "",
+  house: String(person.address_nr ?? ""),
+  locale: String(person.address_apartment_nr ?? ""),
+  zip: person.address_postcode ?? "",
+  city: person.address_city ?? "",
+  basis: [],
+  features: [],
+  photo: "",
+  design: "",
+  point: "",
+});
+
+export type Page =
+  "intro" | "form" | "basis" | "features" | "photo" | "info" | "card" | "point" | "submitted";
+
+export interface PageProps {
+  person: PersonRecord;
+  form: Form<Entered>;
+  goTo: (page: Page) => void;
+}

@@ -1,0 +1,93 @@
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet, View } from "react-native";
+import { Common, settings } from "@/common";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { askForCamera, getPhoto } from "@/services/photos";
+import { AppButton } from "@/ui/app-button";
+import { CachedSvgImage } from "@/ui/icon";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { boxes, forCard } from "../apply/request/photo";
+import type { PageProps } from "./form";
+import { Notice } from "./notice";
+import { RenewalPage } from "./page";
+
+export function PhotoPage({ form, goTo }: PageProps) {
+  const { t } = useLang("cards");
+  const { name, setAlert } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { photo } = form.values;
+  const add = async (from: "camera" | "library") => {
+    if (from === "camera" && !(await askForCamera(name, t))) return;
+    const file = await getPhoto(from, boxes[from]);
+    if (!file) return;
+    try {
+      form.set({ photo: await forCard(file) });
+    } catch {
+      setAlert({ alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts") });
+    }
+  };
+  return (
+    <RenewalPage mayGoOn={Boolean(photo)} onNext={() => goTo("card")}>
+      <Text kind="title">{t.text("submit.photo.title")}</Text>
+      <View
+        ref={Common.occludeView}
+        style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}
+      >
+        {photo ? (
+          <Image source={{ uri: photo }} style={styles.photo} accessibilityLabel={t.text("photo_preview")} />
+        ) : (
+          <CachedSvgImage
+            pngSource={pictures["placeholder/photo"]}
+            style={styles.empty}
+            tintColor={shapes.skeletonTintColor}
+          />
+        )}
+      </View>
+      <AppButton mode="framed.small" text={t.text("submit.photo.select")} onPress={() => add("library")} />
+      <AppButton mode="framed.small" text={t.text("submit.photo.take")} onPress={() => add("camera")} />
+      <Notice text={t.text("submit.photo.important")} />
+      <Text kind="body">{t.text("submit.photo.info")}</Text>
+      <AppButton mode="framed.small" text={t.text("submit.photo.requirments")} onPress={() => goTo("info")} />
+    </RenewalPage>
+  );
+}
+
+/** What the photo has to be like. */
+export function PhotoRequirements({ goTo }: PageProps) {
+  const { t } = useLang("cards");
+  return (
+    <RenewalPage onNext={() => goTo("photo")} label={t.text("back", "common")}>
+      <Text kind="title">{t.text("submit.photo_req.title")}</Text>
+      <Text kind="body">{t.text("submit.photo_req.text")}</Text>
+      {(["list_1", "list_2", "list_3", "list_4"] as const).map((item) => (
+        <Text key={item} kind="body">{`• ${t.text(`submit.photo_req.${item}`)}`}</Text>
+      ))}
+      <Text
+        kind="body"
+        colour="blueLight"
+        role="link"
+        style={styles.link}
+        onPress={() => openLink(settings.photoRequirements)}
+      >
+        {t.text("submit.photo_req.link")}
+      </Text>
+    </RenewalPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    alignSelf: "center",
+    width: 129.33,
+    height: 148,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 10,
+    overflow: "hidden",
+  },
+  photo: { width: "100%", height: "100%" },
+  empty: { width: 64, height: 64 },
+  link: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,61 @@
+import { pictures } from "@assets/pictures";
+import { Image, StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
+import { Awaited } from "@/ui/awaited";
+import { ThemedDropdown } from "@/ui/dropdown";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { PointDetails } from "../apply/request/collection-step";
+import { usePickupPoints } from "../apply/request/queries";
+import type { PageProps } from "./form";
+import { Notice } from "./notice";
+import { RenewalPage } from "./page";
+
+/** Where the person will collect the card. */
+export function PointPage({ person, form, goTo }: PageProps) {
+  const { t } = useLang("cards");
+  const points = usePickupPoints(person.person_id);
+  const chosen = points.data?.find(({ id }) => isSameId(id, form.values.point));
+  const end = () => {
+    form.end();
+    goTo("submitted");
+  };
+  return (
+    <RenewalPage mayGoOn={Boolean(chosen)} onNext={end} label={t.text("submit.point.submit")}>
+      <Text kind="title">{`${t.text("submit.point.title")}:`}</Text>
+      <Awaited answer={points}>
+        {(entries) => (
+          <ThemedDropdown
+            label={t.text("select_district")}
+            data={entries.map(({ name }) => ({ value: name }))}
+            selected={chosen?.name}
+            onChangeText={(name) => form.set({ point: entries.find((one) => one.name === name)?.id ?? "" })}
+          />
+        )}
+      </Awaited>
+      {chosen && <PointDetails point={chosen.id} />}
+      <Notice text={t.text("submit.point.alert")} />
+    </RenewalPage>
+  );
+}
+
+/** The city can't take this form yet, and nobody is to wait for a card. */
+export function NothingSent() {
+  const { t } = useLang("cards");
+  const { leave } = useScreen();
+  return (
+    <RenewalPage onNext={leave} label={t.text("submit.submitted.button")}>
+      <Text kind="title">{t.text("submit.submitted.title")}</Text>
+      <Notice text={t.text("submit.submitted.not_sent")} />
+      <Image
+        source={pictures["scene/thanks"]}
+        style={styles.picture}
+        accessible={false}
+        resizeMode="contain"
+      />
+    </RenewalPage>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: "100%", height: 240 } });
