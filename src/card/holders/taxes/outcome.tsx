@@ -228,16 +228,20 @@ function Questions({ info }: { info: PitInfo }) {
   return (
     <View style={styles.block}>
       <Text kind="body">{t.text("pit_submitter.submitted.questions")}</Text>
-      <AppButton
-        mode="framed"
-        text={t.text("pit_submitter.submitted.call")}
-        onPress={() => openLink(`tel:${info.phone_number}`)}
-      />
-      <AppButton
-        mode="framed"
-        text={t.text("pit_submitter.submitted.instruction")}
-        onPress={() => openLink(`${info.instruction_url}`)}
-      />
+      {info.phone_number && (
+        <AppButton
+          mode="framed"
+          text={t.text("pit_submitter.submitted.call")}
+          onPress={() => openLink(`tel:${info.phone_number}`)}
+        />
+      )}
+      {info.instruction_url && (
+        <AppButton
+          mode="framed"
+          text={t.text("pit_submitter.submitted.instruction")}
+          onPress={() => openLink(`${info.instruction_url}`)}
+        />
+      )}
     </View>
   );
 }
