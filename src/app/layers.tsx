@@ -71,11 +71,13 @@ export function Layers({ shell, lock, children }: Props) {
   const draw: Record<Name, () => ReactNode> = {
     starting: () => <Skeleton />,
     update: () => (
-      <UpdateOffer
-        url={state.offerStoreUrl}
-        isUpdateAvailable
-        onBack={() => shell.setState({ offerStoreUpdate: false })}
-      />
+      <Suspense fallback={<Skeleton />}>
+        <UpdateOffer
+          url={state.offerStoreUrl}
+          isUpdateAvailable
+          onBack={() => shell.setState({ offerStoreUpdate: false })}
+        />
+      </Suspense>
     ),
     biometrics: () => <BiometricsCheck componentName="BiometricsLock" lock {...lock.bioCallbacks} />,
     pin: () => <Pin componentName="PinLock" lock {...lock.pinCallbacks} />,

@@ -1,5 +1,6 @@
 import { translateDefault } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
+import { loadable } from "@/ui/loadable";
 import { type RouteRow, screen } from "@/ui/route";
 import Entry from "./Entry";
 import Main from "./Main";
@@ -45,4 +46,7 @@ export const routes: readonly RouteRow[] = [
 ];
 
 export { MainSkeleton, OnboardingSkeleton } from "./skeletons";
-export { UpdateOffer } from "./update/UpdateOffer";
+/** Comes with the screen that looks for an update. */
+export const UpdateOffer = loadable(async () => ({
+  default: (await import("./update/UpdateCheck")).UpdateOffer,
+}));

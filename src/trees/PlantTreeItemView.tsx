@@ -14,11 +14,7 @@ class PlantTreeItemView extends ScreenBase {
     return (
       <ScreenLayout
         topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("tree", "trees")} />}
-        page={
-          <ScrollView>
-            <ProposalView key={id} id={id} />
-          </ScrollView>
-        }
+        page={<ScrollView>{id !== "" && <ProposalView key={id} id={id} />}</ScrollView>}
       />
     );
   }

@@ -57,6 +57,7 @@ class UpdateCheck extends ScreenBase<object, State> {
   }
 }
 
+export { UpdateOffer };
 export default withCommonContext(UpdateCheck);
 
 const styles = StyleSheet.create({
