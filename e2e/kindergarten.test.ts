@@ -61,10 +61,18 @@ test("days are reported once, however slow the network and whoever else reports 
   await edit();
   await expect(day(first)).toHaveAccessibleName(/usprawiedliwione/);
   await day(first).click();
-  await page.route("**/kindergarten/day", (route) => route.fulfill({ status: 500 }));
+  let fail = () => {};
+  const left = new Promise<void>((resolve) => {
+    fail = resolve;
+  });
+  await page.route("**/kindergarten/day", async (route) => {
+    await left;
+    await route.fulfill({ status: 500 });
+  });
   await save();
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
+  fail();
   await expect(page.getByText(/^Nie można zmienić nieobecności/)).toBeVisible();
   expect(reported()).toHaveLength(3);
 });
