@@ -17,10 +17,21 @@ const text = (page: Page, words: RegExp) =>
 const isOnShow = (page: Page, name: string) =>
   expect(tab(page, name)).toHaveAttribute("aria-selected", "true");
 
+/** Where something stands once it has come to rest: a page that still glides takes the finger for itself. */
+async function placeAtRest(page: Page, touched: Locator) {
+  let box = await touched.boundingBox();
+  for (let before: typeof box = null; box && (box.x !== before?.x || box.y !== before.y); ) {
+    before = box;
+    await page.waitForTimeout(100);
+    box = await touched.boundingBox();
+  }
+  if (!box) throw new Error("Nothing is there to be touched");
+  return box;
+}
+
 /** Moves a finger by so many pixels, from the right end of what it touches. */
 async function swipe(page: Page, touched: Locator, by: { x?: number; y?: number }) {
-  const box = await touched.boundingBox();
-  if (!box) throw new Error("Nothing is there to be touched");
+  const box = await placeAtRest(page, touched);
   const session = await page.context().newCDPSession(page);
   const start = { x: box.x + box.width - 10, y: box.y + Math.min(box.height / 2, 12) };
   for (let step = 0; step <= 10; step++) {
