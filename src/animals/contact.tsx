@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
-import { useLang } from "@/services/context";
+import { sayServiceIsOff } from "@/services/location";
 import { ContactLine } from "@/ui/contact-line";
 import { MapInPage } from "@/ui/map-in-page";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -48,8 +48,7 @@ export function ShelterContact() {
 }
 
 function Place({ contact: { lat, lng, title } }: { contact: Contact }) {
-  const { t } = useLang("alerts");
-  const { setAlert } = useScreen();
+  const { name } = useScreen();
   const place = { latitude: Number(lat), longitude: Number(lng) };
   // A map without a place would end the app.
   if (!(place.latitude && place.longitude)) return null;
@@ -59,11 +58,7 @@ function Place({ contact: { lat, lng, title } }: { contact: Contact }) {
       name={title}
       height={(Common.scaleHeight - 100) / 2}
       onServiceOff={() =>
-        setAlert({
-          alert: t.text("ANIMALS_MAP_SERVICE_LOCATION_ERROR"),
-          alertTag: "animals-map-service-location",
-          alertDoNotShowAgain: true,
-        })
+        sayServiceIsOff("ANIMALS_MAP_SERVICE_LOCATION_ERROR", "animals-map-service-location", name)
       }
     />
   );

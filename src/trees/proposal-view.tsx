@@ -15,12 +15,12 @@ import { Text } from "@/ui/text";
 import { Thumbnails } from "@/ui/thumbnails";
 import { type Proposal, placeOf } from "./proposal";
 import { renewProposals, useProposal } from "./queries";
-import { useSayLocationIsOff } from "./say-location-is-off";
+import { sayLocationIsOff } from "./say-location-is-off";
 
 /** All about one proposal, and a vote for it. */
 export function ProposalView({ id }: { id: Id }) {
   const isSignedIn = useIsSignedIn();
-  const sayLocationIsOff = useSayLocationIsOff();
+  const { name } = useScreen();
   return (
     <Awaited answer={useProposal(id)}>
       {(proposal) => (
@@ -37,7 +37,7 @@ export function ProposalView({ id }: { id: Id }) {
             place={placeOf(proposal)}
             name={proposal.address}
             height={Math.max(200, Common.scaleWidth / 2)}
-            onServiceOff={sayLocationIsOff}
+            onServiceOff={() => sayLocationIsOff(name)}
           />
           {proposal.thumbs && <Thumbnails paths={proposal.thumbs} />}
         </View>

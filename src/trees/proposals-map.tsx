@@ -10,19 +10,18 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { useAllowance, useProposalsOnMap } from "./queries";
-import { useSayLocationIsOff } from "./say-location-is-off";
+import { sayLocationIsOff } from "./say-location-is-off";
 import { TreeMap } from "./tree-map";
 
 /** Where others want trees, and the way to a proposal of one's own. */
 export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   const { t } = useLang("common");
-  const { setAlert } = useScreen();
+  const { name, setAlert } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
   const proposals = useProposalsOnMap();
   const { data: allowance } = useAllowance();
   const isSignedIn = useIsSignedIn();
   const controls = useMapControls();
-  const sayLocationIsOff = useSayLocationIsOff();
   const left = isSignedIn && allowance?.isPupil ? allowance.left : undefined;
   const add = useCallback(() => {
     if (left !== undefined && left <= 0)
@@ -38,7 +37,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
             <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
           </View>
         )}
-        <MapButtons controls={controls} onServiceOff={sayLocationIsOff} />
+        <MapButtons controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
         <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>
           <Image source={pictures["map/tree-add"]} style={sharedStyles.both100} accessible={false} />
         </Pressable>

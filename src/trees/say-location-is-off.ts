@@ -1,13 +1,5 @@
-import { useLang } from "@/services/context";
-import { useScreen } from "@/ui/screen/use-screen";
+import { sayServiceIsOff } from "@/services/location";
 
-export function useSayLocationIsOff() {
-  const { t } = useLang("alerts");
-  const { setAlert } = useScreen();
-  return () =>
-    setAlert({
-      alert: t.text("CARDS_MAP_SERVICE_LOCATION_ERROR"),
-      alertTag: "cards-map-service-location",
-      alertDoNotShowAgain: true,
-    });
-}
+/** The map of proposals says the same as that of the resident card's partners. */
+export const sayLocationIsOff = (screen: string) =>
+  sayServiceIsOff("CARDS_MAP_SERVICE_LOCATION_ERROR", "cards-map-service-location", screen);

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
+import { sayServiceIsOff } from "@/services/location";
 import { getMarkerImages } from "@/services/markers";
 import { type LatLng, MapTypeButton, MapView, OwnLocationButton, regionAt, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -100,8 +101,7 @@ function Row({ label, text, address, scheme = "", error }: RowProps) {
 }
 
 function PlaceMap({ place, label }: { place: LatLng; label: string }) {
-  const { t } = useLang("alerts");
-  const { setAlert } = useScreen();
+  const { name } = useScreen();
   const { map, type, own } = useMapControls(regionAt(place, ZOOM));
   const marker = {
     id: "place",
@@ -110,11 +110,7 @@ function PlaceMap({ place, label }: { place: LatLng; label: string }) {
     label,
   };
   const sayLocationIsOff = () =>
-    setAlert({
-      alert: t.text("WSPIERA_MAP_SERVICE_LOCATION_ERROR"),
-      alertTag: "wspiera-map-service-location",
-      alertDoNotShowAgain: true,
-    });
+    sayServiceIsOff("WSPIERA_MAP_SERVICE_LOCATION_ERROR", "wspiera-map-service-location", name);
   return (
     <View style={[styles.map, { height: (Common.scaleHeight - 150) / 2 }]}>
       <MapView {...map} style={StyleSheet.absoluteFill} label={label} markers={[marker]} />

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { say } from "@/services/say";
+import { sayServiceIsOff } from "@/services/location";
 import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
@@ -83,11 +83,7 @@ function Where({ event, location, onClose }: WhereProps) {
         location={location}
         onClose={onClose}
         onServiceOff={() =>
-          say("EVENTS_MAP_SERVICE_LOCATION_ERROR", {
-            whenFocused: name,
-            alertTag: "events-map-service-location",
-            alertDoNotShowAgain: true,
-          })
+          sayServiceIsOff("EVENTS_MAP_SERVICE_LOCATION_ERROR", "events-map-service-location", name)
         }
       />
     </View>

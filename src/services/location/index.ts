@@ -15,7 +15,7 @@ export {
   type TrackingOptions,
 } from "./own-location";
 export { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./position";
-export { onGPSNoPermissions, tryEnableGPS } from "./service";
+export { onGPSNoPermissions, sayServiceIsOff, tryEnableGPS } from "./service";
 
 const members = {
   GPSSingleAge,

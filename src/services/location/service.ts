@@ -1,3 +1,4 @@
+import type { AlertKey } from "@/i18n";
 import { locationService } from "@/platform/location";
 import { say } from "../say";
 
@@ -11,6 +12,10 @@ export async function tryEnableGPS({ allowUnifiedError = false } = {}) {
     return { status: false as const, result };
   }
 }
+
+/** The service stays off: what the screen can't do without it. Whoever silences the message does so for all with its tag. */
+export const sayServiceIsOff = (alert: AlertKey, alertTag: string, whenFocused: string) =>
+  say(alert, { whenFocused, alertTag, alertDoNotShowAgain: true });
 
 export const onGPSNoPermissions = (
   onClose: (() => void) | false = false,

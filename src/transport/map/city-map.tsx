@@ -3,9 +3,8 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } fro
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, ownLocation, type Tracking } from "@/services/location";
+import { findOwnPosition, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
-import { say } from "@/services/say";
 import { minZoomLevel, Refreshed, usePageShown } from "@/transport/section";
 import {
   favourites,
@@ -216,11 +215,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   );
   const openTripStop = useCallback((id: Id) => openStop(id, true), [openStop]);
   const serviceOff = () =>
-    say("BUS_STOPS_SERVICE_LOCATION_ERROR", {
-      whenFocused: name,
-      alertTag: "transport-cars-service-location",
-      alertDoNotShowAgain: true,
-    });
+    sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
   const isBalloonOpen = ["stop", "vehicle", "trip stop"].includes(all.at(-1)?.kind ?? "");
   return (
@@ -304,11 +299,7 @@ function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
   useEffect(() => {
     if (!findsOwn) return;
     const onServiceOff = () =>
-      say("BUS_STOPS_SERVICE_LOCATION_ERROR", {
-        whenFocused: name,
-        alertTag: "transport-cars-service-location",
-        alertDoNotShowAgain: true,
-      });
+      sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
     let isWanted = true;
     findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => isWanted && show(place));
     return () => {

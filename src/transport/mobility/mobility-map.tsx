@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 import { cityRegion } from "@/common";
 import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
+import { sayServiceIsOff } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
-import { say } from "@/services/say";
 import { minZoomLevel, onMap } from "@/transport/section";
 import {
   ClusteredMap,
@@ -89,11 +89,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
     [selected, onZone],
   );
   const onServiceOff = () =>
-    say("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", {
-      whenFocused: name,
-      alertTag: "transport-cars-map-service-location",
-      alertDoNotShowAgain: true,
-    });
+    sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);
   return (
     <>
       <ClusteredMap

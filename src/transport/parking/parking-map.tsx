@@ -1,8 +1,7 @@
 import { useCallback, useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { ownLocation, type Tracking } from "@/services/location";
-import { say } from "@/services/say";
+import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
 import {
   ClusteredMap,
   type Group,
@@ -108,11 +107,7 @@ export function ParkingMap(props: Props) {
           onTracking={setTracking}
           onPosition={camera.showOwn}
           onServiceOff={() =>
-            say("PARKING_PLACES_SERVICE_LOCATION_ERROR", {
-              whenFocused: name,
-              alertTag: "transport-cars-service-location",
-              alertDoNotShowAgain: true,
-            })
+            sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name)
           }
           whenFocused={name}
           style={{ top: undefined, bottom: bottom + 80 }}

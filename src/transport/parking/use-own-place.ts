@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
-import { findOwnPosition } from "@/services/location";
-import { say } from "@/services/say";
+import { findOwnPosition, sayServiceIsOff } from "@/services/location";
 import { usePageShown } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -15,11 +14,7 @@ export function useOwnPlace() {
   useEffect(() => {
     if (!isWanted) return;
     const onServiceOff = () =>
-      say("PARKING_PLACES_SERVICE_LOCATION_ERROR", {
-        whenFocused: name,
-        alertTag: "parking-places-service-location",
-        alertDoNotShowAgain: true,
-      });
+      sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "parking-places-service-location", name);
     findOwnPosition({ onServiceOff, whenFocused: name }).then(setPlace);
   }, [isWanted, name]);
   return place;

@@ -12,7 +12,7 @@ import { NextButton } from "@/ui/step-page";
 import { LayoutStyles } from "@/ui/styles";
 import { isInGeoJSONLayer } from "../planting-areas";
 import { useProposalsOnMap } from "../queries";
-import { useSayLocationIsOff } from "../say-location-is-off";
+import { sayLocationIsOff } from "../say-location-is-off";
 import { TreeMap } from "../tree-map";
 import type { Entered } from "./sending";
 
@@ -37,11 +37,10 @@ interface Props {
 /** Where the tree is to stand: within the areas that the map shows, and at an address in the city. */
 export function PlaceStep({ form, onNext }: Props) {
   const { t } = useLang("alerts");
-  const { setAlert } = useScreen();
+  const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const controls = useMapControls(around(place));
   const { data: proposals } = useProposalsOnMap();
-  const sayLocationIsOff = useSayLocationIsOff();
   const [isLookingUp, setLookingUp] = useState(false);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
   /** The city has this one. */
@@ -81,7 +80,7 @@ export function PlaceStep({ form, onNext }: Props) {
         onPress={choose}
       />
       <PickedAddress address={address} isLookingUp={isLookingUp} />
-      <MapButtons controls={controls} top={70} onServiceOff={sayLocationIsOff} />
+      <MapButtons controls={controls} top={70} onServiceOff={() => sayLocationIsOff(name)} />
       <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
         <NextButton key={address} onNext={goOn} isBusy={isLookingUp} />
       </View>

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { PictureHeader, PlaceButton } from "@/news";
 import { useLang } from "@/services/context";
-import { say } from "@/services/say";
+import { sayServiceIsOff } from "@/services/location";
 import { MapInPage } from "@/ui/map-in-page";
 import { outOfReach } from "@/ui/out-of-reach";
 import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
@@ -39,11 +39,7 @@ export function SitePage({ site }: { site: BathingSite }) {
     name: site.title,
     location: placeOf(site),
     onServiceOff: () =>
-      void say("POOLS_MAP_SERVICE_LOCATION_ERROR", {
-        whenFocused: name,
-        alertTag: "pools-map-service-location",
-        alertDoNotShowAgain: true,
-      }),
+      sayServiceIsOff("POOLS_MAP_SERVICE_LOCATION_ERROR", "pools-map-service-location", name),
   };
   return (
     <View style={sharedStyles.container}>

@@ -1,6 +1,5 @@
 import { QueryClient, useQuery } from "@tanstack/react-query";
-import { findOwnPosition } from "@/services/location";
-import { say } from "@/services/say";
+import { findOwnPosition, sayServiceIsOff } from "@/services/location";
 import { haversineDistanceKm } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { type BathingSite, placeOf } from "./site";
@@ -25,11 +24,7 @@ const positions = new QueryClient({
 export function useDistances() {
   const { name } = useScreen();
   const onServiceOff = () =>
-    void say("CARDS_MAP_SERVICE_LOCATION_ERROR", {
-      whenFocused: name,
-      alertTag: "cards-map-service-location",
-      alertDoNotShowAgain: true,
-    });
+    sayServiceIsOff("CARDS_MAP_SERVICE_LOCATION_ERROR", "cards-map-service-location", name);
   const { data: own, isFetching } = useQuery(
     {
       queryKey: ["own position"],

@@ -1,9 +1,5 @@
-import { say } from "@/services/say";
+import { sayServiceIsOff } from "@/services/location";
 
 /** The person wants to see where they are, and the phone's location service stays off. */
 export const sayLocationIsOff = (screen: string) =>
-  say("CARDS_MAP_SERVICE_LOCATION_ERROR", {
-    whenFocused: screen,
-    alertTag: "cards-map-service-location",
-    alertDoNotShowAgain: true,
-  });
+  sayServiceIsOff("CARDS_MAP_SERVICE_LOCATION_ERROR", "cards-map-service-location", screen);

@@ -2,8 +2,7 @@ import { useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useLang } from "@/services/context";
-import { ownLocation, type Tracking } from "@/services/location";
-import { say } from "@/services/say";
+import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
 import {
   type LatLng,
   MapButton,
@@ -47,11 +46,7 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
     sheet.current?.fold();
   };
   const onServiceOff = () =>
-    say("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", {
-      whenFocused: name,
-      alertTag: "transport-cars-map-service-location",
-      alertDoNotShowAgain: true,
-    });
+    sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);
   return (
     <View style={sharedStyles.container}>
       <MapView

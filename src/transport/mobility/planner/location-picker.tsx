@@ -3,9 +3,8 @@ import { Image, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
-import { getAddressByCoordsOSM, ownLocation, type Tracking } from "@/services/location";
+import { getAddressByCoordsOSM, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
-import { say } from "@/services/say";
 import { minZoomLevel } from "@/transport/section";
 import { AppButton } from "@/ui/app-button";
 import { type LatLng, MapCamera, MapView, NightMapStyle, OwnLocationButton, regionAt } from "@/ui/map";
@@ -35,11 +34,7 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
     if (latitude !== centre.latitude || longitude !== centre.longitude) setCentre({ latitude, longitude });
   };
   const onServiceOff = () =>
-    say("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", {
-      whenFocused: name,
-      alertTag: "transport-cars-map-service-location",
-      alertDoNotShowAgain: true,
-    });
+    sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);
   return (
     <View style={sharedStyles.container}>
       <MapView

@@ -2,8 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition } from "@/services/location";
-import { say } from "@/services/say";
+import { findOwnPosition, sayServiceIsOff } from "@/services/location";
 import { haversineDistanceKm, type LatLng } from "@/ui/map";
 import { PagedList } from "@/ui/paged-list";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -70,11 +69,7 @@ function useOwnPlace() {
   const seek = useCallback(async () => {
     setSeeking(true);
     const onServiceOff = () =>
-      say("BUS_STOPS_SERVICE_LOCATION_ERROR", {
-        whenFocused: name,
-        alertTag: "transport-cars-service-location",
-        alertDoNotShowAgain: true,
-      });
+      sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
     const found = await findOwnPosition({ onServiceOff, whenFocused: name });
     if (found && !(known && away(known, found) < NEAR)) known = found;
     setPlace(known);
