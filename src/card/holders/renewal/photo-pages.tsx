@@ -1,14 +1,13 @@
-import { pictures } from "@assets/pictures";
-import { Image, StyleSheet, View } from "react-native";
-import { Common, settings } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { StyleSheet } from "react-native";
+import { settings } from "@/common";
+import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { askForCamera, getPhoto } from "@/services/photos";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { boxes, forCard } from "../apply/request/photo";
+import { PhotoPreview } from "../apply/request/photo-step";
 import type { PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
@@ -16,7 +15,6 @@ import { RenewalPage } from "./page";
 export function PhotoPage({ form, goTo }: PageProps) {
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
-  const { shapes } = useCurrentTheme().themeStyles;
   const { photo } = form.values;
   const add = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
@@ -31,20 +29,7 @@ export function PhotoPage({ form, goTo }: PageProps) {
   return (
     <RenewalPage mayGoOn={Boolean(photo)} onNext={() => goTo("card")}>
       <Text kind="title">{t.text("submit.photo.title")}</Text>
-      <View
-        ref={Common.occludeView}
-        style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}
-      >
-        {photo ? (
-          <Image source={{ uri: photo }} style={styles.photo} accessibilityLabel={t.text("photo_preview")} />
-        ) : (
-          <CachedSvgImage
-            pngSource={pictures["placeholder/photo"]}
-            style={styles.empty}
-            tintColor={shapes.skeletonTintColor}
-          />
-        )}
-      </View>
+      <PhotoPreview source={photo} />
       <AppButton mode="framed.small" text={t.text("submit.photo.select")} onPress={() => add("library")} />
       <AppButton mode="framed.small" text={t.text("submit.photo.take")} onPress={() => add("camera")} />
       <Notice text={t.text("submit.photo.important")} />
@@ -78,16 +63,5 @@ export function PhotoRequirements({ goTo }: PageProps) {
 }
 
 const styles = StyleSheet.create({
-  frame: {
-    alignSelf: "center",
-    width: 129.33,
-    height: 148,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 10,
-    overflow: "hidden",
-  },
-  photo: { width: "100%", height: "100%" },
-  empty: { width: 64, height: 64 },
   link: { textDecorationLine: "underline" },
 });

@@ -53,7 +53,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]} isResting={form.isSending}>
       <StepProgress current={3} max={3} />
-      <Preview source={picked ?? photo} />
+      <PhotoPreview source={picked ?? photo} />
       <View>
         <AppButton
           mode="framed.small"
@@ -82,7 +82,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
 }
 
 /** Two thirds of what is printed. Nobody sees it in a recording of the session. */
-function Preview({ source }: { source: string }) {
+export function PhotoPreview({ source }: { source: string }) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
   return (
