@@ -2,12 +2,12 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { PagedList } from "@/ui/paged-list";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Animal, badgesOf, type Filter, type Group, inUse, picturesOf } from "./animal";
-import { Card, CardSkeleton } from "./card";
 import { AnimalFilterForm } from "./filter-form";
 import { useAnimals } from "./queries";
 
@@ -37,7 +37,7 @@ export function AnimalsList({ group }: { group: Group }) {
             onPress={() => navigation?.navigate("Animal", { animal: item, among: { group, filter } })}
           />
         )}
-        skeleton={<CardSkeleton />}
+        skeleton={<PictureCardSkeleton />}
         empty={t.text("empty_animals")}
       />
       <SlidingFilterPanel
@@ -55,17 +55,22 @@ export function AnimalsList({ group }: { group: Group }) {
 function AnimalCard({ animal, onPress }: { animal: Animal; onPress: () => void }) {
   const { t } = useLang("animals");
   return (
-    <Card image={picturesOf(animal)[0]} name={animal.name} onPress={onPress}>
-      {badgesOf(animal).map(({ text, colour }) => (
-        <View key={text} style={[styles.badge, { backgroundColor: colour }]}>
-          <Text style={styles.text}>{t.text(text).toUpperCase()}</Text>
-        </View>
-      ))}
-    </Card>
+    <PictureCard image={picturesOf(animal)[0]} label={animal.name} onPress={onPress}>
+      <View style={styles.badges}>
+        {badgesOf(animal).map(({ text, colour }) => (
+          <View key={text} style={[styles.badge, { backgroundColor: colour }]}>
+            <Text style={styles.text}>{t.text(text).toUpperCase()}</Text>
+          </View>
+        ))}
+      </View>
+      <CardTitle lines={2}>{animal.name}</CardTitle>
+    </PictureCard>
   );
 }
 
 const styles = StyleSheet.create({
+  /** From edge to edge of the picture. */
+  badges: { marginTop: -10, marginHorizontal: -12, marginBottom: 10 },
   badge: { height: 25, justifyContent: "center" },
   text: { fontSize: 12, textAlign: "center", color: "#ffffff" },
 });

@@ -1,8 +1,8 @@
 import { DateBox } from "@/news";
 import { useLang } from "@/services/context";
 import { PagedList } from "@/ui/paged-list";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
-import { Card, CardSkeleton } from "./card";
 import type { PostCategory } from "./post";
 import { useShelterPosts } from "./queries";
 
@@ -13,14 +13,16 @@ export function ShelterNews({ category }: { category: PostCategory }) {
     <PagedList
       pages={useShelterPosts(category)}
       renderItem={({ item }) => (
-        <Card
+        <PictureCard
           image={item.image}
-          name={item.name}
+          label={item.name}
           onPress={() => navigation?.navigate("AnimalArticle", { article: item, among: category })}
           corner={<DateBox day={item.published_at?.slice(0, 10)} />}
-        />
+        >
+          <CardTitle lines={2}>{item.name}</CardTitle>
+        </PictureCard>
       )}
-      skeleton={<CardSkeleton />}
+      skeleton={<PictureCardSkeleton />}
       empty={t.text("empty")}
     />
   );

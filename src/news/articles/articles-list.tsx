@@ -1,15 +1,10 @@
 import { DateTime } from "luxon";
 import type { ComponentProps } from "react";
-import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { PagedList } from "@/ui/paged-list";
-import { PictureTile } from "@/ui/picture-tile";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SkeletonBone } from "@/ui/skeleton";
-import { LayoutStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { DateBox } from "./date-box";
 import type { ContentPost } from "./post";
 import { useCategory, useStarredArticles } from "./queries";
@@ -37,7 +32,7 @@ export function ArticlesList({ categoryId, first, empty, onScroll }: Props) {
           onPress={() => navigation?.navigate("Article", { id: item.id, category_id: categoryId })}
         />
       )}
-      skeleton={<ArticleCardSkeleton />}
+      skeleton={<PictureCardSkeleton />}
       empty={empty ?? t.text("no_articles")}
       onScroll={onScroll}
     />
@@ -58,13 +53,11 @@ export function StarredArticles() {
     <PagedList
       pages={pages}
       renderItem={({ item }) => <ArticleCard post={item} onPress={() => open(item.id)} />}
-      skeleton={<ArticleCardSkeleton />}
+      skeleton={<PictureCardSkeleton />}
       empty={t.text("no_fav_articles")}
     />
   );
 }
-
-const HEIGHT = 240;
 
 /** On the phone's own clock. */
 const dayOf = ({ publication_date_ts: seconds }: ContentPost) =>
@@ -74,42 +67,8 @@ function ArticleCard({ post, onPress }: { post: ContentPost; onPress: () => void
   const { tf } = useLang();
   const title = tf(post, "title") ?? "";
   return (
-    <View style={styles.card}>
-      <PictureTile
-        image={post.image}
-        width={LayoutStyles.get().fieldsContainer.width}
-        height={HEIGHT}
-        label={title}
-        onPress={onPress}
-        corner={<DateBox day={dayOf(post)} />}
-      >
-        <Text numberOfLines={3} style={styles.title}>
-          {title}
-        </Text>
-      </PictureTile>
-    </View>
+    <PictureCard image={post.image} label={title} onPress={onPress} corner={<DateBox day={dayOf(post)} />}>
+      <CardTitle lines={3}>{title}</CardTitle>
+    </PictureCard>
   );
 }
-
-export const ArticleCardSkeleton = () => (
-  <View style={styles.card}>
-    <SkeletonBone
-      containerStyle={{
-        width: LayoutStyles.get().fieldsContainer.width,
-        height: HEIGHT * Common.scale,
-        borderRadius: 14,
-      }}
-    />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  card: { alignSelf: "center", marginVertical: 10 },
-  title: {
-    fontFamily: "overpasssemibold",
-    fontSize: 17,
-    lineHeight: 23,
-    textAlign: "center",
-    color: "#ffffff",
-  },
-});

@@ -6,10 +6,11 @@ import { type Id, isSameId } from "@/services/values";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pager, type PagerHandle } from "@/ui/pager";
+import { PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
-import { ArticleCardSkeleton, ArticlesList } from "./articles-list";
+import { ArticlesList } from "./articles-list";
 import { useNewest } from "./queries";
 
 export interface Category {
@@ -72,9 +73,9 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
   if (!newest.data)
     return (
       <View style={sharedStyles.container}>
-        <ArticleCardSkeleton />
-        <ArticleCardSkeleton />
-        <ArticleCardSkeleton />
+        <PictureCardSkeleton />
+        <PictureCardSkeleton />
+        <PictureCardSkeleton />
       </View>
     );
   const { data, dataUpdatedAt: since } = newest;

@@ -3,11 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
-import { PictureTile } from "@/ui/picture-tile";
+import { PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { ArticleCardSkeleton } from "../articles/articles-list";
 import { DateBox } from "../articles/date-box";
 import { type Event, firstDayOf, timeOf } from "./event";
 import { type Choice, useEventsOn, useStarredEvents } from "./queries";
@@ -26,7 +24,7 @@ export function EventsList({ choice }: { choice: Choice }) {
           onPress={() => navigation?.navigate("Event", { id: item.id, among: choice })}
         />
       )}
-      skeleton={<ArticleCardSkeleton />}
+      skeleton={<PictureCardSkeleton />}
       empty={t.text("no_events")}
     />
   );
@@ -48,7 +46,7 @@ export function StarredEvents() {
           }
         />
       )}
-      skeleton={<ArticleCardSkeleton />}
+      skeleton={<PictureCardSkeleton />}
       empty={t.text("no_fav_events")}
     />
   );
@@ -59,41 +57,32 @@ function EventCard({ event, day, onPress }: { event: Event; day?: string; onPres
   const title = tf(event, "title") ?? "";
   const time = timeOf(event, t);
   return (
-    <View style={styles.card}>
-      <PictureTile
-        image={event.image}
-        width={LayoutStyles.get().fieldsContainer.width}
-        height={240}
-        label={`${title}, ${time}`}
-        onPress={onPress}
-        corner={
-          <DateBox day={day}>
-            {time !== "" && (
-              <View style={styles.time}>
-                <CachedSvgImage
-                  pngSource={pictures["common/clock"]}
-                  style={styles.clock}
-                  tintColor="#ffffff"
-                />
-                <Text kind="strong" style={styles.white}>
-                  {time}
-                </Text>
-              </View>
-            )}
-          </DateBox>
-        }
-      >
-        <Text kind="strong" numberOfLines={3} style={[styles.title, styles.white]}>
-          {title}
-        </Text>
-        <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
-      </PictureTile>
-    </View>
+    <PictureCard
+      image={event.image}
+      label={`${title}, ${time}`}
+      onPress={onPress}
+      corner={
+        <DateBox day={day}>
+          {time !== "" && (
+            <View style={styles.time}>
+              <CachedSvgImage pngSource={pictures["common/clock"]} style={styles.clock} tintColor="#ffffff" />
+              <Text kind="strong" style={styles.white}>
+                {time}
+              </Text>
+            </View>
+          )}
+        </DateBox>
+      }
+    >
+      <Text kind="strong" numberOfLines={3} style={[styles.title, styles.white]}>
+        {title}
+      </Text>
+      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+    </PictureCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: "center", marginVertical: 10 },
   white: { color: "#ffffff" },
   time: { flexDirection: "row", alignItems: "center", gap: 6, paddingHorizontal: 12 },
   clock: { width: 18, height: 18 },

@@ -4,16 +4,12 @@ import { Common } from "@/common";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
-import { PictureTile } from "@/ui/picture-tile";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SkeletonBone } from "@/ui/skeleton";
-import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { useDistances } from "./position";
 import { useBathingSites } from "./queries";
 import { type BathingSite, isClosed, isGood, pictureOf } from "./site";
-
-const HEIGHT = 240;
 
 /** Where one can swim, how far that is, and whether it is a good idea today. */
 export function BathingSites() {
@@ -26,9 +22,9 @@ export function BathingSites() {
   if (!data || Common.forceSkeletons)
     return (
       <View style={styles.list}>
-        <CardSkeleton />
-        <CardSkeleton />
-        <CardSkeleton />
+        <PictureCardSkeleton />
+        <PictureCardSkeleton />
+        <PictureCardSkeleton />
       </View>
     );
   return (
@@ -72,58 +68,39 @@ function SiteCard({ site, distance, onPress }: CardProps) {
   const closed = isClosed(site) && t.text("pool_closed");
   const away = distance ? `${distance}${t.text("km")}` : "";
   return (
-    <View style={styles.card}>
-      <PictureTile
-        image={pictureOf(site)}
-        width={LayoutStyles.get().fieldsContainer.width}
-        height={HEIGHT}
-        label={[site.title, closed, away].filter(Boolean).join(", ")}
-        onPress={onPress}
-        corner={
-          <>
-            <View style={styles.badge}>
-              {distance === undefined ? (
-                <ActivityIndicator size="small" color="#ffffff" />
-              ) : (
-                <Text kind="small" style={styles.light}>
-                  {away}
-                </Text>
-              )}
-            </View>
-            <Image source={pictures[isGood(site) ? "bathing/good" : "bathing/bad"]} style={styles.sign} />
-          </>
-        }
-      >
-        {closed && (
-          <View style={styles.closed}>
-            <Text kind="strong" style={styles.closedText}>
-              {closed}
-            </Text>
+    <PictureCard
+      image={pictureOf(site)}
+      label={[site.title, closed, away].filter(Boolean).join(", ")}
+      onPress={onPress}
+      corner={
+        <>
+          <View style={styles.badge}>
+            {distance === undefined ? (
+              <ActivityIndicator size="small" color="#ffffff" />
+            ) : (
+              <Text kind="small" style={styles.light}>
+                {away}
+              </Text>
+            )}
           </View>
-        )}
-        <Text numberOfLines={2} style={[styles.title, styles.light]}>
-          {site.title}
-        </Text>
-      </PictureTile>
-    </View>
+          <Image source={pictures[isGood(site) ? "bathing/good" : "bathing/bad"]} style={styles.sign} />
+        </>
+      }
+    >
+      {closed && (
+        <View style={styles.closed}>
+          <Text kind="strong" style={styles.closedText}>
+            {closed}
+          </Text>
+        </View>
+      )}
+      <CardTitle lines={2}>{site.title}</CardTitle>
+    </PictureCard>
   );
 }
 
-const CardSkeleton = () => (
-  <View style={styles.card}>
-    <SkeletonBone
-      containerStyle={{
-        width: LayoutStyles.get().fieldsContainer.width,
-        height: HEIGHT * Common.scale,
-        borderRadius: 14,
-      }}
-    />
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { paddingTop: 10, paddingBottom: 30 },
-  card: { alignSelf: "center", marginVertical: 10 },
   empty: { marginTop: 40, textAlign: "center" },
   light: { color: "#ffffff" },
   badge: {
@@ -148,5 +125,4 @@ const styles = StyleSheet.create({
     backgroundColor: "rgba(42, 5, 5, 0.7)",
   },
   closedText: { color: "#FFB0B0" },
-  title: { fontFamily: "overpasssemibold", fontSize: 17, lineHeight: 23, textAlign: "center" },
 });
