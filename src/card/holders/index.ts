@@ -19,15 +19,14 @@ declare module "@/services/routes" {
   }
 }
 
+const form = (name: keyof typeof import("./forms")) =>
+  screen(async () => ({ default: (await import("./forms"))[name] }));
+
 export const routes: readonly RouteRow[] = [
-  [
-    "CardSubmitRequest",
-    screen(() => import("./apply/CardSubmitRequest")),
-    translateDefault("submit_request", "cards"),
-  ],
-  ["CardSubmitPerson", screen(() => import("./apply/CardSubmitPerson")), -1],
-  ["PITSubmit", screen(() => import("./taxes/PITSubmit")), translateDefault("pit_submitter.screen", "cards")],
-  ["CardSubmitV2", screen(() => import("./renewal/CardSubmitV2")), -1],
+  ["CardSubmitRequest", form("CardSubmitRequest"), translateDefault("submit_request", "cards")],
+  ["CardSubmitPerson", form("CardSubmitPerson"), -1],
+  ["PITSubmit", form("PITSubmit"), translateDefault("pit_submitter.screen", "cards")],
+  ["CardSubmitV2", form("CardSubmitV2"), -1],
 ];
 
 export { CardClock } from "./card-clock";
