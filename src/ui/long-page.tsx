@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from "react";
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { RoundButton } from "./round-button";
 import { sharedStyles } from "./styles";
@@ -7,14 +7,8 @@ import { sharedStyles } from "./styles";
 /** From here on there is a button that leads back to the top. */
 const FAR = 100;
 
-interface Props {
-  /** Of what scrolls. */
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
 /** Much to read, with a short way back to where it begins. */
-export function LongPage({ style, children }: Props) {
+export function LongPage({ children }: { children: ReactNode }) {
   const { t } = useLang("articles");
   const { shapes } = useCurrentTheme().themeStyles;
   const page = useRef<ScrollView>(null);
@@ -23,7 +17,6 @@ export function LongPage({ style, children }: Props) {
     <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
       <ScrollView
         ref={page}
-        contentContainerStyle={style}
         scrollEventThrottle={64}
         onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > FAR)}
       >
