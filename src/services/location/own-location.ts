@@ -55,7 +55,7 @@ export async function mayLocate({
   onServiceOff,
   whenFocused,
 }: Partial<Pick<TrackingOptions, "onServiceOff" | "whenFocused">>): Promise<boolean> {
-  const service = await tryEnableGPS({ allowUnifiedError: !onServiceOff });
+  const service = await tryEnableGPS({ allowUnifiedError: true, whenFocused });
   if (!service.status) {
     onServiceOff?.();
     return false;

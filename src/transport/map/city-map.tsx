@@ -246,7 +246,6 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
             onTracking={setTracking}
             onPosition={camera.showOwn}
             onServiceOff={serviceOff}
-            whenFocused={name}
             style={{ top }}
           />
           <MapButton

@@ -116,12 +116,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
             style={{ top: 85 }}
           />
           <ZoomButtons zoom={camera.zoom} bottom={220} />
-          <OwnLocationButton
-            {...controls.own}
-            onServiceOff={onServiceOff}
-            whenFocused={name}
-            style={{ bottom: 160 }}
-          />
+          <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} style={{ bottom: 160 }} />
           <MapButton
             picture="common/refresh"
             label={common.text("acc_actualize")}

@@ -109,7 +109,6 @@ export function ParkingMap(props: Props) {
           onServiceOff={() =>
             sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name)
           }
-          whenFocused={name}
           style={{ top: undefined, bottom: bottom + 80 }}
         />
       )}

@@ -2,9 +2,10 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { useLang } from "@/services/context";
 import type { TrackingOptions } from "@/services/location";
 import { ownLocation } from "@/services/location";
+import { useScreen } from "../screen/use-screen";
 import { MapButton } from "./map-button";
 
-interface Props extends TrackingOptions {
+interface Props extends Omit<TrackingOptions, "whenFocused"> {
   small?: boolean;
   /** Its place over the map: `top` or `bottom`. */
   style?: StyleProp<ViewStyle>;
@@ -13,6 +14,7 @@ interface Props extends TrackingOptions {
 /** Shows people where they are on the map, or stops it; asks for the location service and the permission first. */
 export function OwnLocationButton({ small, style, ...options }: Props) {
   const { t } = useLang("common");
+  const { name } = useScreen();
   const { tracking } = options;
   return (
     <MapButton
@@ -20,7 +22,7 @@ export function OwnLocationButton({ small, style, ...options }: Props) {
       label={t.text("acc_own_location")}
       selected={tracking === "on"}
       busy={tracking === "starting"}
-      onPress={() => ownLocation.toggleTrackLocation(options)}
+      onPress={() => ownLocation.toggleTrackLocation({ ...options, whenFocused: name })}
       small={small}
       style={style}
     />

@@ -64,7 +64,6 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
         onTracking={setTracking}
         onPosition={camera.showOwn}
         onServiceOff={onServiceOff}
-        whenFocused={name}
         style={styles.own}
       />
       <MapButton

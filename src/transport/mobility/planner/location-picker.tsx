@@ -59,7 +59,6 @@ export function LocationPicker({ start = cityRegion, onPick }: Props) {
         onTracking={setTracking}
         onPosition={camera.showOwn}
         onServiceOff={onServiceOff}
-        whenFocused={name}
         style={styles.own}
       />
       <AppButton
