@@ -46,9 +46,8 @@ export function Wizard({ person, steps, pretended, onBack }: Props) {
     renewDays();
     steps.backTo("time");
   });
-  // On their way while the person reads.
-  usePoints();
-  useBookingConsent(person.person_id);
+  usePoints({ isQuiet: true });
+  useBookingConsent(person.person_id, { isQuiet: true });
   const choose = (more: Choice) => setChoice((before) => ({ ...before, ...more }));
   const shared = { choice, choose, onBack, onNext: steps.go };
   const finish = (visit: BookedVisit) => {
