@@ -142,11 +142,22 @@ test("a child with a login, and one without", async ({ page, city, open }) => {
   await page.getByRole("checkbox", { name: "Jest obcokrajowcem" }).click();
   await fill(page, { "Imię *": "Taras", "Nazwisko *": "Bondar", "Numer dokumentu tożsamości *": "FE123456" });
   await next(page);
+  // The city has him without a word, and isn't to have him twice.
+  city.faults = [
+    { path: REGISTERED, answerLost: true },
+    { path: "/api/cards/familymembers", status: 500, times: 1 },
+  ];
+  await next(page);
+  await expect.poll(() => city.received(REGISTERED).length).toBe(2);
+  await page.clock.runFor(31_000);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
   await next(page);
   await expect(title(page, "Dziękujemy!")).toBeVisible();
-  const [lena, taras] = city
+  const [lena, taras, ...more] = city
     .received(REGISTERED)
     .map(({ body }) => JSON.parse(String(body?.packed)).ChildrenForm_1);
+  expect(more).toEqual([]);
   expect(lena).toMatchObject({
     phone: "607602603",
     need_account: 1,

@@ -105,7 +105,7 @@ test("where something goes is looked up by its name, also after a search that fa
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
 
   await searchFor("ko");
-  await page.getByText("Biurko").hover();
+  await page.getByText("Biurko", { exact: true }).hover();
   const last = page.getByText("Żwirek dla kota");
   while (!(await last.isVisible())) await page.mouse.wheel(0, 500);
   const asked = city.received("/api/wastes/search").map(({ query }) => new URLSearchParams(query));
@@ -189,6 +189,7 @@ test("a collection point is found on the map and in the list", async ({ page, ci
   await cell(page, "Zamknij").click();
   await expect(page.getByText("ul. Zielona 40")).toBeHidden();
   await page.getByRole("tab", { name: "Lista" }).click();
+  await expect(cell(page, "Mobilny PSZOK")).toBeVisible();
   await cell(page, "PSZOK Port").click();
   await expect(page.getByText("poniedziałek-piątek 10:00-18:00, sobota 9:00-13:00")).toBeVisible();
   await cell(page, "WRÓĆ").click();

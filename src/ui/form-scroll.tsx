@@ -24,6 +24,8 @@ const ShowContext = createContext<Show>(() => {});
 
 /** Room for the label and a little of what stands above. */
 const AIR = 40;
+/** A field with its error takes so much. */
+const FIELD = 90;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -35,17 +37,19 @@ interface Props {
 }
 
 /**
- * The scrolling page of a form. Its button is at the end: when that finds an error in a field that has gone out of sight,
- * the page goes back there. Of several fields the first one counts.
+ * The scrolling page of a form. When its button finds an error in a field that is out of sight, the page goes there. Of
+ * several fields the first one counts.
  */
 export function FormScroll({ style, pageStyle, isResting, children }: Props) {
   const scroll = useRef<ScrollView>(null);
   const page = useRef<View>(null);
   const top = useRef(0);
+  const height = useRef(Number.POSITIVE_INFINITY);
   const [show] = useState(() => {
     let first = Number.POSITIVE_INFINITY;
     const goThere = () => {
-      if (first < top.current) scroll.current?.scrollTo({ y: Math.max(0, first - AIR) });
+      const isInSight = first >= top.current && first + FIELD <= top.current + height.current;
+      if (!isInSight) scroll.current?.scrollTo({ y: Math.max(0, first - AIR) });
       first = Number.POSITIVE_INFINITY;
     };
     const show: Show = (field) => {
@@ -67,6 +71,9 @@ export function FormScroll({ style, pageStyle, isResting, children }: Props) {
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={100}
+          onLayout={({ nativeEvent }) => {
+            height.current = nativeEvent.layout.height;
+          }}
           onScroll={({ nativeEvent }) => {
             top.current = nativeEvent.contentOffset.y;
           }}

@@ -25,7 +25,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
   const { t, tf } = useLang("edziennik");
   const { client } = usePupil();
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
-  const { category, zajecia, termin, date, completedAt, nazwaGrupy, files = [] } = homework;
+  const { category, zajecia, termin, date, completedAt, nazwaGrupy, files } = homework;
   const contents = safeTrim(tf(homework, "tresc"));
   const teacher = fullName(homework.teacher);
   const openFile = async (url: string) => {
@@ -42,10 +42,10 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
             <View style={styles.line}>
               <View style={styles.column}>
                 <Fact label={t.text("to_do_before")} text={shownDate(termin)} />
-                <Fact label={t.text("execution_date")} text={completedAt ? shownDate(completedAt) : "-"} />
+                <Fact label={t.text("execution_date")} text={shownDate(completedAt)} />
               </View>
               <View style={styles.column}>
-                <Fact label={t.text("date_add")} text={shownDate(date ?? "-")} />
+                <Fact label={t.text("date_add")} text={shownDate(date)} />
                 <Fact label={t.text("group1")} text={nazwaGrupy} />
               </View>
             </View>

@@ -154,7 +154,7 @@ export const wastes: SameShape<typeof polish> & { readonly types: readonly Waste
     contact: "Контакти",
     status: "Статус замовлення",
     clothes: "Віддати одяг",
-    notif: "Повідомлення",
+    notif: "Сповіщення",
   },
   clothes: {
     info1: "#MorvikOddajeUbrania",

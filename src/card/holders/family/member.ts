@@ -64,6 +64,7 @@ export interface SentMember extends PersonRecord {
 export const memberOf = ({ agreements = {}, ...person }: SentMember): FamilyMember => ({
   ...person,
   id: Number(person.person_id),
+  firstname: person.firstname ?? "",
   lastname: person.lastname ?? "",
   consents: Object.entries(agreements).flatMap(([folder, entries]) =>
     Object.entries(entries).map(([position, consent]) => ({ folder, position, consent })),

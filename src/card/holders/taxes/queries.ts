@@ -8,7 +8,7 @@ export interface PitVerificationPoint {
   id: Id;
   address: { name: string; street: string; building_number: string; postal_code: string; city: string };
   /** By the English name of the day; empty when nobody is there. */
-  opening_hours: Record<string, readonly string[]>;
+  opening_hours?: Record<string, readonly string[] | null>;
 }
 
 export const labelOf = ({ address: { name, street } }: PitVerificationPoint) => `${name} - ${street}`;

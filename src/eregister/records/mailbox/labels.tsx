@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { replyData } from "@/services/http";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
@@ -10,7 +11,7 @@ import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Id, usePupil } from "../../pupil";
 import { type Message, trySetMessageLabels } from "./messages";
-import { renewMailbox, useLabels } from "./queries";
+import { renewMailbox, showLabels, useLabels } from "./queries";
 
 export const LabelChip = ({ name, colour }: { name: string; colour: string }) => (
   <View style={[styles.chip, { borderColor: colour }]}>
@@ -84,8 +85,9 @@ export function MessageLabels({ message, onClose }: { message: Message; onClose:
     if (isSaving) return onClose();
     setSaving(true);
     const unchecked = before.filter((id) => !isAmong(chosen, id));
-    await trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => {});
-    // What the register has now is what shows.
+    const saving = trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => false as const);
+    if (replyData(await saving)) showLabels(dataset, message, chosen);
+    // In the end it is the register that knows.
     renewMailbox(dataset);
     onClose();
   };
