@@ -90,8 +90,8 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await page.getByRole("combobox").click();
   await page.getByRole("option", { name: "Ukraina (UA)" }).click();
   await plate.fill("bc1234ea99");
-  await page.getByRole("button", { name: "Informacje" }).click();
-  await page.getByRole("button", { name: "Pojazd" }).click();
+  await page.getByRole("tab", { name: "Informacje" }).click();
+  await page.getByRole("tab", { name: "Pojazd" }).click();
   await expect(plate).toHaveValue("BC1234EA");
 
   city.faults.push({

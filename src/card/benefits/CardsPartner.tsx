@@ -59,7 +59,7 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
   const isMissing = !partner && alert;
   return (
     <>
-      <ScrollView contentContainerStyle={!partner?.gallery?.length && styles.belowButtons}>
+      <ScrollView contentContainerStyle={!partner?.photos.length && styles.belowButtons}>
         {isMissing && <NothingCame text={alert} onRetry={refetch} />}
         {partner && !Common.forceSkeletons ? (
           <>
@@ -72,7 +72,7 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
           !isMissing && <Skeleton />
         )}
       </ScrollView>
-      <View style={[styles.buttons, partner?.gallery?.length ? styles.overPhotos : styles.inRow]}>
+      <View style={[styles.buttons, partner?.photos.length ? styles.overPhotos : styles.inRow]}>
         <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
         {partner && <Buttons partner={partner} />}
       </View>
