@@ -147,6 +147,11 @@ test("what the forecast lacks isn't shown", async ({ page, city, open }) => {
   for (const name of ["Jutro", "5 dni"]) await tab(page, name).click();
   await expect(text(page, /^Pogodnie|niebo|chmur|Deszcz|opady/)).toBeInViewport();
   await expect(page.getByText(/undefined|null|NaN/)).toHaveCount(0);
+
+  city.faults = [{ path: "/api/weather/list", status: 200, body: { ...forecast(), "5days": null } }];
+  await page.reload();
+  await tab(page, "5 dni").click();
+  await expect(page.getByRole("alert")).toHaveText(FAILED);
 });
 
 test("a notification shows the air of its moment, and the next one takes its place", async ({

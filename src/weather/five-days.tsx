@@ -15,10 +15,9 @@ import type { DaySummary } from "./forecast";
 import { ForecastPart, PullForForecast } from "./forecast-part";
 
 export function FiveDays() {
-  const isThere = useCommon(({ weatherTools }) => Boolean(weatherTools.weather));
   const days = useCommon(({ weatherTools }) => weatherTools.weather5Days);
   return (
-    <ForecastPart part={isThere ? days : undefined} skeleton={<Busy />}>
+    <ForecastPart part={days?.length ? days : undefined} skeleton={<Busy />}>
       {(list) => (
         <FlatList
           data={list}
