@@ -18,8 +18,8 @@ import { useMember } from "./queries";
 export function CardPanel({ member, onManage }: { member: FamilyMember; onManage: () => void }) {
   const { t } = useLang("cards");
   const validity = validityOf(member);
-  // Whoever goes on from here finds the member's page ready.
-  useMember(member.id);
+  // Whoever goes on from here finds the member's page ready. No question may lie over the code.
+  useMember(member.id, { isQuiet: true });
   return (
     <View style={styles.panel}>
       <CardClock />

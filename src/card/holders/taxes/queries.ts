@@ -24,7 +24,10 @@ export const usePoints = () =>
     queryKey: ["tax proof", "points"],
     staleTime: 5 * 60_000,
     ask: (options) => api.pit.points(options),
-    read: (points: PitVerificationPoint[]) => (points?.length > 0 ? points : undefined),
+    read: (points: PitVerificationPoint[]) => {
+      const known = points.filter(({ address }) => address);
+      return known.length > 0 ? known : undefined;
+    },
     alerts: [
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",

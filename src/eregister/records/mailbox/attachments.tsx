@@ -39,7 +39,7 @@ export function useAttachments() {
 }
 
 /** The type counts as it is written; what isn't known looks like a document. */
-const iconOf = (name: string) =>
+const iconOf = (name = "") =>
   fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 
 interface RowProps {

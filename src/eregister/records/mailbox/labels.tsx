@@ -4,8 +4,8 @@ import { useLang } from "@/services/context";
 import { replyData } from "@/services/http";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -46,29 +46,31 @@ interface PickerProps {
 /** All labels of the account, to be chosen from. */
 export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
-  const { data: labels, alert, refetch } = useLabels();
   useBack(onClose);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text kind="heading">{t.text("add_label")}</Text>
-      {alert && !labels && <NothingCame text={alert} onRetry={refetch} />}
-      {labels?.map(({ Id, Name, Color }) => {
-        const toggle = () => onChange(toggled(chosen, Id));
-        return (
-          <CheckboxRow
-            key={Id}
-            text={Name}
-            touchableText={
-              <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.label}>
-                <LabelChip name={Name} colour={`#${Color}`} />
-              </Pressable>
-            }
-            centerVertical
-            getValue={() => isAmong(chosen, Id)}
-            onPress={toggle}
-          />
-        );
-      })}
+      <Awaited answer={useLabels()}>
+        {(labels) =>
+          labels?.map(({ Id, Name, Color }) => {
+            const toggle = () => onChange(toggled(chosen, Id));
+            return (
+              <CheckboxRow
+                key={Id}
+                text={Name}
+                touchableText={
+                  <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.label}>
+                    <LabelChip name={Name} colour={`#${Color}`} />
+                  </Pressable>
+                }
+                centerVertical
+                getValue={() => isAmong(chosen, Id)}
+                onPress={toggle}
+              />
+            );
+          })
+        }
+      </Awaited>
       <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
     </ScrollView>
   );

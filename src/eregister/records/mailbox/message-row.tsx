@@ -11,7 +11,10 @@ import { useTexts } from "./translations";
 
 const PREVIEW = 200;
 
-export const sentAt = (message: Message) => timeOf(message).toFormat("dd.MM.yyyy, HH:mm");
+export function sentAt(message: Message): string {
+  const time = timeOf(message);
+  return time.isValid ? time.toFormat("dd.MM.yyyy, HH:mm") : "-";
+}
 
 /** From whom a message is, or to whom; nothing when the register doesn't know them. */
 export function useCorrespondents({ inSended, Sender, Receivers }: Message) {

@@ -76,10 +76,10 @@ export function useOpenMessage(message: Message): Message {
 
 /** The register has taken these labels. They show on the open message before it is asked for again. */
 export const showLabels = (dataset: LibrusDataset, message: Message, ids: readonly Id[]) =>
-  answers.setQueryData<Message | null>(
-    messageKey(dataset, message),
-    (known) => known && { ...known, Labels: ids.map((Id) => ({ Id })) },
-  );
+  answers.setQueryData<Message | null>(messageKey(dataset, message), (known) => ({
+    ...(known ?? message),
+    Labels: ids.map((Id) => ({ Id })),
+  }));
 
 /** A message was sent, moved or given other labels. */
 export const renewMailbox = (dataset: LibrusDataset) =>

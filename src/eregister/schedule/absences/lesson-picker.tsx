@@ -52,7 +52,7 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
                 <LessonDisc absence={absence} />
                 <View style={styles.texts}>
                   <Text kind="body">{capitalize(absence.type)}</Text>
-                  {absence.czasZajec !== "" && <TimeBadge text={absence.czasZajec} />}
+                  <TimeBadge text={absence.czasZajec} />
                 </View>
               </Pressable>
             }
