@@ -21,7 +21,7 @@ export { newestFirst, shownDate } from "./client/dates";
 export { EmptyList } from "./client/empty-list";
 export { Fact } from "./client/fact";
 export { MissingList } from "./client/frame/missing";
-export { StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
+export { PupilList, StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
 export { mergedGrades } from "./client/merged-grades";
 export { previewOf } from "./client/notices/notice";
 export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices";
