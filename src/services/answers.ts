@@ -1,4 +1,5 @@
 import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
+import { addDebugTextSpaced } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { RequestFailure, type RequestOptions, type Result, replyData } from "./http";
@@ -62,9 +63,19 @@ export async function answerTo<Reply, Answer>(
     throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
   }
   const reply = replyData(result);
-  const answer = reply && read(reply);
+  const answer = reply && tryRead(read, reply);
   if (!answer) throw new Error(nothing);
   return answer;
+}
+
+/** A reply that nobody can make out is one without what was wanted. */
+function tryRead<Reply, Answer>(read: Question<Reply, Answer>["read"], reply: Reply): Answer | undefined {
+  try {
+    return read(reply);
+  } catch (error) {
+    if (error instanceof Refusal) throw error;
+    addDebugTextSpaced(`A reply can't be read: ${error}`);
+  }
 }
 
 /** For an answer without which nothing opens. One that is still good isn't asked for again. */
