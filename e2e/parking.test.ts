@@ -55,6 +55,26 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   await expect(field).toBeVisible();
 });
 
+test("a message that comes while somebody types stays until she has read it", async ({ page, city }) => {
+  await expect(page.getByRole("button", { name: "Zaktualizować" })).toBeVisible();
+  let fail = () => {};
+  const failure = new Promise<void>((done) => {
+    fail = done;
+  });
+  city.faults.push({ path: "/api/transport/parkings", status: 404, until: failure });
+  await page.getByRole("button", { name: "Zaktualizować" }).click();
+  const field = page.getByRole("textbox", { name: "Adres, parking" });
+  await field.fill("Lip");
+  fail();
+  const message = page.getByRole("alertdialog");
+  await expect(message).toContainText("Błąd pobierania danych");
+  await settled(page);
+  expect(city.received("/nominatim/search.php")).toEqual([]);
+  await message.getByRole("button").click();
+  await page.clock.runFor(100);
+  await expect(field).toHaveValue("Lip");
+});
+
 test("an address leads the map there and is remembered; only the button applies a filter", async ({
   page,
   city,

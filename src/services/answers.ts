@@ -1,5 +1,4 @@
 import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
-import { addDebugTextSpaced } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { RequestFailure, type RequestOptions, type Result, replyData } from "./http";
@@ -63,18 +62,17 @@ export async function answerTo<Reply, Answer>(
     throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
   }
   const reply = replyData(result);
-  const answer = reply && tryRead(read, reply);
+  const answer = reply && readSafely(reply, read);
   if (!answer) throw new Error(nothing);
   return answer;
 }
 
-/** A reply that nobody can make out is one without what was wanted. */
-function tryRead<Reply, Answer>(read: Question<Reply, Answer>["read"], reply: Reply): Answer | undefined {
+/** A reply that lacks what everything else hangs on is none. */
+function readSafely<Reply, Answer>(reply: Reply, read: (reply: Reply) => Answer | undefined) {
   try {
     return read(reply);
   } catch (error) {
-    if (error instanceof Refusal) throw error;
-    addDebugTextSpaced(`A reply can't be read: ${error}`);
+    if (!(error instanceof TypeError)) throw error;
   }
 }
 

@@ -32,7 +32,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
   const { text, isNumber } = worthOf(discount.discount);
   const validity = isUnlimited(discount)
     ? t.text("unlimited")
-    : `${t.text("valid_to")} ${discount.expires_at}`;
+    : discount.expires_at && `${t.text("valid_to")} ${discount.expires_at}`;
   return (
     <View style={[styles.card, { width, backgroundColor: semitransparentBorder }]}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
@@ -54,9 +54,11 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
               <CachedSvgImage pngSource={categoryPng} style={styles.icon} tintColor="#ffffff" />
             )}
           </View>
-          <Text kind="small" style={styles.validity}>
-            {validity.toUpperCase()}
-          </Text>
+          {validity && (
+            <Text kind="small" style={styles.validity}>
+              {validity.toUpperCase()}
+            </Text>
+          )}
         </ImageBackground>
       </Pressable>
       {isOpen && (

@@ -94,13 +94,13 @@ const Heading = ({ partner }: Props) => (
   </View>
 );
 
-export function Photos({ partner: { gallery = [] } }: Props) {
+export function Photos({ partner: { photos } }: Props) {
   const sourceOf = usePictureSource();
-  if (gallery.length === 0) return null;
+  if (photos.length === 0) return null;
   return (
     <View style={styles.photos}>
       <PicturePager
-        sources={gallery.map(({ name }) => sourceOf(filterUrlFromNbsp(name)))}
+        sources={photos.map((address) => sourceOf(filterUrlFromNbsp(address)))}
         width={Common.scaleWidth}
         height={240}
       />
