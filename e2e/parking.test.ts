@@ -66,7 +66,10 @@ test("what was open about a place that has gone doesn't open for the next one", 
   city.faults.push({ path: "/api/transport/parkings/update", status: 200, body, times: 1 });
   await page.clock.runFor(10_000);
   await expect(title).toHaveCount(0);
-  await page.getByRole("button", { name: /, \d\/\d$/ }).first().press("Enter");
+  await page
+    .getByRole("button", { name: /, \d\/\d$/ })
+    .first()
+    .press("Enter");
   await expect(page.getByRole("button", { name: /Odległość/ })).toBeVisible();
   await expect(title).toHaveCount(0);
 });
