@@ -1,4 +1,5 @@
 const { request } = require("node:http");
+const { resolve } = require("node:path");
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -21,5 +22,11 @@ config.server.enhanceMiddleware = (metro) => (req, res, next) => {
   on.on("error", () => res.writeHead(502).end("The stand-in city doesn't answer."));
   req.pipe(on);
 };
+
+/** `npm run speed` builds an empty page too, to compare with. */
+const { APP_ROOT } = process.env;
+if (APP_ROOT)
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === "@/app/root" ? resolve(APP_ROOT) : name, platform);
 
 module.exports = config;

@@ -34,6 +34,13 @@ const benefitsOf = ({ benefits = [] }: Resident, language = "pl") =>
     ...(language !== "pl" && { benefit_localized }),
   }));
 
+/** What the list of a family says of everybody, and of those who were invited. */
+const ROW = [
+  ...["id", "is_child", "firstname", "lastname", "last_card_state", "can_renew"],
+  ...["external_account", "kindergarten_group_name", "unconfirmed", "hash", "declined", "email_date"],
+  ...["can_resend_email", "date_of_creation", "is_foreigner"],
+];
+
 /** Who belongs together, their cards, and what they have agreed to. */
 export function household(people: People) {
   const api = new Hono();
@@ -56,23 +63,30 @@ export function household(people: People) {
     });
   });
 
-  // This list has all its numbers as texts.
+  // This list has all its numbers as texts, and of everybody only what a row shows.
   api.get("/cards/familymembers", (c) => {
     const asks = (part: string) => c.req.query(part) === "1";
     const members = people
       .household(people.of(c))
       .filter(({ person }) => asks("need_invites") || !person.unconfirmed);
     const persons = members.map(({ person }) => {
-      const { pin, is_student_librus, card_info, ...others } = person;
-      const { card_photo, ...card } = (card_info ?? {}) as Record<string, unknown>;
-      const texts = Object.entries(others).map(([name, value]) => [
-        name,
-        typeof value === "number" ? String(value) : value,
-      ]);
+      const { is_student_librus, card_info: card } = person;
+      const texts = ROW.flatMap((name) => {
+        const value = person[name];
+        if (value === undefined) return [];
+        return [[name, typeof value === "number" ? String(value) : value]];
+      });
       return {
         ...Object.fromEntries(texts),
-        ...(card_info !== undefined && {
-          card_info: { ...card, ...(asks("need_photos") && { card_photo }) },
+        ...(person.unconfirmed ? { pesel: person.pesel } : undefined),
+        ...(card && {
+          card_info: {
+            card_state: card.card_state,
+            card_id: card.card_id,
+            first_name: card.first_name,
+            last_name: card.last_name,
+            ...(asks("need_photos") && { card_photo: card.card_photo }),
+          },
         }),
         ...(asks("need_librus") && { is_student_librus }),
       };

@@ -17,7 +17,7 @@ const countries: VehicleCountry[] = [
 ];
 
 /** What a plate is registered with: days without a time. */
-type Plate = Required<Omit<VehiclePlate, "is_active">>;
+type Plate = Record<keyof Omit<VehiclePlate, "is_active">, string>;
 
 const today = () => DateTime.now().startOf("day");
 

@@ -64,7 +64,7 @@ export class Waste {
     api.get("/wastes/pszok", (c) => {
       const locations = collectionPoints.map((point) => {
         const [place] = findPlaces(point.address, 1);
-        return { ...point, coords: [place?.latitude.toFixed(6), place?.longitude.toFixed(6)] };
+        return { ...point, coords: place ? [place.latitude.toFixed(6), place.longitude.toFixed(6)] : null };
       });
       return c.json({ pszok: { ...aboutPoints, locations } });
     });

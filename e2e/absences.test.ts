@@ -86,6 +86,9 @@ test("an answer that comes when another child is on show leaves that child there
   await openAccount(page, "Antoni");
   await expect(pupilOnShow(page, "Antoni")).toBeVisible();
   release();
+  // The parent hears of it where she is.
+  await expect(message(page)).toContainText("został przesłany!");
+  await message(page).getByRole("button", { name: "OK" }).click();
   await settled(page);
   await expect(pupilOnShow(page, "Antoni")).toBeVisible();
 

@@ -5,19 +5,31 @@ test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longit
 import { enterPin, expect, press, test } from "./city";
 
 const receive = "/api/discounts/receivecoupon";
+const available = "/api/discounts/iscouponavailable";
 const discount = (page: Page, name: RegExp) => page.getByRole("button", { name });
 const code = (page: Page) => page.getByText(/^MV-\d+-\d{4}$/);
 
-test("a coupon is used up once, also when its code gets lost on the way", async ({ page, city, open }) => {
+const marek = { as: "marek@morvik.example", stored: { PIN: "2468" } };
+
+test.beforeEach(async ({ page, city }) => {
   await page.clock.install();
-  Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
-  await open({ as: "marek@morvik.example", stored: { PIN: "2468" } });
+  Object.assign(city.people.find(marek.as)?.person ?? {}, { pin: "2468" });
+});
+
+/** A discount with a coupon. */
+async function openDessert(page: Page) {
   await enterPin(page, "2468");
   await page.clock.runFor(1000);
   await page.evaluate(() => window.phone?.open?.("Cards", { mode: "discounts" }));
-  const dessert = discount(page, /^ZA DARMO.*Restauracja Bursztyn/i).first();
-  await dessert.click();
-  expect(city.received("/api/discounts/iscouponavailable")).toHaveLength(0);
+  await discount(page, /^ZA DARMO.*Restauracja Bursztyn/i)
+    .first()
+    .click();
+}
+
+test("a coupon is used up once, also when its code gets lost on the way", async ({ page, city, open }) => {
+  await open(marek);
+  await openDessert(page);
+  expect(city.received(available)).toHaveLength(0);
 
   city.faults.push({ path: receive, answerLost: true });
   await press(page, "ODBIERZ ZNIŻKĘ", 2);
@@ -36,13 +48,33 @@ test("a coupon is used up once, also when its code gets lost on the way", async 
   await expect(code(page).last()).toHaveText(String(received));
 });
 
+test("nobody uses up a second coupon before the city has said what became of the first", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open(marek);
+  await openDessert(page);
+  city.faults.push({ path: receive, answerLost: true }, { path: available, status: 500 });
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await expect.poll(() => city.received(receive)).toHaveLength(1);
+  await page.clock.runFor(31_000);
+  await page.getByRole("button", { name: "OK" }).click();
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await expect(page.getByText(/^Nie można pobrać kuponu/)).toBeVisible();
+  await page.getByRole("button", { name: "OK" }).click();
+  city.faults = [];
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await expect(code(page)).toBeVisible();
+  expect(city.received(receive)).toHaveLength(1);
+});
+
 test("discounts are found by the partners' stars, and their list comes after a failure", async ({
   page,
   city,
   open,
 }) => {
   const list = "/api/discounts/listex";
-  await page.clock.install();
   city.faults.push({ path: list, status: 400, body: { message: { content: "Przerwa" } } });
   await open({ at: "/?open=Cards&mode=discounts", stored: { FAVORITES_PARTNERS: "2" } });
   await expect(page.getByText(/^Nie można wczytać listy zniżek/)).toBeVisible();

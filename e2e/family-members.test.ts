@@ -65,7 +65,9 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   });
   await next(page);
   await expect(page.getByText("Nieprawidłowe powtórzenie E-mail.")).toBeVisible();
-  await fill(page, { "Powtórz adres e-mail *": "irena@morvik.example" });
+  // A phone that completes words leaves a blank behind them.
+  await fill(page, { "Powtórz adres e-mail *": "irena@morvik.example " });
+  await fill(page, { "Adres e-mail *": "irena@morvik.example " });
   await next(page);
   await page.getByRole("checkbox", { name: "Dane adresowe takie same jak moje" }).click();
   await expect(page.getByLabel("Ulica *")).toHaveValue("Rybacka");
@@ -142,11 +144,22 @@ test("a child with a login, and one without", async ({ page, city, open }) => {
   await page.getByRole("checkbox", { name: "Jest obcokrajowcem" }).click();
   await fill(page, { "Imię *": "Taras", "Nazwisko *": "Bondar", "Numer dokumentu tożsamości *": "FE123456" });
   await next(page);
+  // The city has him without a word, and isn't to have him twice.
+  city.faults = [
+    { path: REGISTERED, answerLost: true },
+    { path: "/api/cards/familymembers", status: 500, times: 1 },
+  ];
+  await next(page);
+  await expect.poll(() => city.received(REGISTERED).length).toBe(2);
+  await page.clock.runFor(31_000);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
   await next(page);
   await expect(title(page, "Dziękujemy!")).toBeVisible();
-  const [lena, taras] = city
+  const [lena, taras, ...more] = city
     .received(REGISTERED)
     .map(({ body }) => JSON.parse(String(body?.packed)).ChildrenForm_1);
+  expect(more).toEqual([]);
   expect(lena).toMatchObject({
     phone: "607602603",
     need_account: 1,

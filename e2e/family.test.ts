@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, settled, test } from "./city";
 
 type Open = (options: object) => Promise<void>;
 
@@ -98,6 +98,28 @@ test("a son gets a login of his own, also when the city's word is lost", async (
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Ustaw e-mail i hasło")).toHaveCount(0);
   expect(city.received("/api/cards/makechildacc")).toHaveLength(2);
+});
+
+test("no question lies over a card's code, and a member who doesn't load closes no list", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await expect(button(page, /^Antoni Wilk/)).toBeVisible();
+  city.faults.push({ path: "/api/cards/person", status: 500 });
+  await button(page, /^Antoni Wilk/).click();
+  await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(1);
+  await settled(page);
+  await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
+  await expect(message(page)).toHaveCount(0);
+  await press(page, "Zarządzaj");
+  await expect(message(page)).toContainText("Czy spróbować ponownie?");
+  await message(page).getByRole("button").first().click();
+  await page.clock.runFor(1000);
+  await expect(message(page)).toContainText("Nie można wczytać danych");
+  await press(page, "OK");
+  await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
 });
 
 test("a child finds her own card, and the way back leads out", async ({ page, city, open }) => {

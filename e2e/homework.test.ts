@@ -19,7 +19,7 @@ test("homework with its file, and what its lesson is about", async ({ page, city
   await expect(page.getByText("Układy równań")).toBeVisible();
 });
 
-test("the parents' evening is at 18:00, holidays go on in the next month, and no answer is no empty month", async ({
+test("the parents' evening is at 18:00, holidays go on in the next month, and what doesn't come is missed", async ({
   page,
   city,
   open,
@@ -28,10 +28,17 @@ test("the parents' evening is at 18:00, holidays go on in the next month, and no
   await openChild(page, "Maja");
   city.faults = [{ path: "/register/2.0/Calendars", status: 503 }];
   await openSection(page, "StudentTerminarz");
-  await expect(page.getByText("Nieznany błąd sieci podczas ładowania terminarza.")).toBeVisible();
-  city.faults = [];
+  const missed = page.getByText("Nieznany błąd sieci podczas ładowania terminarza.");
+  await expect(missed).toBeVisible();
+  // One event that the register can't tell takes no other one away.
+  city.faults = [{ path: "/register/2.0/HomeWorks/1", status: 500 }];
   await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
   await expect(page.getByText("Zebranie z wychowawcą")).toBeVisible();
+  await expect(missed).toBeVisible();
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(page.getByText("kartkówka")).toBeVisible();
+  await expect(missed).toHaveCount(0);
   await expect(page.getByText("18:00", { exact: true }).last()).toBeVisible();
 
   // The holidays begin at the end of the month in which it is twelve days from now.

@@ -104,7 +104,15 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await expect(page.getByRole("alertdialog").getByText("pesel jest nieprawidłowy")).toBeVisible();
   await press(page, "OK");
   await field("PESEL").fill("55063019487");
+  const answer = city.hold("/api/kindergarten/permissions");
   await press(page, "DODAJ", 2);
+
+  // Whoever goes back and comes again finds it on its way.
+  await field("PESEL").blur();
+  await page.keyboard.press("Escape");
+  await add.click();
+  await expect(button(page, "DODAJ")).toHaveAttribute("aria-busy", "true");
+  answer();
 
   // The list is there again before she has read the message.
   await expect(page.getByText("Wniosek o upoważnienie")).toBeVisible();

@@ -24,6 +24,21 @@ test("what a day and a week of lessons come to, with those that are cancelled", 
   await expect(page.getByRole("button", { name: /^Pon, 1, Matematyka/ })).toBeVisible();
 });
 
+test("whoever waits for word on cancelled lessons sees the plan, and the word once it comes", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await openChild(page, "Maja");
+  const release = city.hold("/register/2.0/Timetables");
+  await openSection(page, "StudentLectionPlan");
+  await expect(page.getByText("NAUCZYCIEL").first()).toBeVisible();
+  await expect(page.getByText("(Odwołane)")).toHaveCount(0);
+  release();
+  await expect(page.getByText("(Odwołane)")).toBeVisible();
+});
+
 test("without word on cancelled lessons the plan shows as it is", async ({ page, city, open }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
   await openChild(page, "Maja");

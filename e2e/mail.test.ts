@@ -133,7 +133,11 @@ test("a letter to a teacher is sent once, and stands among those that were sent"
 
 test("an answer without a reply may have arrived, and isn't lost", async ({ page, city, open }) => {
   await openMailbox(page, city, open);
+  // Whoever has written without a subject is answered too.
+  const [answered] = city.register.mail.of(city.register.find("Maja"));
+  Object.assign(answered ?? {}, { Subject: '""' });
   await message(page, "Zebranie z rodzicami").click();
+  await expect(page.getByText("Zebranie z rodzicami").last()).toBeHidden();
   await page.getByRole("button", { name: "Odpowiedz" }).click();
   const text = page.getByRole("textbox", { name: "Treść wiadomości" });
   await text.fill("Dziękuję, na pewno przyjdę w czwartek.");
@@ -147,7 +151,7 @@ test("an answer without a reply may have arrived, and isn't lost", async ({ page
   // Under the letter the message is still open.
   await expect(page.getByRole("button", { name: "Odpowiedz" })).toBeVisible();
   const [, sent] = lettersSentBy(city);
-  expect(sent).toMatchObject({ subject: "Re: Zebranie z rodzicami", originalMessageId: expect.any(Number) });
+  expect(sent).toMatchObject({ subject: "Re: ", originalMessageId: expect.any(Number) });
   expect(sent?.body).toMatch(/^Dziękuję, na pewno przyjdę w czwartek\.\n\n----\n\nSzanowni Państwo/);
 });
 

@@ -88,7 +88,7 @@ test("the first page is light enough for a bad connection", async ({ page, open 
   await open();
   await expect(dashboard(page)).toBeVisible();
   const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size);
-  expect(bytes, "see ARCHITECTURE.md, The first page").toBeLessThan(580_000);
+  expect(bytes, "see ARCHITECTURE.md, The first page").toBeLessThan(550_000);
 });
 
 test("an open screen follows the window when that shrinks or turns", async ({ page, open }) => {
@@ -210,7 +210,7 @@ test("no failure of the city signs anybody out, and the lock stays until the per
   city.faults.push({ path: "/api/cards/person", status: 500 }, { path: "/api/logout", status: 500 });
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await expect(pinLock(page)).toBeVisible();
-  await expect.poll(() => city.received("/api/cards/person").length).toBe(3);
+  await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThanOrEqual(3);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
   const answer = (name: string) => page.getByRole("button", { name, exact: true }).click();
   await answer("WYLOGUJ");

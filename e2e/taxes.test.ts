@@ -44,6 +44,20 @@ test("a receipt's number proves it while the person waits, though some answers a
   expect(city.received("/api/pit/verification-requests")).toHaveLength(1);
 });
 
+test("a number that was refused before the answer came shows as refused", async ({ page, city, open }) => {
+  const anna = await openProof(page, city, open);
+  await page.getByRole("radio", { name: "Przez internet" }).click();
+  await press(page, "DALEJ");
+  await page.getByRole("textbox").fill(NUMBER);
+  city.faults.push({ path: "/api/pit/verification-requests", times: 1, answerLost: true });
+  await press(page, "DALEJ");
+  await expect.poll(() => anna?.taxes?.status).toBe("pending");
+  Object.assign(anna?.taxes ?? {}, { status: "rejected", verification_result: "Niezgodność PESEL" });
+  await page.clock.runFor(31_000);
+  await expect(page.getByText("Wniosek został odrzucony")).toBeVisible();
+  await expect(page.getByText("Niezgodność PESEL")).toBeVisible();
+});
+
 test("documents are sent, taken back, and shown at a counter instead", async ({ page, city, open }) => {
   const anna = await openProof(page, city, open);
   await page.getByRole("radio", { name: "Przez internet" }).click();

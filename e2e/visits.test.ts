@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
-import { enterPin, expect, press, test } from "./city";
+import type { City } from "../city/city";
+import { dashboard, enterPin, expect, press, test } from "./city";
 
 const next = (page: Page) => press(page, "DALEJ");
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
@@ -10,8 +11,8 @@ async function chooseHour(page: Page) {
   await next(page);
 }
 
-test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
-  // A Monday: the rest of the week is open.
+/** A Monday: the rest of the week is open. */
+async function openBooking(page: Page, city: City, open: (options: object) => Promise<void>) {
   await page.clock.install({ time: new Date("2026-12-07T10:00") });
   Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { pin: "2468" });
   await open({ as: "marek@morvik.example", stored: { PIN: "2468" } });
@@ -19,16 +20,24 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await page.clock.runFor(1000);
   await page.evaluate(() => window.phone?.open?.("Reservation"));
   await next(page);
-  await press(page, "DALEJ", 2);
-  await next(page);
-  await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
-  await press(page, "OK");
+}
+
+async function chooseMatter(page: Page) {
   await radio(page, /sala obsługi/).click();
   await next(page);
   await radio(page, "Rejestracja pojazdów").click();
   await next(page);
   await radio(page, "Pierwsza rejestracja").click();
   await next(page);
+}
+
+test("one visit is booked for one matter, and a second one after it", async ({ page, city, open }) => {
+  await openBooking(page, city, open);
+  await press(page, "DALEJ", 2);
+  await next(page);
+  await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
+  await press(page, "OK");
+  await chooseMatter(page);
   await chooseHour(page);
   await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
   await next(page);
@@ -57,4 +66,27 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await page.clock.runFor(31_000);
   await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   expect(bookings()).toEqual(["31", "32"]);
+});
+
+test("whoever goes back while a visit is being booked can't book another one, and hears of the first", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openBooking(page, city, open);
+  await next(page);
+  await chooseMatter(page);
+  await chooseHour(page);
+  await next(page);
+  await page.getByRole("checkbox").click();
+  const answer = city.hold("/api/reservations/make");
+  await press(page, "REZERWUJ");
+  await page.keyboard.press("Escape");
+  await next(page);
+  await expect(page.getByRole("button", { name: "REZERWUJ" })).toHaveAttribute("aria-busy", "true");
+  for (let back = 0; back < 8; back++) await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
+  answer();
+  await expect(page.getByRole("alertdialog")).toContainText("Numer rezerwacji: M101");
+  expect(city.received("/api/reservations/make")).toHaveLength(1);
 });

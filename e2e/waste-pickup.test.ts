@@ -35,6 +35,12 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, "DALEJ");
   await expect(said(page, "Musisz wybrać co najmniej jeden rodzaj odpadu.")).toBeVisible();
   await press(page, "OK");
+  // What is missing further down comes into sight.
+  const other = page.getByRole("checkbox", { name: "inne odpady" });
+  await other.click();
+  await press(page, "DALEJ");
+  await expect(page.getByText("Wprowadź opis odpadów")).toBeInViewport();
+  await other.click();
   await page.getByRole("checkbox", { name: "kanapa lub wersalka" }).click();
   await field(page, "kanapa lub wersalka").fill("2");
   await press(page, "DALEJ");
@@ -45,6 +51,11 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, "DALEJ");
 
   await field(page, "Nr domu").fill("brak");
+  await field(page, "Ulica").fill("brzozkwi");
+  await press(page, "DALEJ");
+  await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
+  await press(page, "POWRÓT");
+  await expect(field(page, "Ulica")).toHaveValue("brzozkwi");
   await field(page, "Ulica").fill("brzoskwi");
   await press(page, "DALEJ");
   await button(page, "Brzoskwiniowa").click();

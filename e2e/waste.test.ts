@@ -19,6 +19,18 @@ test("the grid leads to the news and back, and to the schedule on the web", asyn
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
 });
 
+test("a double tap opens a page and nothing in it, and goes back from there to the grid", async ({
+  page,
+  open,
+}) => {
+  await open(section);
+  await cell(page, "Zamów odbiór").dblclick();
+  await expect(page.getByText("Typ odpadu")).toBeVisible();
+  await expect(page.getByRole("option")).toHaveCount(0);
+  await page.getByRole("button", { name: "Wróć" }).dblclick();
+  await expect(cell(page, "Zamów odbiór")).toBeVisible();
+});
+
 test("a letter waits until the city has it, and goes there once", async ({ page, city, open }) => {
   await page.clock.install();
   await open(section);
@@ -105,7 +117,7 @@ test("where something goes is looked up by its name, also after a search that fa
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
 
   await searchFor("ko");
-  await page.getByText("Biurko").hover();
+  await page.getByText("Biurko", { exact: true }).hover();
   const last = page.getByText("Żwirek dla kota");
   while (!(await last.isVisible())) await page.mouse.wheel(0, 500);
   const asked = city.received("/api/wastes/search").map(({ query }) => new URLSearchParams(query));
@@ -189,6 +201,7 @@ test("a collection point is found on the map and in the list", async ({ page, ci
   await cell(page, "Zamknij").click();
   await expect(page.getByText("ul. Zielona 40")).toBeHidden();
   await page.getByRole("tab", { name: "Lista" }).click();
+  await expect(cell(page, "Mobilny PSZOK")).toBeVisible();
   await cell(page, "PSZOK Port").click();
   await expect(page.getByText("poniedziałek-piątek 10:00-18:00, sobota 9:00-13:00")).toBeVisible();
   await cell(page, "WRÓĆ").click();

@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { forecast } from "../city/weather";
 import { dashboard, expect, leaveFor, press, settled, test } from "./city";
 
 test.use({
@@ -133,6 +134,24 @@ test("a forecast that fails is asked for again, and an old one stays until then"
   await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
   await expect(page.getByRole("progressbar")).toHaveCount(0);
   expect(city.received("/api/weather/list")).toHaveLength(asked + 1);
+});
+
+test("what the forecast lacks isn't shown", async ({ page, city, open }) => {
+  const whole = forecast();
+  const missing = { temperature_max: null, temperature: null, humidity: undefined, uv: null, sunrise: null };
+  for (const day of [whole.today.weather, whole.tomorrow.weather, ...(whole["5days"] ?? [])])
+    Object.assign(day, missing, { wind: undefined, date: undefined });
+  city.faults.push({ path: "/api/weather/list", status: 200, body: whole });
+  await open({ at: "/?open=Weather" });
+  await expect(text(page, /^Noc: .+↑$/)).toBeInViewport();
+  for (const name of ["Jutro", "5 dni"]) await tab(page, name).click();
+  await expect(text(page, /^Pogodnie|niebo|chmur|Deszcz|opady/)).toBeInViewport();
+  await expect(page.getByText(/undefined|null|NaN/)).toHaveCount(0);
+
+  city.faults = [{ path: "/api/weather/list", status: 200, body: { ...forecast(), "5days": null } }];
+  await page.reload();
+  await tab(page, "5 dni").click();
+  await expect(page.getByRole("alert")).toHaveText(FAILED);
 });
 
 test("a notification shows the air of its moment, and the next one takes its place", async ({

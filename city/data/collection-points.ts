@@ -22,7 +22,7 @@ export const collectionPoints = [
   },
   {
     title: "Mobilny PSZOK",
-    address: "ul. Szkolna 3",
+    address: "co miesiąc w innej dzielnicy",
     hours: "pierwsza sobota miesiąca 9:00-14:00",
     description: "baterie, świetlówki, leki, małe elektroodpady",
   },

@@ -78,7 +78,11 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
     { id: FIRM, value: t.text("firm") },
   ];
   return (
-    <FormScroll key={form.number} pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+    <FormScroll
+      key={form.number}
+      pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
+      isResting={form.isSending}
+    >
       <Portrait animal={animal} />
       <Separator />
       <Field label="section">

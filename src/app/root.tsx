@@ -3,7 +3,7 @@ import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
-import { type LanguageRecord, restoreLangSetting, setLangSetting, translateDefault } from "@/i18n";
+import { type LanguageRecord, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { GestureRoot } from "@/platform/gesture-root";
@@ -111,7 +111,6 @@ export class AppRoot extends Component {
     this.startupTool.startup();
     preloadBalloonFlags();
     secureStorage.get("SETTINGS.theme").then(this.setTheme);
-    restoreLangSetting().then((lang) => this.shell.setState({ lang }));
   }
 
   componentWillUnmount() {
@@ -122,11 +121,13 @@ export class AppRoot extends Component {
 
   setTheme = async (name: string | null) => {
     const theme = (name || "night") as ThemeName;
-    this.shell.setState({ theme, themeStyles: this.getThemeStyles(theme) });
+    if (theme !== this.shell.state.theme)
+      this.shell.setState({ theme, themeStyles: this.getThemeStyles(theme) });
     await secureStorage.set("SETTINGS.theme", theme);
   };
 
-  setLang = (lang: LanguageRecord) => {
+  setLang = async (chosen: LanguageRecord) => {
+    const lang = await withTexts(chosen);
     setLangSetting(lang.title);
     this.shell.setState({ lang });
   };

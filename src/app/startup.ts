@@ -1,7 +1,7 @@
 import { fonts } from "@assets/fonts";
 import { loadAsync } from "expo-font";
 import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
-import type { Translator } from "@/i18n";
+import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
 import { onNetworkChange } from "@/platform/network";
@@ -96,6 +96,7 @@ export class Startup {
       }),
       session,
       this.step("Retrieving settings", restoreSettings),
+      this.step("Retrieving language", async () => this.shell.setState({ lang: await restoreLangSetting() })),
       this.step(
         "Watching the network",
         () => void onNetworkChange(this.parts.network().handleConnectivityChange),

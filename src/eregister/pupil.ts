@@ -1,5 +1,5 @@
 /** What every section of the schools' register is made of. */
-export { tryGetMessageAttachement } from "./client/attachment";
+export { useFileOpener } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
 export type { Absence } from "./client/dataset/attendance";
 export type { Achievement, ExamResult, SchoolFile } from "./client/dataset/files";
@@ -21,7 +21,7 @@ export { newestFirst, shownDate } from "./client/dates";
 export { EmptyList } from "./client/empty-list";
 export { Fact } from "./client/fact";
 export { MissingList } from "./client/frame/missing";
-export { StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
+export { PupilList, StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
 export { mergedGrades } from "./client/merged-grades";
 export { previewOf } from "./client/notices/notice";
 export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices";

@@ -21,6 +21,7 @@ class Main extends ScreenBase<object, State> {
   state: State = { refreshing: false };
 
   private lastProfileRefreshed = Date.now();
+  private drawnOn = new Date().toDateString();
   private stopActualizing = () => {};
 
   componentDidMount() {
@@ -46,8 +47,10 @@ class Main extends ScreenBase<object, State> {
 
   /** Whoever comes back to the dashboard finds it up to date. */
   actualize = () => {
-    // Yesterday's events may be over with the night.
-    this.forceUpdate();
+    const today = new Date().toDateString();
+    // Yesterday's events are over.
+    if (today !== this.drawnOn) this.forceUpdate();
+    this.drawnOn = today;
     const now = Date.now();
     if (!this.props.profileRefreshing && now - this.lastProfileRefreshed > PROFILE_FRESH_FOR) {
       this.props.reloadProfile();

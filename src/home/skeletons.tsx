@@ -80,22 +80,24 @@ export function MainSkeleton() {
       </Block>
     </Block>
   );
+  // Of the next tile only the edge can be seen.
+  const edge = <Block level={0} style={{ width: 18 }} />;
   return (
     <View style={styles.page} aria-busy>
       <Block level={2} shimmers style={{ width, height: 60 }} />
       <View style={styles.row}>
         {announcement}
-        {announcement}
+        <Block level={0} style={{ width: 18, marginTop: 20 }} />
       </View>
       {header}
       <View style={styles.row}>
         {news}
-        {news}
+        {edge}
       </View>
       {header}
       <View style={styles.row}>
         {news}
-        {news}
+        {edge}
       </View>
       {header}
       <Block level={2} shimmers style={[styles.bottom, { width }]} />

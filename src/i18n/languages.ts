@@ -1,7 +1,6 @@
 import type { text as polish } from "./pl";
 import { text as pl } from "./pl";
 import type { SameShape } from "./shape";
-import { text as ua } from "./ua";
 
 export type MessageCatalogue = typeof polish | SameShape<typeof polish>;
 
@@ -11,6 +10,7 @@ export interface LanguageRecord {
   /** The language's code for everybody else. */
   code: "pl" | "uk";
   titleFull: string;
+  /** What `withTexts` has read; until then in Polish. */
   text: MessageCatalogue;
 }
 
@@ -18,5 +18,11 @@ export const langDefault: LanguageRecord = { title: "pl", code: "pl", titleFull:
 
 export const langs: readonly LanguageRecord[] = [
   langDefault,
-  { title: "ua", code: "uk", titleFull: "Українська", text: ua },
+  { title: "ua", code: "uk", titleFull: "Українська", text: pl },
 ];
+
+/** The language with its texts: those of another one than Polish load only for whoever reads it. */
+export async function withTexts(lang: LanguageRecord): Promise<LanguageRecord> {
+  if (lang.title === "ua") lang.text = (await import("./ua")).text;
+  return lang;
+}

@@ -1,10 +1,12 @@
 import { expect, test } from "vitest";
-import { langs } from "./languages";
+import { langs, withTexts } from "./languages";
 import { translateBackendError } from "./server-messages";
 import { makeTranslator } from "./translator";
 import { serverMessages, serverPhrases } from "./words/server-messages";
 
-const [inPolish, inUkrainian] = langs.map(({ text }) => makeTranslator("auth", text));
+const [inPolish, inUkrainian] = (await Promise.all(langs.map(withTexts))).map(({ text }) =>
+  makeTranslator("auth", text),
+);
 const [[message, translated] = []] = Object.entries(serverMessages);
 const [[phrase, itsReading] = []] = Object.entries(serverPhrases);
 

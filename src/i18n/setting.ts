@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import type { Section } from "./keys";
-import { type LanguageRecord, langDefault, langs } from "./languages";
+import { type LanguageRecord, langDefault, langs, withTexts } from "./languages";
 import { makeTranslator, type Translator } from "./translator";
 
 declare module "@/common" {
@@ -15,7 +15,7 @@ const STORED = "SETTINGS.lang";
 
 export async function restoreLangSetting(): Promise<LanguageRecord> {
   const code = Common.currentLang || (await secureStorage.get(STORED));
-  return langs.find(({ title }) => title === code) ?? langDefault;
+  return withTexts(langs.find(({ title }) => title === code) ?? langDefault);
 }
 
 export function setLangSetting(code: string) {

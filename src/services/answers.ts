@@ -67,9 +67,18 @@ export async function answerTo<Reply, Answer>(
     throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
   }
   const reply = replyData(result);
-  const answer = reply && read(reply);
+  const answer = reply && readSafely(reply, read);
   if (!answer) throw new Error(nothing);
   return answer;
+}
+
+/** A reply that lacks what everything else hangs on is none. */
+function readSafely<Reply, Answer>(reply: Reply, read: (reply: Reply) => Answer | undefined) {
+  try {
+    return read(reply);
+  } catch (error) {
+    if (!(error instanceof TypeError)) throw error;
+  }
 }
 
 /** For an answer without which nothing opens. One that is still good isn't asked for again. */

@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
 import { Common } from "@/common";
-import { langDefault, langs, makeTranslator } from "@/i18n";
+import { langDefault, langs, makeTranslator, withTexts } from "@/i18n";
 
 import { ask } from "./ask";
 import { type Reply, RequestFailure } from "./http";
 import { endedSession } from "./http/result";
 
 const [, ukrainian = langDefault] = langs;
-const t = makeTranslator("auth", ukrainian.text);
+const t = makeTranslator("auth", (await withTexts(ukrainian)).text);
 const { text } = t.in("alerts");
 
 const reply = (data: unknown, status = 200): Reply => ({ status, headers: {}, data });

@@ -47,7 +47,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
           </View>
         )}
       </View>
-      {left !== undefined && <Left count={left} />}
+      {Number.isFinite(left) && <Left count={Number(left)} />}
     </View>
   );
 }
@@ -57,7 +57,7 @@ function Left({ count }: { count: number }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.left, { backgroundColor: shapes.backgroundColor }]}>
-      <Text kind="body">
+      <Text kind="body" style={styles.centred}>
         {`${t.text("can_offer_more1")} `}
         <Text colour={count > 0 ? "light" : "red"} style={styles.count}>
           {count}
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
   add: { position: "absolute", left: 20, bottom: 25, width: 90, height: 90 },
-  left: { minHeight: 64, alignItems: "center", justifyContent: "center" },
+  left: { minHeight: 64, alignItems: "center", justifyContent: "center", paddingHorizontal: 20 },
+  centred: { textAlign: "center" },
   count: { fontSize: 28, lineHeight: 36 },
 });

@@ -2,6 +2,9 @@ import { inLanguage } from "@/services/agreements";
 import { useLang } from "@/services/context";
 import { FaqAccordion } from "@/ui/faq";
 
-export const Questions = () => (
-  <FaqAccordion questions={inLanguage("statics", useLang().lang.title)?.plant_trees_faq} />
-);
+/** In Polish until the city has translated them. */
+export function Questions() {
+  const language = useLang().lang.title;
+  const questionsIn = (language: string) => inLanguage("statics", language)?.plant_trees_faq;
+  return <FaqAccordion questions={questionsIn(language) ?? questionsIn("pl")} />;
+}

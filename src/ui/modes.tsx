@@ -36,6 +36,6 @@ export function Modes<Mode extends string>({ modes, chosen, onChoose }: Props<Mo
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 4, marginBottom: 12, padding: 4, borderRadius: 12 },
-  mode: { flex: 1, minHeight: 44, justifyContent: "center", paddingHorizontal: 4, borderRadius: 9 },
+  mode: { flex: 1, minHeight: 44, justifyContent: "center", paddingHorizontal: 1, borderRadius: 9 },
   title: { fontSize: 15, lineHeight: 19, textAlign: "center" },
 });

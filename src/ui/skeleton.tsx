@@ -18,14 +18,27 @@ interface Props {
 export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFFFFF" }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const colour = boneColor ?? shapes.skeletonBoneBgColor;
+  const isLong = useWaited(SHORT);
   return (
     <View
       style={[sharedStyles.skeletonRadius, containerStyle, styles.clipped, { backgroundColor: colour }]}
       aria-hidden
     >
-      <ShimmerHighlight highlight={highlightColor} />
+      {isLong && <ShimmerHighlight highlight={highlightColor} />}
     </View>
   );
+}
+
+/** Light that only flashes up says nothing, and many of these stand where a start should be quick. */
+const SHORT = 500;
+
+function useWaited(milliseconds: number) {
+  const [waited, setWaited] = useState(false);
+  useEffect(() => {
+    const wait = setTimeout(() => setWaited(true), milliseconds);
+    return () => clearTimeout(wait);
+  }, [milliseconds]);
+  return waited;
 }
 
 /** A soft band of light that crosses its parent once a second. Nothing moves for those who asked their phone for that. */

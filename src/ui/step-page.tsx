@@ -14,13 +14,16 @@ interface Props {
   onNext?: () => unknown;
   /** To the step before; not every form has a button for it beside the phone's. */
   onBack?: () => unknown;
+  /** What the buttons say, if not "back" and "next". */
+  back?: string;
+  next?: string;
   isBusy?: boolean;
   /** Buttons of its own, in place of these. */
   buttons?: ReactNode;
 }
 
 /** A step's page: what is in it scrolls, its button always shows. */
-export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
+export function StepPage({ children, onNext, onBack, back, next, isBusy, buttons }: Props) {
   const { t } = useLang("common");
   return (
     <KeyboardWay>
@@ -28,6 +31,7 @@ export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
         <FormScroll
           style={styles.page}
           pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
+          hasFoot={Boolean(buttons || onNext)}
           isResting={isBusy}
         >
           {children}
@@ -38,14 +42,14 @@ export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
             {onBack && (
               <AppButton
                 mode="framed"
-                text={t.text("back1").toUpperCase()}
+                text={(back ?? t.text("back1")).toUpperCase()}
                 onPress={onBack}
                 disabled={isBusy}
                 style={styles.button}
               />
             )}
             <View style={styles.button}>
-              <NextButton onNext={onNext} isBusy={isBusy} />
+              <NextButton text={next} onNext={onNext} isBusy={isBusy} />
             </View>
           </View>
         )}
@@ -54,14 +58,22 @@ export function StepPage({ children, onNext, onBack, isBusy, buttons }: Props) {
   );
 }
 
-export function NextButton({ onNext, isBusy }: { onNext: () => unknown; isBusy?: boolean }) {
+interface NextProps {
+  /** For the last step: it leads to no other one. */
+  text?: string;
+  onNext: () => unknown;
+  isBusy?: boolean;
+}
+
+export function NextButton({ text, onNext, isBusy }: NextProps) {
   const { t } = useLang("common");
+  const arrow = (
+    <CachedSvgImage pngSource={pictures["common/arrow-right"]} style={styles.arrow} tintColor="#ffffff" />
+  );
   return (
     <AppButton
-      text={t.text("next").toUpperCase()}
-      icon={
-        <CachedSvgImage pngSource={pictures["common/arrow-right"]} style={styles.arrow} tintColor="#ffffff" />
-      }
+      text={(text ?? t.text("next")).toUpperCase()}
+      icon={text ? undefined : arrow}
       onPress={onNext}
       loading={isBusy}
     />

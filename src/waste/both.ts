@@ -7,7 +7,7 @@ interface Answer<Data> {
 /** Two answers that are worth nothing without each other, as one. */
 export const both = <One, Other>(one: Answer<One>, other: Answer<Other>) => ({
   data: one.data !== undefined && other.data !== undefined ? ([one.data, other.data] as const) : undefined,
-  alert: one.alert ?? other.alert,
+  alert: [one, other].find(({ data, alert }) => data === undefined && alert)?.alert,
   refetch: () => {
     for (const { data, refetch } of [one, other]) if (data === undefined) refetch();
   },

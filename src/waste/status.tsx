@@ -21,7 +21,7 @@ const NO_NUMBER = "Nie wprowadzileś numer zgłoszenia";
 /** What has become of a request for a pickup. */
 export interface RequestStatus {
   status: { id: Id; name: string };
-  created_at: string;
+  created_at?: string | null;
 }
 
 interface Found extends RequestStatus {
@@ -32,7 +32,12 @@ const find = async (number: string): Promise<Found> => ({
   number,
   ...(await fetchAnswer({
     queryKey: ["status of request", number],
-    ask: (options) => api.wastes.getSrodowiskoStatus(number, options),
+    ask: async (options) => {
+      const result = await api.wastes.getSrodowiskoStatus(number, options);
+      // The service knows no such number.
+      if (result && result !== "timeout" && result.data === null) return { ...result, data: {} };
+      return result;
+    },
     read: (reply: Partial<RequestStatus>) => {
       if (!reply.status?.id) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");
       return reply as RequestStatus;
@@ -90,9 +95,13 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
           <Text kind="strong">{status.name}</Text>
         </Text>
       </View>
-      <Text kind="heading">{label("info")}</Text>
-      <Text kind="body" colour="blueLight">{`${label("date")}:`}</Text>
-      <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
+      {created_at && (
+        <>
+          <Text kind="heading">{label("info")}</Text>
+          <Text kind="body" colour="blueLight">{`${label("date")}:`}</Text>
+          <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
+        </>
+      )}
       <View style={styles.space} />
       <AppButton text={t.text("status.back").toUpperCase()} onPress={onClose} />
     </FormScroll>

@@ -76,10 +76,11 @@ const otherService: Record<string, string> = {
 /** Minutes of the day, from 04:32 or 04:32:00. */
 export const minutes = (time: string) => 60 * Number(time.slice(0, 2)) + Number(time.slice(3, 5));
 
+type Time = string | null;
+
 /** Whether a slot lies between sunrise and sunset. Without the times the code's own letter says it. */
-export function isDayAuto(code: string, sunrise?: string, sunset?: string, slotTime?: string): boolean {
-  if (sunrise === undefined || sunset === undefined || slotTime === undefined)
-    return code.indexOf("d", 1) > 0;
+export function isDayAuto(code: string, sunrise?: Time, sunset?: Time, slotTime?: string): boolean {
+  if (!sunrise || !sunset || !slotTime) return code.indexOf("d", 1) > 0;
   const slot = minutes(slotTime.slice(11));
   return minutes(sunrise) < slot && slot < minutes(sunset);
 }
@@ -87,8 +88,8 @@ export function isDayAuto(code: string, sunrise?: string, sunset?: string, slotT
 /** The icon of a weather code; a clear sky for codes that nobody knows. */
 export function getWeatherIconPngAuto(
   code: unknown,
-  sunrise?: string,
-  sunset?: string,
+  sunrise?: Time,
+  sunset?: Time,
   slotTime?: string,
 ): ImageSourcePropType {
   const text = String(code);

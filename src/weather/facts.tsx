@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { uvLevel, windBand } from "./day/measures";
-import type { DaySummary } from "./forecast";
+import { isMeasured, uvLevel, windBand } from "./day/measures";
+import type { DaySummary, Measured } from "./forecast";
 
 /** A part of a page, under its name. */
 export const Block = ({ title, children }: { title: string; children: ReactNode }) => (
@@ -19,16 +19,23 @@ export const Block = ({ title, children }: { title: string; children: ReactNode 
 
 const listed = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(", ");
 
+/** What the forecast lacks reads as nothing. */
+export const withUnit = (value: Measured, unit: string) => (isMeasured(value) ? `${value}${unit}` : "");
+
+/** The place of a point of the compass in `wind_deg`, if it has one. */
+export const eighthOf = (degrees: Measured, rounded: (eighth: number) => number) =>
+  isMeasured(degrees) ? rounded(degrees / 45) : -1;
+
 /** Puts into words what the forecast measures. */
 export function useWording() {
   const { t } = useLang("weather");
   return {
-    /** `towards` is the place of a point of the compass in `wind_deg`. */
-    wind: (speed: number, towards: number) => {
+    wind: (speed: Measured, towards: number) => {
       const band = windBand(speed);
-      return listed(band && t.text(band), `${speed} ${t.text("kmh")}`, t("wind_deg")[towards]);
+      return listed(band && t.text(band), withUnit(speed, ` ${t.text("kmh")}`), t("wind_deg")[towards]);
     },
-    uv: (uv: DaySummary["uv"]) => (uv ? listed(t("uv_levels")[uvLevel(uv.value)], String(uv.value)) : ""),
+    uv: (uv: DaySummary["uv"]) =>
+      isMeasured(uv?.value) ? listed(t("uv_levels")[uvLevel(uv.value)], String(uv.value)) : "",
   };
 }
 

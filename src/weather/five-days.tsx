@@ -10,15 +10,14 @@ import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { HourStrip } from "./day/hours";
-import { Facts, Sun, useWording } from "./facts";
+import { eighthOf, Facts, Sun, useWording, withUnit } from "./facts";
 import type { DaySummary } from "./forecast";
 import { ForecastPart, PullForForecast } from "./forecast-part";
 
 export function FiveDays() {
-  const isThere = useCommon(({ weatherTools }) => Boolean(weatherTools.weather));
   const days = useCommon(({ weatherTools }) => weatherTools.weather5Days);
   return (
-    <ForecastPart part={isThere ? days : undefined} skeleton={<Busy />}>
+    <ForecastPart part={days?.length ? days : undefined} skeleton={<Busy />}>
       {(list) => (
         <FlatList
           data={list}
@@ -33,7 +32,7 @@ export function FiveDays() {
 }
 
 /** The city writes the day and the month in Polish. */
-function dateIn(t: Translator, date: string) {
+function dateIn(t: Translator, date = "") {
   const words = [t("day_names_translation", "common"), t("month_names_gen_translation", "common")];
   return words
     .flatMap((names) => Object.entries<string | false>(names))
@@ -55,8 +54,10 @@ function Day({ day }: { day: DaySummary }) {
           </View>
           <CachedSvgImage pngSource={day.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
           <View style={styles.temperatures}>
-            <Text kind="strong">{`${day.temperature_max} °C`}</Text>
-            <Text kind="small" colour="gray">{`${day.temperature_min} °C`}</Text>
+            <Text kind="strong">{withUnit(day.temperature_max, " °C")}</Text>
+            <Text kind="small" colour="gray">
+              {withUnit(day.temperature_min, " °C")}
+            </Text>
           </View>
           <CachedSvgImage
             pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
@@ -78,9 +79,9 @@ function Details({ day }: { day: DaySummary }) {
     <View style={styles.details}>
       <Facts
         rows={[
-          [t.text("humidity"), `${day.humidity}%`],
-          [t.text("pressure"), `${day.pressure} ${t.text("hpa")}`],
-          [t.text("wind"), wording.wind(day.wind, Math.floor(day.wind_deg / 45))],
+          [t.text("humidity"), withUnit(day.humidity, "%")],
+          [t.text("pressure"), withUnit(day.pressure, ` ${t.text("hpa")}`)],
+          [t.text("wind"), wording.wind(day.wind, eighthOf(day.wind_deg, Math.floor))],
           [t.text("uv"), wording.uv(day.uv)],
         ]}
       />

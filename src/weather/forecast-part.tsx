@@ -21,7 +21,9 @@ interface Props<Part> {
 export function ForecastPart<Part>({ part, skeleton, children }: Props<Part>) {
   const { t } = useLang("alerts");
   const refresh = useRefresh();
-  const isMissing = useCommon(({ weatherTools }) => weatherTools.missing);
+  const isMissing = useCommon(
+    ({ weatherTools: { missing, loaded, loading } }) => missing || (loaded && !loading),
+  );
   if (part && !Common.forceSkeletons) return children(part);
   if (isMissing) return <NothingCame text={t.text("WEATHER_NETWORK_FAILED_ERROR")} onRetry={refresh} />;
   return skeleton;

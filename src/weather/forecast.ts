@@ -11,29 +11,32 @@ export interface WeatherSlot {
   wind: { speed: number; deg: number };
   weather: { icon: string }[];
   /** Millimetres. */
-  rain?: { "3h": number };
+  rain?: { "3h": number } | null;
   iconSvg?: ImageSourcePropType;
 }
 
+/** The forecast may come without it. */
+export type Measured = number | null | undefined;
+
 interface DayInShort {
   /** The title, in Polish. */
-  weather: string;
+  weather?: string;
   /** Degrees Celsius, as all temperatures of a day. */
-  temperature_max: number;
-  temperature_min: number;
-  humidity: number;
-  pressure: number;
-  wind: number;
-  wind_deg: number;
-  uv?: { value: number };
+  temperature_max: Measured;
+  temperature_min: Measured;
+  humidity: Measured;
+  pressure: Measured;
+  wind: Measured;
+  wind_deg: Measured;
+  uv?: { value: Measured } | null;
   /** 04:32 */
-  sunrise: string;
-  sunset: string;
+  sunrise?: string | null;
+  sunset?: string | null;
 }
 
 /** Today or tomorrow. */
 export interface DayWeather extends DayInShort {
-  temperature: number;
+  temperature: Measured;
   by_hours_first_day: WeatherSlot[];
   by_hours_first_8?: WeatherSlot[];
   /** A picture of the weather outside that the city has chosen itself. */
@@ -44,8 +47,8 @@ export interface DayWeather extends DayInShort {
 
 /** A row of the five-day list. */
 export interface DaySummary extends DayInShort {
-  date: string;
-  icon: string;
+  date?: string;
+  icon?: string;
   by_hours?: WeatherSlot[];
   iconSvg?: ImageSourcePropType;
 }

@@ -9,6 +9,7 @@ import {
   type DaySummary,
   type DayWeather,
   findCurrentSlot,
+  type Measured,
   type WeatherForecast,
   type WeatherSlot,
 } from "./forecast";
@@ -22,11 +23,12 @@ const BREEZE = 4.8;
 const WARM = 25;
 
 /** What the air feels like, from degrees Celsius and km/h. */
-export function feelTemp(temperature: number, wind: number): number {
-  const chill = wind ** 0.16;
+export function feelTemp(temperature: number, wind: Measured): number {
+  const speed = wind ?? Number.NaN;
+  const chill = speed ** 0.16;
   const felt = 13.12 + 0.6215 * temperature - 11.37 * chill + 0.3965 * temperature * chill;
   if (Number.isNaN(felt)) return temperature;
-  const isCalm = wind < BREEZE && temperature < WARM;
+  const isCalm = speed < BREEZE && temperature < WARM;
   return Math.round(isCalm ? temperature : felt) || 0;
 }
 

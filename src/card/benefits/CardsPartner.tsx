@@ -1,16 +1,19 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang, withCommonContext } from "@/services/context";
 import { sharePage } from "@/services/share";
+import { LongPage } from "@/ui/long-page";
 import { NothingCame } from "@/ui/nothing-came";
+import { PlaceMap } from "@/ui/place-map";
 import { CloseButton, RoundButton } from "@/ui/round-button";
 import { ScreenBase } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
 import { PartnerDetails, Photos, useStar } from "./partners/details";
+import { sayLocationIsOff } from "./partners/messages";
 import type { PartnerRecord } from "./partners/partner";
-import { PlaceMap } from "./partners/place-map";
 import { usePartner } from "./partners/queries";
 
 /** A partner of the resident card, on a page of its own. */
@@ -41,14 +44,23 @@ interface Props {
 
 function Page({ id, startsOnMap = false, onClose }: Props) {
   const { t, lang } = useLang("common");
+  const { name } = useScreen();
   const { data: partner, alert, refetch } = usePartner(id, lang.title);
   const [isOnMap, setOnMap] = useState(startsOnMap);
   if (isOnMap && partner?.location)
-    return <PlaceMap partner={partner} location={partner.location} onClose={() => setOnMap(false)} />;
+    return (
+      <PlaceMap
+        name={partner.name}
+        address={partner.address}
+        location={partner.location}
+        onClose={() => setOnMap(false)}
+        onServiceOff={() => sayLocationIsOff(name)}
+      />
+    );
   const isMissing = !partner && alert;
   return (
-    <>
-      <ScrollView contentContainerStyle={!partner?.gallery?.length && styles.belowButtons}>
+    <LongPage>
+      <View style={!partner?.photos.length && styles.belowButtons}>
         {isMissing && <NothingCame text={alert} onRetry={refetch} />}
         {partner && !Common.forceSkeletons ? (
           <>
@@ -60,12 +72,12 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
         ) : (
           !isMissing && <Skeleton />
         )}
-      </ScrollView>
-      <View style={[styles.buttons, partner?.gallery?.length ? styles.overPhotos : styles.inRow]}>
+      </View>
+      <View style={[styles.buttons, partner?.photos.length ? styles.overPhotos : styles.inRow]}>
         <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
         {partner && <Buttons partner={partner} />}
       </View>
-    </>
+    </LongPage>
   );
 }
 

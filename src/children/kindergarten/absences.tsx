@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   title: { paddingVertical: 15, textAlign: "center" },
   waiting: { marginTop: 200 },
   days: { gap: 15, paddingVertical: 15 },
-  legend: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
+  legend: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", gap: 10 },
   kind: { flexDirection: "row", alignItems: "center", gap: 10 },
   disc: { width: 20, height: 20, borderRadius: 10 },
 });

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
@@ -7,7 +6,7 @@ import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { useDraftFields } from "@/ui/form-fields";
+import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -31,9 +30,8 @@ interface Props {
 export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
   const { t } = useLang("children");
   const { setAlert } = useScreen();
-  const [isSending, setSending] = useState(false);
   // The fields bear the names by which the city objects to them.
-  const { fields, draft } = useDraftFields(`Permission ${childId}`, {
+  const form = useForm(`Permission ${childId}`, {
     firstname: "",
     lastname: "",
     pesel: "",
@@ -44,15 +42,14 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
   const send = async () => {
     if (ticks.includes(false))
       return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
-    const { firstname, lastname, pesel, card_number: cardNumber } = fields.read();
-    const isIncomplete = fields.refuse({
+    const { firstname, lastname, pesel, card_number: cardNumber } = form.fields.read();
+    const isIncomplete = form.fields.refuse({
       firstname: !firstname && t.text("errors.no_name"),
       lastname: !lastname && t.text("errors.no_lastname"),
       pesel: !pesel && t.text("errors.no_pesel"),
       card_number: !cardNumber && t.text("errors.no_cardnum"),
     });
     if (isIncomplete) return;
-    setSending(true);
     const { problem } = await ask(
       t,
       api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
@@ -62,14 +59,13 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
       ],
       isTaken,
     );
-    setSending(false);
     renewPermissions(childId);
     if (problem) {
-      const isShown = fields.refuse(problem.errors);
+      const isShown = form.fields.refuse(problem.errors);
       const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
       return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });
     }
-    draft.end();
+    form.end();
     onClose();
     Common.setAlert({
       alertTitle: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE", "alerts"),
@@ -78,7 +74,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
   };
 
   return (
-    <FormScroll pageStyle={styles.page}>
+    <FormScroll key={form.number} pageStyle={styles.page} isResting={form.isSending}>
       <Text kind="heading" colour="light" style={styles.title}>
         {t.text("permissions")}
       </Text>
@@ -87,23 +83,13 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
         <Text kind="body" style={styles.title}>
           {t.text("add_person1")}
         </Text>
-        <TextField {...fields.field("firstname")} placeholder={`${t.text("name")} *`} readonly={isSending} />
+        <TextField {...form.field("firstname")} placeholder={`${t.text("name")} *`} />
+        <TextField {...form.field("lastname")} placeholder={`${t.text("lastname")} *`} />
+        <TextField {...form.field("pesel")} placeholder={`${t.text("pesel")} *`} keyboardType="number-pad" />
         <TextField
-          {...fields.field("lastname")}
-          placeholder={`${t.text("lastname")} *`}
-          readonly={isSending}
-        />
-        <TextField
-          {...fields.field("pesel")}
-          placeholder={`${t.text("pesel")} *`}
-          keyboardType="number-pad"
-          readonly={isSending}
-        />
-        <TextField
-          {...fields.field("card_number")}
+          {...form.field("card_number")}
           placeholder={`${t.text("cardnum")} *`}
           keyboardType="number-pad"
-          readonly={isSending}
         />
         {(["confirmation1", "confirmation2"] as const).map((text, place) => (
           <CheckboxRow
@@ -113,7 +99,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
             onPress={() => onTicks(ticks.map((tick, at) => (at === place ? !tick : tick)))}
           />
         ))}
-        <AppButton text={t.text("add")} onPress={send} />
+        <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
       </View>
     </FormScroll>
   );

@@ -16,7 +16,7 @@ import { SwitchRow } from "@/ui/switch-row";
 import { Text } from "@/ui/text";
 import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
-import { StepPage, type StepProps } from "./step-page";
+import { Frame, StepPage, type StepProps } from "./step-page";
 
 interface Answer<Entry> {
   data?: Entry[];
@@ -198,12 +198,14 @@ export function ServiceStep({ choice, onBack, onNext }: StepProps) {
         onPress={() => openLink(choice.matter?.cu_url ?? "")}
       />
       <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
-      <Text kind="body">{`${t.text("no_profile")}?`}</Text>
-      <AppButton
-        mode="framed"
-        text={t.text("create_profile")}
-        onPress={() => openLink(settings.trustedProfilePage)}
-      />
+      <Frame>
+        <Text kind="body">{`${t.text("no_profile")}?`}</Text>
+        <AppButton
+          mode="framed"
+          text={t.text("create_profile")}
+          onPress={() => openLink(settings.trustedProfilePage)}
+        />
+      </Frame>
     </StepPage>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
 import type { BookedVisit } from "@/services/api/children";
@@ -7,6 +7,7 @@ import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { CheckboxRow } from "@/ui/checkbox-row";
+import { useForm } from "@/ui/form";
 import { useFormFields } from "@/ui/form-fields";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -19,15 +20,18 @@ import { StepPage, type StepProps } from "./step-page";
 interface Props extends StepProps {
   person: PersonRecord;
   /** The city has this very visit already. */
-  isBooked: boolean;
+  isBooked?: boolean;
   onBooked: (visit: BookedVisit) => void;
+  onFailed: () => void;
 }
 
 /** Who comes, and the booking itself. */
-export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked }: Props) {
+export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked, onFailed }: Props) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
-  const [isTicked, setTicked] = useState(false);
+  // Whoever goes back while a visit is being booked can't book a second one.
+  const form = useForm("Reservation", { hasAgreed: false });
+  const { hasAgreed } = form.values;
   const consent = useBookingConsent(person.person_id);
   const fields = useFormFields({
     name: `${person.firstname} ${person.lastname}`.trim(),
@@ -43,7 +47,7 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked 
       email: !validateEmail(email) && t.text("errors.no_email"),
       phone: !validatePhoneNumber(phone.trim()) && t.text("errors.no_phone"),
     });
-    if (!isTicked && !consent.data?.isGiven)
+    if (!hasAgreed && !consent.data?.isGiven)
       return setAlert({ alert: t.text("RESERVATION_AGREEMENTS_ERROR", "alerts") });
     const { matter, day, hour } = choice;
     if (isRefused || !matter || !day || !hour) return;
@@ -55,18 +59,25 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked 
       (reply) => (Number(reply.status) === 0 ? reply : undefined),
     );
     renewDays();
-    if (problem) setAlert({ alert: problem.alert, onSettled: onBack });
-    else onBooked(data);
+    if (problem) return Common.setAlert({ alert: problem.alert, onSettled: onFailed });
+    form.end();
+    onBooked({ ...data, date: data.date || visit.day, time: data.time || hour });
   };
 
   return (
-    <StepPage title={t.text("personal")} onBack={onBack} next={t.text("reserv")} onNext={book}>
+    <StepPage
+      title={t.text("personal")}
+      onBack={onBack}
+      next={t.text("reserv")}
+      onNext={() => form.send(book)}
+      isBusy={form.isSending}
+    >
       {(["name", "email", "phone"] as const).map((name) => (
         <TextField key={name} {...fields.field(name)} placeholder={`${t.text(name)} *`} readonly />
       ))}
       {!consent.data && consent.alert && <NothingCame text={consent.alert} onRetry={consent.refetch} />}
       {consent.data && !consent.data.isGiven && (
-        <Agreement isTicked={isTicked} onPress={() => setTicked(!isTicked)} />
+        <Agreement isTicked={hasAgreed} onPress={() => form.set({ hasAgreed: !hasAgreed })} />
       )}
     </StepPage>
   );
@@ -78,7 +89,8 @@ function Agreement({ isTicked, onPress }: { isTicked: boolean; onPress: () => vo
   const read = () => {
     const parameters: TextReaderParameters = {
       getTranslatedContent: (language) => {
-        const { title = "", text = "" } = agreementsOf("application", language)[1] ?? {};
+        const { title = "", text = "" } =
+          agreementsOf("application", language)[1] ?? agreementsOf("application", "pl")[1] ?? {};
         const upper = title.toUpperCase();
         return {
           title: t.text("agreement_title"),
@@ -93,7 +105,7 @@ function Agreement({ isTicked, onPress }: { isTicked: boolean; onPress: () => vo
   return (
     <CheckboxRow
       centerVertical
-      text={addNbspToStr(`${t.text("agreement")} *`)}
+      text={`${addNbspToStr(t.text("agreement"))}\u00a0*`}
       getValue={() => isTicked}
       onPress={onPress}
       infoAction={read}

@@ -14,8 +14,14 @@ const listed = <Entry>(
     ? Object.entries(record).map(([id, entry]) => ({ ...entry, id }))
     : undefined;
 
-export const usePoints = () =>
+/** What is asked for ahead, nobody waits for yet. */
+interface Ahead {
+  isQuiet?: boolean;
+}
+
+export const usePoints = ({ isQuiet }: Ahead = {}) =>
   useAnswer({
+    isQuiet,
     queryKey: ["visits", "points"],
     staleTime: GOOD_FOR,
     ask: (options) => api.reservations.getPoints(options),
@@ -60,8 +66,9 @@ export const renewDays = () => answers.invalidateQueries({ queryKey: ["visits", 
 const CONSENT = 1;
 
 /** Whether the person has agreed to what a booking needs. */
-export const useBookingConsent = (personId: number | string | undefined) =>
+export const useBookingConsent = (personId: number | string | undefined, { isQuiet }: Ahead = {}) =>
   useAnswer({
+    isQuiet,
     queryKey: ["visits", "consent", personId],
     isPersonal: true,
     ask: (options) => api.cards.getPersonAgreements(personId, options),

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { LayoutStyles } from "@/ui/styles";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { StepPage as Page } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { Choice } from "./choice";
 import type { Step } from "./wizard";
@@ -24,28 +23,32 @@ interface Props {
   onBack?: () => void;
   next?: string;
   onNext: () => unknown;
+  isBusy?: boolean;
 }
 
-/** The page of a step. Its buttons stay at the foot, in the same place from step to step. */
-export function StepPage({ title, above, children, onBack, next, onNext }: Props) {
+export function StepPage({ title, above, children, ...buttons }: Props) {
   const { t } = useLang("common");
   return (
     <View style={styles.page}>
       {above}
-      <ScrollView contentContainerStyle={[styles.content, LayoutStyles.get().fieldsContainer]}>
-        {title && (
-          <Text kind="heading" colour="light">
-            {title}
-          </Text>
-        )}
-        {children}
-      </ScrollView>
-      <View style={[styles.buttons, LayoutStyles.get().fieldsContainer]}>
-        {onBack && <AppButton mode="framed" style={styles.button} text={t.text("return")} onPress={onBack} />}
-        <AppButton style={styles.button} text={(next ?? t.text("next")).toUpperCase()} onPress={onNext} />
-      </View>
+      <Page back={t.text("return")} {...buttons}>
+        <View style={styles.content}>
+          {title && (
+            <Text kind="heading" colour="light">
+              {title}
+            </Text>
+          )}
+          {children}
+        </View>
+      </Page>
     </View>
   );
+}
+
+/** Holds together what belongs together. */
+export function Frame({ children }: { children: ReactNode }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return <View style={[styles.frame, { borderColor: shapes.blueBorderColor }]}>{children}</View>;
 }
 
 export function Lines({ texts }: { texts: readonly string[] }) {
@@ -61,9 +64,8 @@ export function Lines({ texts }: { texts: readonly string[] }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { gap: 15, paddingTop: 20, paddingBottom: 20 },
-  buttons: { flexDirection: "row", gap: 10 },
-  button: { flex: 1, width: undefined },
+  content: { gap: 15 },
+  frame: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 12 },
   line: { flexDirection: "row", gap: 10 },
   text: { flex: 1 },
 });

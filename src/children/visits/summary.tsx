@@ -1,13 +1,13 @@
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
+import type { Translator } from "@/i18n";
 import type { BookedVisit } from "@/services/api/children";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Choice, dayText } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
-import { Lines, StepPage, type StepProps } from "./step-page";
+import { Frame, Lines, StepPage, type StepProps } from "./step-page";
 
 /** What was chosen, in the language of the moment. */
 function useNames({ point, queue, matter }: Choice) {
@@ -28,7 +28,7 @@ export function SummaryStep({ choice, onBack, onNext }: StepProps) {
     <StepPage title={`${t.text("summary")}:`} onBack={onBack} onNext={() => onNext("person")}>
       <Text kind="strong">{`${queue?.title} (${matter?.title})`}</Text>
       <Frame>
-        <Time date={choice.day && dayText(choice.day)} hour={choice.hour} />
+        <Text kind="strong">{timeOf(t, choice.day && dayText(choice.day), choice.hour)}</Text>
         <Text kind="body">{`${t.text("selected_point")}: ${point?.name}, ${point?.address}`}</Text>
       </Frame>
       <Text kind="body">{t.text("remember_about")}</Text>
@@ -53,14 +53,17 @@ export function ConfirmationStep({ choice, visit }: { choice: Choice; visit: Boo
       onNext={() => navigation?.navigate("Main")}
     >
       <Frame>
-        <Time date={visit.date} hour={visit.time} />
+        <Text kind="strong">{timeOf(t, visit.date, visit.time)}</Text>
       </Frame>
-      {rows.map(([label, value]) => (
-        <Text key={label} kind="body">
-          <Text style={styles.bold}>{`${t.text(label)}: `}</Text>
-          {value}
-        </Text>
-      ))}
+      {rows.map(
+        ([label, value]) =>
+          value && (
+            <Text key={label} kind="body">
+              <Text style={styles.bold}>{`${t.text(label)}: `}</Text>
+              {value}
+            </Text>
+          ),
+      )}
       <Text kind="strong">{`${t.text("important").toUpperCase()}:`}</Text>
       <Lines texts={t("confirm_info")} />
       <Text kind="body">{t.text("procedure_info")}</Text>
@@ -69,15 +72,12 @@ export function ConfirmationStep({ choice, visit }: { choice: Choice; visit: Boo
   );
 }
 
-function Time({ date, hour }: { date?: string; hour?: string }) {
-  const { t } = useLang("reservation");
-  return <Text kind="strong">{`${t.text("selected_date_time")}: ${date} ${t.text("hour")}: ${hour}`}</Text>;
-}
+const timeOf = (t: Translator<"reservation">, date = "", hour = "") =>
+  `${t.text("selected_date_time")}: ${date} ${t.text("hour")}:\u00a0${hour}`;
 
-function Frame({ children }: { children: ReactNode }) {
-  const { shapes } = useCurrentTheme().themeStyles;
-  return <View style={[styles.frame, { borderColor: shapes.blueBorderColor }]}>{children}</View>;
-}
+/** For whoever doesn't see the confirmation itself. */
+export const confirmationOf = (t: Translator<"reservation">, { date, time, number }: BookedVisit) =>
+  [t.text("confirm"), timeOf(t, date, time), `${t.text("num")}: ${number}`].join("\n");
 
 /** Opens what the matter takes: documents, fees, the description on the city's pages. */
 function ProcedureLink({ choice: { matter } }: { choice: Choice }) {
@@ -108,7 +108,6 @@ function ProcedureLink({ choice: { matter } }: { choice: Choice }) {
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const styles = StyleSheet.create({
-  frame: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 12 },
   bold: { fontFamily: "overpassbold" },
   link: { minHeight: 44, justifyContent: "center" },
   linkText: { textDecorationLine: "underline" },

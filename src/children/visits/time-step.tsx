@@ -9,7 +9,7 @@ import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
-import { DayFace } from "../day-face";
+import { CHOSEN, DayFace } from "../day-face";
 import { dayText, type HourState, hasSaturdays, hoursOf } from "./choice";
 import { useDays } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
@@ -42,7 +42,9 @@ export function TimeStep({ choice, choose, onBack, onNext, now }: StepProps & { 
       onBack={onBack}
       onNext={goOn}
     >
-      {hours ? (
+      {hours?.length === 0 ? (
+        <Text kind="body">{t.text("no_hours")}</Text>
+      ) : hours ? (
         <Hours hours={hours} chosen={choice.hour} onChoose={(hour) => choose({ hour })} />
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} />
@@ -59,12 +61,16 @@ export function TimeStep({ choice, choose, onBack, onNext, now }: StepProps & { 
   );
 }
 
-/** The record of a day. What is asked for is a month; the week may reach into the next one. */
+/**
+ * The record of a day. What is asked for is a month; the week may reach into the next one. A day that neither lists has no
+ * hours: the office is closed.
+ */
 function useDay(matterId: string, first: DateTime, day: DateTime) {
   const ofWeek = useDays(matterId, first);
   const ofDay = useDays(matterId, day);
   const find = (days: VisitDay[] | undefined) => days?.find((one) => one.day === dayText(day));
-  const record = find(ofWeek.data) ?? find(ofDay.data);
+  const none = ofWeek.data && ofDay.data && { day: dayText(day) };
+  const record = find(ofWeek.data) ?? find(ofDay.data) ?? none;
   const refetch = () => Promise.all([ofWeek.refetch(), ofDay.refetch()]);
   return { record, alert: ofDay.alert ?? ofWeek.alert, refetch };
 }
@@ -122,7 +128,7 @@ function Hours({ hours, chosen, onChoose }: HoursProps) {
     <View style={styles.hours} role="radiogroup">
       {hours.map(({ hour, state }) => {
         const isChosen = state === "free" && hour === chosen;
-        const color = isChosen ? shapes.reservationBlueColor : shapes[colours[state]];
+        const colour = isChosen ? CHOSEN.ground : shapes[colours[state]];
         return (
           <Pressable
             key={hour}
@@ -130,13 +136,12 @@ function Hours({ hours, chosen, onChoose }: HoursProps) {
             aria-checked={isChosen}
             disabled={state !== "free"}
             onPress={() => onChoose(hour)}
-            style={[
-              styles.hour,
-              { borderColor: color },
-              isChosen && { backgroundColor: shapes.reservationBlueBackgroundColor },
-            ]}
+            style={[styles.hour, { borderColor: colour }, isChosen && { backgroundColor: colour }]}
           >
-            <Text kind="body" style={{ color }}>
+            <Text
+              kind={state === "free" ? "strong" : "body"}
+              style={isChosen ? styles.chosen : state !== "free" && [styles.gone, { color: colour }]}
+            >
               {hour}
             </Text>
           </Pressable>
@@ -162,7 +167,7 @@ const styles = StyleSheet.create({
   month: { marginBottom: 10, textAlign: "center" },
   day: { marginHorizontal: 1 },
   over: { opacity: 0.25 },
-  hours: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  hours: { flexDirection: "row", flexWrap: "wrap", columnGap: "3.5%", rowGap: 10 },
   hour: {
     width: "31%",
     minHeight: 44,
@@ -171,6 +176,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
+  chosen: { color: CHOSEN.text },
+  gone: { textDecorationLine: "line-through" },
   bone: { width: "31%", height: 44, borderRadius: 10 },
   legend: { flexDirection: "row", alignItems: "center", gap: 10 },
   box: { width: 24, height: 16, borderWidth: 1, borderRadius: 4 },

@@ -1,16 +1,19 @@
 import { DateTime } from "luxon";
 import { useEffect, useEffectEvent, useState } from "react";
+import { Common } from "@/common";
 import type { BookedVisit } from "@/services/api/children";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
+import { catchDoubleTap } from "@/ui/double-tap";
+import { useScreen } from "@/ui/screen/use-screen";
 import type { Steps } from "@/ui/steps";
 import { Text } from "@/ui/text";
 import { type Choice, visitOf } from "./choice";
 import { MatterStep, PointStep, QueueStep, ServiceStep } from "./choosing";
 import { PersonStep } from "./person-step";
-import { renewDays } from "./queries";
+import { renewDays, useBookingConsent, usePoints } from "./queries";
 import { Lines, StepPage } from "./step-page";
-import { ConfirmationStep, SummaryStep } from "./summary";
+import { ConfirmationStep, confirmationOf, SummaryStep } from "./summary";
 import { TimeStep } from "./time-step";
 import { untilOpening } from "./week";
 import { Notice } from "./who-may-book";
@@ -36,14 +39,24 @@ const forDevelopers: Choice = {
 export function Wizard({ person, steps, pretended, onBack }: Props) {
   const { t } = useLang("reservation");
   const [choice, setChoice] = useState<Choice>(pretended ? forDevelopers : {});
-  const [booked, setBooked] = useState<{ visit: string; reply: BookedVisit }>();
+  const [booked, setBooked] = useState<{ choice: Choice; visit: BookedVisit }>();
+  const { navigation, isInFront } = useScreen();
   const step = steps.use().at(-1);
-  const now = useNow(pretended, step === "time", () => {
+  const now = useNow(pretended, step === "time" && isInFront, () => {
     renewDays();
     steps.backTo("time");
   });
+  usePoints({ isQuiet: true });
+  useBookingConsent(person.person_id, { isQuiet: true });
   const choose = (more: Choice) => setChoice((before) => ({ ...before, ...more }));
   const shared = { choice, choose, onBack, onNext: steps.go };
+  const finish = (visit: BookedVisit) => {
+    setBooked({ choice, visit });
+    steps.go("done");
+    catchDoubleTap();
+    // Whoever has gone elsewhere meanwhile hears of it there.
+    if (!navigation?.isFocused()) Common.setAlert({ alert: confirmationOf(t, visit) });
+  };
 
   switch (step) {
     case undefined:
@@ -76,24 +89,22 @@ export function Wizard({ person, steps, pretended, onBack }: Props) {
         <PersonStep
           {...shared}
           person={person}
-          isBooked={booked?.visit === visitOf(choice)}
-          onBooked={(reply) => {
-            setBooked({ visit: visitOf(choice), reply });
-            steps.go("done");
-          }}
+          isBooked={booked && visitOf(booked.choice) === visitOf(choice)}
+          onBooked={finish}
+          onFailed={() => steps.backTo("summary")}
         />
       );
     case "done":
-      return booked && <ConfirmationStep choice={choice} visit={booked.reply} />;
+      return booked && <ConfirmationStep {...booked} />;
   }
 }
 
 /** The moment when the calendar was opened; it moves on by itself when the next week opens. */
-function useNow(pretended: DateTime | undefined, isCalendarOpen: boolean, onOpening: () => void) {
+function useNow(pretended: DateTime | undefined, isCalendarSeen: boolean, onOpening: () => void) {
   const [now, setNow] = useState(() => pretended ?? DateTime.now());
   useEffect(() => {
-    if (isCalendarOpen && !pretended) setNow(DateTime.now());
-  }, [isCalendarOpen, pretended]);
+    if (isCalendarSeen && !pretended) setNow(DateTime.now());
+  }, [isCalendarSeen, pretended]);
   const open = useEffectEvent(() => {
     setNow((before) => (pretended ? before.set({ hour: 7, minute: 0 }) : DateTime.now()));
     onOpening();

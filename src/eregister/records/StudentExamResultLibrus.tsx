@@ -43,7 +43,7 @@ function ExamCard({ exam }: { exam: ExamResult }) {
         <View style={styles.facts}>
           <View style={styles.line}>
             <View style={styles.column}>
-              <Fact label={t.text("date")} text={date ? shownDate(date) : "-"} />
+              <Fact label={t.text("date")} text={shownDate(date)} />
             </View>
             <View style={styles.column}>
               <Fact label={t.text("dismissed")} text={t.text(isYes(dismiss) ? "yes" : "no")} />
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   },
   result: { color: "#FFFFFF", fontSize: 28, lineHeight: 34 },
   facts: { flex: 1, gap: 6 },
-  column: { flex: 1 },
+  column: { flexGrow: 1 },
 });
 
 export default withCommonContext(StudentExamResultLibrus);

@@ -37,7 +37,9 @@ function AchievementCard({ achievement }: { achievement: Achievement }) {
   return (
     <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <View style={styles.line}>
-        <Fact label={t.text("date")} text={shownDate(achievement.date)} />
+        <View style={styles.date}>
+          <Fact label={t.text("date")} text={shownDate(achievement.date)} />
+        </View>
         <Fact label={t.text("category")} text={tf(achievement, "Type") || "-"} />
       </View>
       <Text kind="body">{tf(achievement, "achievement")}</Text>
@@ -49,6 +51,7 @@ const styles = StyleSheet.create({
   page: { paddingTop: 16, paddingHorizontal: 16 },
   card: { gap: 10, marginBottom: 10, padding: 14, borderRadius: 10 },
   line: { flexDirection: "row", gap: 20 },
+  date: { flexShrink: 0 },
 });
 
 export default withCommonContext(StudentSpecialAchievementLibrus);

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useLang, withCommonContext } from "@/services/context";
 import { Modes } from "@/ui/modes";
 import { ScreenBase } from "@/ui/screen";
-import { EmptyList, type Homework, MissingList, StudentMenu, usePupil } from "../pupil";
+import { EmptyList, type Homework, MissingList, PupilList, StudentMenu, usePupil } from "../pupil";
 import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
@@ -15,10 +15,8 @@ class StudentHomework extends ScreenBase {
 
   render() {
     return (
-      <StudentMenu current="homework">
-        <View style={styles.page}>
-          <Homeworks />
-        </View>
+      <StudentMenu current="homework" scrollsItself>
+        <Homeworks />
       </StudentMenu>
     );
   }
@@ -40,35 +38,38 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   const inOrder = [...homeworks].sort((one, other) => one.termin.localeCompare(other.termin));
   const shown = mode === "list" ? inOrder : inOrder.filter(({ termin }) => termin === choice.day);
   return (
-    <>
-      <Modes
-        modes={[
-          { key: "list", title: t.text("list") },
-          { key: "calendar", title: t.text("calendar") },
-        ]}
-        chosen={mode}
-        onChoose={setMode}
-      />
-      {mode === "calendar" && (
-        <FoldingCalendar
-          choice={choice}
-          marked={homeworks.map(({ termin }) => termin)}
-          meaning={t.text("menu.homework")}
-        />
+    <PupilList
+      data={shown}
+      keyExtractor={({ id }) => String(id)}
+      extraData={isOpen}
+      renderItem={({ item }) => (
+        <HomeworkCard homework={item} isOpen={isOpen(item.id)} onToggle={() => toggle(item.id)} />
       )}
-      {shown.length === 0 && <EmptyList text={t.text(mode === "list" ? "no_tasks" : "no_tasks_on_a_day")} />}
-      {shown.map((homework) => (
-        <HomeworkCard
-          key={homework.id}
-          homework={homework}
-          isOpen={isOpen(homework.id)}
-          onToggle={() => toggle(homework.id)}
-        />
-      ))}
-    </>
+      contentContainerStyle={styles.page}
+      ListHeaderComponent={
+        <>
+          <Modes
+            modes={[
+              { key: "list", title: t.text("list") },
+              { key: "calendar", title: t.text("calendar") },
+            ]}
+            chosen={mode}
+            onChoose={setMode}
+          />
+          {mode === "calendar" && (
+            <FoldingCalendar
+              choice={choice}
+              marked={homeworks.map(({ termin }) => termin)}
+              meaning={t.text("menu.homework")}
+            />
+          )}
+        </>
+      }
+      ListEmptyComponent={<EmptyList text={t.text(mode === "list" ? "no_tasks" : "no_tasks_on_a_day")} />}
+    />
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ page: { paddingTop: 12, paddingBottom: 40, paddingHorizontal: 16 } });
 
 export default withCommonContext(StudentHomework);

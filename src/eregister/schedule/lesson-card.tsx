@@ -6,6 +6,9 @@ import { Text } from "@/ui/text";
 import { Fact, type PlannedDay } from "../pupil";
 import { LessonNumber } from "./lesson-number";
 
+/** Of a lesson that is cancelled. What it would have been can still be read. */
+export const FADED = 0.5;
+
 /** A lesson of the plan: when, where and with whom. */
 export function LessonCard({ lesson, isCancelled }: { lesson: PlannedDay; isCancelled: boolean }) {
   const { t } = useLang("edziennik");
@@ -50,7 +53,7 @@ export function LessonCard({ lesson, isCancelled }: { lesson: PlannedDay; isCanc
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginBottom: 10, padding: 12, borderRadius: 10, borderBottomWidth: 4 },
-  cancelled: { opacity: 0.25 },
+  cancelled: { opacity: FADED },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flex: 1 },
   quarter: { flex: 1 },

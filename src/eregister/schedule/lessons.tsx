@@ -6,7 +6,7 @@ import { EmptyList, type Id, type PlannedDay } from "../pupil";
 import { CardBones } from "./card-bones";
 import type { DayChoice, WeekChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
-import { LessonCard } from "./lesson-card";
+import { FADED, LessonCard } from "./lesson-card";
 import { useTimetable } from "./queries";
 import { isCancelled, lessonsOn } from "./timetables";
 import { WeekView } from "./week-view";
@@ -61,7 +61,7 @@ export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
         backgroundColor: semitransparentBorder,
         borderBottomWidth: 4,
         borderColor,
-        opacity: isOff ? 0.25 : 1,
+        opacity: isOff ? FADED : 1,
       },
     };
   });

@@ -1,14 +1,28 @@
+import { useEffect, useState } from "react";
 import { useRegister } from "../pupil";
 import { tryGetTerminarz } from "./events/calendar";
 import { tryGetMonth } from "./timetables";
 
-/** How the lessons come about in the month of this day. */
-export const useTimetable = (day: string) =>
-  useRegister({
-    queryKey: ["timetable", day.slice(0, 7)],
+/** Whoever wants to see the plan waits no longer for word on what is cancelled. */
+const PATIENCE = 4000;
+
+/** How the lessons come about in the month of this day. On a slow network the plan shows first, and the word later. */
+export function useTimetable(day: string) {
+  const month = day.slice(0, 7);
+  const [awaited, setAwaited] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setAwaited(month), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [month]);
+  const { data, isLoading } = useRegister({
+    queryKey: ["timetable", month],
     ask: (client) => tryGetMonth(client, day),
     alert: "EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR",
   });
+  return { data, isLoading: isLoading && awaited !== month };
+}
+
+export const NO_EVENTS = "EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR";
 
 /** What happens at school in the month of this day; null when the school keeps no calendar. */
 export const useEvents = (day: string) =>
@@ -16,5 +30,5 @@ export const useEvents = (day: string) =>
     queryKey: ["calendar", day.slice(0, 7)],
     ask: (client, dataset) =>
       tryGetTerminarz(client, dataset, { year: Number(day.slice(0, 4)), month: Number(day.slice(5, 7)) }),
-    alert: "EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR",
+    alert: NO_EVENTS,
   });

@@ -4,9 +4,10 @@ import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
-/** When something is. `color` for a coloured ground. */
-export function TimeBadge({ text, color }: { text: string; color?: string }) {
+/** When something is, if that is known. `color` for a coloured ground. */
+export function TimeBadge({ text, color }: { text?: string; color?: string }) {
   const { shapes, fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  if (!text) return null;
   const ground = color ? "rgba(0, 0, 0, .5)" : shapes.backgroundColor;
   return (
     <View style={[styles.badge, { backgroundColor: ground }]}>

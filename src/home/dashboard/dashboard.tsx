@@ -62,8 +62,8 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
       data={sections}
       renderItem={({ item }) => item.section}
       keyExtractor={({ key }) => key}
-      initialNumToRender={4}
-      maxToRenderPerBatch={15}
+      initialNumToRender={3}
+      maxToRenderPerBatch={1}
       windowSize={15}
       scrollEventThrottle={3}
       onScroll={onScroll}

@@ -21,7 +21,7 @@ export function TileRow<Item>({ items, width, keyOf, draw }: Props<Item>) {
       keyExtractor={keyOf}
       renderItem={({ item, index }) => draw(item, index)}
       getItemLayout={(_, index) => ({ length: width + GAP, offset: MARGIN + index * (width + GAP), index })}
-      initialNumToRender={3}
+      initialNumToRender={2}
       windowSize={5}
       showsHorizontalScrollIndicator={false}
       snapToInterval={width + GAP}

@@ -31,6 +31,7 @@ export const reservation = {
   select_section: "Wybierz rodzaj sprawy",
   time_unavailable: "Zajęta godzina",
   time_available: "Wolna godzina",
+  no_hours: "Brak godzin do wyboru w tym dniu",
   summary: "Rezerwujesz wizytę w sprawie",
   selected_date_time: "Termin wizyty",
   hour: "godzina",

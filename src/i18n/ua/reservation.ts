@@ -34,6 +34,7 @@ export const reservation: SameShape<typeof polish> = {
   select_section: "Виберіть вид справи",
   time_unavailable: "Час зайнято",
   time_available: "Час вільний",
+  no_hours: "У цей день немає годин на вибір",
   summary: "Ви записуєтеся на прийом у справі",
   selected_date_time: "Дата прийому",
   hour: "час",

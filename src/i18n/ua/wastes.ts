@@ -24,13 +24,13 @@ export const wastes: SameShape<typeof polish> & { readonly types: readonly Waste
       number: "Номер замовлення",
       status: "Статус",
       info: "Подробиці замовлення",
-      date: "Дата вивезення",
+      date: "Дата замовлення",
     },
     back: "НАЗАД",
   },
   sort: {
     empty: "Нічого не знайдено",
-    placeholder: "Знайдіть відходи, які хочете викинути...",
+    placeholder: "Що ви хочете викинути?",
   },
   pszok: {
     map: "Карта",
@@ -154,7 +154,7 @@ export const wastes: SameShape<typeof polish> & { readonly types: readonly Waste
     contact: "Контакти",
     status: "Статус замовлення",
     clothes: "Віддати одяг",
-    notif: "Повідомлення",
+    notif: "Сповіщення",
   },
   clothes: {
     info1: "#MorvikOddajeUbrania",

@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     alignItems: "center",
     justifyContent: "center",
+    pointerEvents: "none",
     boxShadow: "0 2px 6px rgba(0, 0, 0, 0.3)",
   },
 });

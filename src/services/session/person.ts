@@ -39,7 +39,7 @@ export interface PersonRecord {
 
 export interface CardInfo {
   id?: number;
-  card_id?: string;
+  card_id?: Id;
   card_state?: number;
   card_state_name?: string;
   /** A PNG in Base64. */

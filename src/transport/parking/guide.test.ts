@@ -100,6 +100,15 @@ test.each([
   expect([Boolean(guide.state.drive), told()]).toEqual([isDriving, ["QUESTION_NEXT"]]);
 });
 
+test("another place is offered as soon as no other message shows", async () => {
+  Common.isAlert = () => "another";
+  await guide.update([place(1, 0, 0.1)]);
+  expect(told()).toEqual([]);
+  Common.isAlert = () => false;
+  await tick();
+  expect(told()).toEqual(["QUESTION_NEXT"]);
+});
+
 test("an answer after the arrival changes nothing", async () => {
   answer = true;
   const asked = guide.update([place(1, 0, 0.1), place(2, 1, 0.05)]);

@@ -166,6 +166,7 @@ export class Guide {
       const position = await getCurrentPosition("parking", 0);
       if (this.run !== run) return;
       if (position) this.follow(position.coords);
+      this.offerOther();
     } else {
       this.unseenSince ??= Date.now();
       if (Date.now() - this.unseenSince >= GIVEN_UP) this.stop();
@@ -216,16 +217,24 @@ export class Guide {
     this.set({ drive: { ...this.state.drive, way: { ...way, metres } } });
   }
 
-  /** What the sensors say now. When somebody has taken the place, the driver is offered the nearest other one. */
+  /** What the sensors say now. */
   async update(places: readonly Place[]) {
+    this.places = places;
     const { drive } = this.state;
     if (!drive) return;
-    this.places = places;
-    const known = places.find(({ id }) => String(id) === String(drive.target.id));
-    const target = known ?? { ...drive.target, free: 0 };
-    this.set({ drive: { ...drive, target } });
+    this.set({ drive: { ...drive, target: this.knownTarget(drive) ?? { ...drive.target, free: 0 } } });
+    await this.offerOther();
+  }
+
+  private knownTarget = ({ target }: Drive) => this.places.find(({ id }) => String(id) === String(target.id));
+
+  /** When somebody has taken the place, the driver is offered the nearest other one, once no other message shows. */
+  private async offerOther() {
+    const { drive } = this.state;
+    if (!drive || drive.target.free > 0) return;
+    const known = this.knownTarget(drive);
     const mayAsk = this.mayOffer || !(known || this.drivesOn);
-    if (target.free > 0 || !mayAsk || this.isAsking || Common.isAlert()) return;
+    if (!mayAsk || this.isAsking || Common.isAlert()) return;
 
     const { run } = this;
     this.isAsking = true;

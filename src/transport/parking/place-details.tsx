@@ -80,11 +80,11 @@ export function PlaceDetails({ place, isDriving, isStarting, onShowSpaces, onDri
 
 const MARGIN = 20;
 
-function Gallery({ addresses = "" }: { addresses?: string }) {
+function Gallery({ addresses }: { addresses?: string | null }) {
   const { t } = useLang("common");
   const sourceOf = usePictureSource();
   const width = Common.scaleWidth - 2 * MARGIN;
-  const gallery = addresses
+  const gallery = (addresses ?? "")
     .split(",")
     .map((address) => ({ name: address.trim() }))
     .filter(({ name }) => name);

@@ -50,6 +50,18 @@ test.each<[string, FeedReply["thingsboard"], unknown]>([
       [2, 2, 0],
     ],
   ],
+  [
+    "nothing said of its spaces",
+    [
+      { id: 1, free: 1, parkings: null },
+      { id: 3, lat: 54, lon: 17, parkings: null },
+    ],
+    [
+      [1, 1, 2],
+      [2, 2, 0],
+      [3, 0, 0],
+    ],
+  ],
   ["all anew", { parkings: [{ id: 5, free: 4, lat: 54, lon: 17 }, { id: 6 }] }, [[5, 4, 0]]],
 ])("an update: %s", (_, thingsboard, places) => {
   const after = feedAfter({ key: "b", thingsboard }, first);

@@ -25,7 +25,7 @@ interface SentPlace {
   lat?: Degrees;
   lon?: Degrees;
   free?: number;
-  parkings?: (Partial<Space> & { delete?: boolean })[];
+  parkings?: (Partial<Space> & { delete?: boolean })[] | null;
   delete?: boolean;
 }
 
@@ -69,22 +69,24 @@ export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed 
   return before || places.size > 0 ? { key, places: [...places.values()], unified } : undefined;
 }
 
-const placeIn = ({ id, lat, lon, free = 0, parkings = [] }: SentPlace): Place => ({
+const placeIn = ({ id, lat, lon, free, parkings }: SentPlace): Place => ({
   id,
   location: { latitude: Number(lat), longitude: Number(lon) },
-  free: Math.max(0, free),
-  spaces: parkings as Space[],
+  free: freeOf(free),
+  spaces: (parkings ?? []) as Space[],
 });
 
-const changed = (place: Place, { lat, lon, free = 0, parkings = [] }: SentPlace): Place => ({
+const changed = (place: Place, { lat, lon, free, parkings }: SentPlace): Place => ({
   ...place,
   location: {
     latitude: Number(lat) || place.location.latitude,
     longitude: Number(lon) || place.location.longitude,
   },
-  free: Math.max(0, free),
-  spaces: parkings.reduce(withSpace, place.spaces),
+  free: freeOf(free),
+  spaces: (parkings ?? []).reduce(withSpace, place.spaces),
 });
+
+const freeOf = (sent: unknown) => Math.max(0, Number(sent) || 0);
 
 function withSpace(spaces: Space[], change: Partial<Space> & { delete?: boolean }): Space[] {
   const isMeant = ({ id }: Space) => String(id) === String(change.id);

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { useForm } from "@/ui/form";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useIsThere } from "@/ui/screen/use-screen";
 import { renewProposals } from "../queries";
 import { DescriptionStep } from "./description-step";
 import { PicturesStep } from "./pictures-step";
@@ -61,17 +61,4 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
 function Back({ onBack }: { onBack: () => void }) {
   useBack(onBack);
   return null;
-}
-
-/** Whether the person still looks at what has begun something. */
-function useIsThere() {
-  const { isInFront } = useScreen();
-  const isThere = useRef(isInFront);
-  useEffect(() => {
-    isThere.current = isInFront;
-    return () => {
-      isThere.current = false;
-    };
-  }, [isInFront]);
-  return () => isThere.current;
 }

@@ -1,7 +1,7 @@
-import { useContext, useMemo, useState } from "react";
+import { useContext, useEffect, useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ThemeTool } from "@/common";
-import { langs } from "@/i18n";
+import { langDefault, langs, withTexts } from "@/i18n";
 import { CommonContext, type Navigation, type Route } from "@/services/context";
 import { AppButton } from "../app-button";
 import { ScreenLayout } from "../screen";
@@ -20,7 +20,10 @@ export default function Gallery({ navigation, route }: Props) {
   const given = route.params as { theme?: string; lang?: string; section?: string } | undefined;
   const context = useContext(CommonContext);
   const [theme, setTheme] = useState(given?.theme ?? context?.theme);
-  const [lang, setLang] = useState(() => langs.find(({ title }) => title === given?.lang) ?? context?.lang);
+  const [lang, setLang] = useState(context?.lang);
+  const read = (other = langDefault) => void withTexts(other).then(setLang);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the route says how it begins
+  useEffect(() => read(langs.find(({ title }) => title === given?.lang) ?? lang), []);
   const [name, setName] = useState(given?.section ?? Object.keys(sections)[0]);
   const shared = useMemo(
     () =>
@@ -42,10 +45,7 @@ export default function Gallery({ navigation, route }: Props) {
             <Text style={styles.specimen}>123456784{theme}91234</Text>
             <View style={styles.choices}>
               <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
-              <Choice
-                text={`${lang?.title}`}
-                onPress={() => setLang(langs.find((other) => other !== lang))}
-              />
+              <Choice text={`${lang?.title}`} onPress={() => read(langs.find((other) => other !== lang))} />
               {Object.keys(sections).map((other) => (
                 <Choice key={other} text={other} chosen={other === name} onPress={() => setName(other)} />
               ))}

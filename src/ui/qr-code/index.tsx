@@ -3,11 +3,12 @@ import { Suspense, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { parse, SvgAst } from "react-native-svg";
 import { Common } from "@/common";
+import type { Id } from "@/services/values";
 import { loadable } from "../loadable";
 
 interface Props {
   /** What the code says. Without it the plate stays empty. */
-  text?: string;
+  text?: Id;
   /** Or a code that somebody else has drawn: the data address of an SVG, which a phone's `Image` can't show. */
   svg?: string;
   /** Of the white plate on which it stands. */
@@ -33,7 +34,7 @@ export function QrCode({ text, svg, size }: Props) {
       {svg && <DrawnCode svg={svg} side={side} />}
       {text && (
         <Suspense>
-          <TextCode text={text} side={side} />
+          <TextCode text={String(text)} side={side} />
         </Suspense>
       )}
     </View>

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useMemo } from "react";
+import { useContext, useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { Common } from "@/common";
 import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
@@ -24,6 +24,19 @@ export function useScreen() {
     }),
     [name, navigation, isInFront],
   );
+}
+
+/** Tells later whether the person still looks at what has begun something. */
+export function useIsThere(): () => boolean {
+  const { isInFront } = useScreen();
+  const isThere = useRef(isInFront);
+  useEffect(() => {
+    isThere.current = isInFront;
+    return () => {
+      isThere.current = false;
+    };
+  }, [isInFront]);
+  return () => isThere.current;
 }
 
 /** For what is open in a screen: the back button closes it before it is the screen's turn. */

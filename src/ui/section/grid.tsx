@@ -38,7 +38,7 @@ export function SectionGrid({ cells }: Props) {
 }
 
 const RING = 60;
-const NARROWEST = 100;
+const NARROWEST = 106;
 
 /** Three stand side by side, with as much room at the edges as half of that between them. */
 const cellWidth = () => Math.max(NARROWEST, RING + (Common.scaleWidth - 3 * RING) / 4);
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: RING / 2,
   },
   picture: { width: 35, height: 35 },
-  name: { width: "100%", paddingHorizontal: 4, lineHeight: 18, textAlign: "center" },
+  name: { width: "100%", paddingHorizontal: 2, lineHeight: 18, textAlign: "center" },
 });

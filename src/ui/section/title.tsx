@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   row: { height: 50, flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 16, gap: 10 },
   menu: { flexShrink: 1, minWidth: 44, flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { width: 25, height: 25 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, lineHeight: 21 },
 });

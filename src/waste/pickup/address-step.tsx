@@ -55,8 +55,10 @@ function StreetPage({ form }: { form: PickupForm }) {
     form.fields.write({ street });
     form.set({ chosenStreet: street, lookedUp: "" });
   };
+  // What was typed stays: most of it may be right.
+  const goBack = () => form.set({ lookedUp: "" });
   return (
-    <StepPage buttons={<BackButton onPress={() => choose("")} />}>
+    <StepPage buttons={<BackButton onPress={goBack} />}>
       <View style={styles.streets}>
         <Text kind="heading">{t.text("submit.select_street")}</Text>
         <Streets key={lookedUp} service="pickups" typed={lookedUp} onChoose={choose} />

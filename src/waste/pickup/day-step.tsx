@@ -1,11 +1,10 @@
 import { DateTime } from "luxon";
-import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { pickDay } from "@/ui/date-picker";
 import { RadioRow } from "@/ui/radio-row";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { objectionTo } from "./day";
 import type { PickupForm } from "./pickup";
@@ -16,6 +15,7 @@ export function DayStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const { setAlert } = useScreen();
   const { isSmallHouse, day } = form.values;
+  // A calendar doesn't open for somebody who has gone on.
   const isThere = useIsThere();
 
   const pick = async () => {
@@ -59,16 +59,4 @@ export function DayStep({ form }: { form: PickupForm }) {
       )}
     </StepFrame>
   );
-}
-
-/** A calendar doesn't open for somebody who has gone on. */
-function useIsThere() {
-  const isThere = useRef(true);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-  return () => isThere.current;
 }

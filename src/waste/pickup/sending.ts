@@ -3,7 +3,7 @@ import type { Translator } from "@/i18n";
 import { appendFile } from "@/platform/upload";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, type Problem } from "@/services/ask";
 import type { Id } from "@/services/values";
 import { type PickupForm, requestFor } from "./pickup";
 
@@ -27,7 +27,7 @@ interface Reply {
   id?: Id;
   public_id?: string;
   message?: string;
-  errors?: Record<string, unknown>;
+  errors?: Record<string, unknown> | null;
 }
 
 /** Orders the pickup. Gives its number; nothing when the person has been told why there is none. */
@@ -38,10 +38,13 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   const request = requestFor(form.values, pictures);
   const { data, problem } = await ask<Reply>(t, api.wastes.submitSrodowiskoBigWaste(request), alerts);
   if (data?.id && data.public_id) return data.public_id;
-  // Without a network the app has said so already.
-  if (problem?.why !== "offline")
-    Common.setAlert({ alert: problem ? problem.alert : data?.message || t.text(alerts[0], "alerts") });
+  say(problem, problem ? problem.alert : data?.message || t.text(alerts[0], "alerts"));
   showObjections(t, form, (problem ? problem.reply : data)?.errors);
+}
+
+/** Without a network the app has said so already. */
+function say(problem: Problem | undefined, alert: string | undefined) {
+  if (problem?.why !== "offline") Common.setAlert({ alert });
 }
 
 /** One after the other; nothing if one of them doesn't arrive. */
@@ -57,7 +60,7 @@ async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] 
       alerts,
       ({ id }: { id?: Id }) => id || undefined,
     );
-    if (problem) return void Common.setAlert({ alert: t.text(alerts[0], "alerts") });
+    if (problem) return void say(problem, t.text(alerts[0], "alerts"));
     ids.push(data);
   }
   return ids;
@@ -76,8 +79,8 @@ async function acceptClause(t: Translator) {
 }
 
 /** Leads back to what the service finds wrong. */
-function showObjections(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"] = {}) {
-  const found = Object.keys(errors).flatMap((key) =>
+function showObjections(t: Translator<"wastes">, form: PickupForm, errors: Reply["errors"]) {
+  const found = Object.keys(errors ?? {}).flatMap((key) =>
     Object.hasOwn(fields, key) ? [fields[key as keyof typeof fields]] : [],
   );
   const last = found.at(-1);

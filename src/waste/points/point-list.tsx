@@ -1,10 +1,10 @@
 import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { toggled } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { toggled } from "../toggled";
 import type { CollectionPoint } from "./queries";
 
 interface Props {

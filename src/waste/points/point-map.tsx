@@ -14,7 +14,7 @@ import {
   regionAt,
 } from "@/ui/map";
 import { Text } from "@/ui/text";
-import { type CollectionPoint, locationOf } from "./queries";
+import type { PlacedPoint } from "./queries";
 
 export interface MapLook {
   /** The point whose balloon is open. */
@@ -30,7 +30,7 @@ const ZOOM = 11;
 const MARKER = { width: 31, height: 50 };
 
 interface Props {
-  points: readonly CollectionPoint[];
+  points: readonly PlacedPoint[];
   look: MapLook;
   onLook: (more: Partial<MapLook>) => void;
 }
@@ -44,7 +44,7 @@ export function PointMap({ points, look, onLook }: Props) {
     const size = place === selected ? 1.5 : 1;
     return {
       id: String(place),
-      coordinate: locationOf(point),
+      coordinate: point.location,
       pictures: [
         { source: getClusterMarkerImages(true), width: size * MARKER.width, height: size * MARKER.height },
       ],
@@ -83,8 +83,8 @@ export function PointMap({ points, look, onLook }: Props) {
   );
 }
 
-function middleOf(points: readonly CollectionPoint[]) {
-  const places = points.map(locationOf);
+function middleOf(points: readonly PlacedPoint[]) {
+  const places = points.map(({ location }) => location);
   const mean = (numbers: number[]) => numbers.reduce((sum, one) => sum + one, 0) / numbers.length;
   return {
     latitude: mean(places.map(({ latitude }) => latitude)),
@@ -92,8 +92,8 @@ function middleOf(points: readonly CollectionPoint[]) {
   };
 }
 
-/** Where a point is and when it is open. Any touch of the map closes it. */
-function Balloon({ point, onClose }: { point: CollectionPoint; onClose: () => void }) {
+/** Where a point is and when it is open. Any touch of the map closes it, also one of the balloon itself. */
+function Balloon({ point, onClose }: { point: PlacedPoint; onClose: () => void }) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   const colours = {
@@ -101,19 +101,32 @@ function Balloon({ point, onClose }: { point: CollectionPoint; onClose: () => vo
     borderColor: shapes.lighterSemitransparentBorder,
   };
   return (
-    <Pressable role="button" aria-label={t.text("acc_close")} style={styles.cover} onPress={onClose}>
+    <View style={styles.cover}>
+      <Pressable
+        role="button"
+        aria-label={t.text("acc_close")}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
       <View style={[styles.balloon, colours]} role="status">
         <Text kind="small">{point.address}</Text>
         <View style={[styles.line, { backgroundColor: shapes.lighterSemitransparentBorder }]} />
         <Text kind="small">{point.hours}</Text>
       </View>
-    </Pressable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   map: { borderRadius: 10, overflow: "hidden" },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", paddingTop: 10 },
-  balloon: { width: 300, maxWidth: "95%", padding: 14, borderWidth: 1, borderRadius: 10 },
+  balloon: {
+    width: 300,
+    maxWidth: "95%",
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+    pointerEvents: "none",
+  },
   line: { height: 1, marginVertical: 8 },
 });

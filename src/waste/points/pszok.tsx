@@ -10,7 +10,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { useWayToGrid } from "../way-to-grid";
 import { PointList } from "./point-list";
 import { firstLook, type MapLook, PointMap } from "./point-map";
-import { type CollectionPoints, useCollectionPoints } from "./queries";
+import { type CollectionPoints, placedOf, useCollectionPoints } from "./queries";
 
 /** Where people can bring their waste, on a map or one by one. */
 export function WastesPszok() {
@@ -25,13 +25,14 @@ export function WastesPszok() {
   );
 }
 
-function Page({ title, text, sec2Text, sec3Text, locations = [] }: CollectionPoints) {
+function Page({ title, text, sec2Text, sec3Text, locations }: CollectionPoints) {
   const { t } = useLang("wastes");
   const { buttonColors } = useCurrentTheme().themeStyles;
   const goToGrid = useWayToGrid();
   const [mode, setMode] = useState<"map" | "list">("map");
   const [look, setLook] = useState<MapLook>(firstLook);
   const [open, setOpen] = useState<readonly number[]>([]);
+  const placed = placedOf(locations ?? []);
   return (
     <>
       <FormattedText
@@ -55,23 +56,20 @@ function Page({ title, text, sec2Text, sec3Text, locations = [] }: CollectionPoi
           chosen={mode}
           onChoose={setMode}
         />
-        {locations.length > 0 &&
-          (mode === "map" ? (
-            <PointMap points={locations} look={look} onLook={(more) => setLook({ ...look, ...more })} />
-          ) : (
-            <PointList points={locations} open={open} onOpen={setOpen} />
-          ))}
+        {mode === "list" && <PointList points={locations ?? []} open={open} onOpen={setOpen} />}
+        {mode === "map" && placed.length > 0 && (
+          <PointMap points={placed} look={look} onLook={(more) => setLook({ ...look, ...more })} />
+        )}
       </View>
-      {[sec2Text, sec3Text].map(
-        (section) =>
-          section?.length && (
-            <FormattedText key={`${section}`} onlyContents noTitle noTopPadding text={section} />
-          ),
-      )}
+      <Section text={sec2Text} />
+      <Section text={sec3Text} />
       <FormattedText onlyBack onBackPress={goToGrid} />
     </>
   );
 }
+
+const Section = ({ text }: { text: CollectionPoints["text"] | null | undefined }) =>
+  text?.length ? <FormattedText onlyContents noTitle noTopPadding text={text} /> : null;
 
 const styles = StyleSheet.create({
   sign: { width: 50, height: 50, marginRight: 10 },

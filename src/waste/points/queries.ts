@@ -1,6 +1,5 @@
 import { api } from "@/services/api";
 import type { TextFormatted } from "@/ui/formatted-text";
-import type { LatLng } from "@/ui/map";
 import { useAnswer } from "@/ui/use-answer";
 
 /** Where people bring what doesn't go into their bins. */
@@ -11,21 +10,25 @@ export interface CollectionPoint {
   /** What it takes. */
   description: string;
   /** Latitude and longitude, as numbers or as texts. */
-  coords: readonly [number | string, number | string];
+  coords: readonly [number | string, number | string] | null;
 }
 
 export interface CollectionPoints {
   title: string;
   text: TextFormatted;
-  sec2Text?: TextFormatted;
-  sec3Text?: TextFormatted;
-  locations?: readonly CollectionPoint[];
+  sec2Text?: TextFormatted | null;
+  sec3Text?: TextFormatted | null;
+  locations?: readonly CollectionPoint[] | null;
 }
 
-export const locationOf = ({ coords: [latitude, longitude] }: CollectionPoint): LatLng => ({
-  latitude: Number(latitude),
-  longitude: Number(longitude),
-});
+/** The points that have a place on the map. */
+export const placedOf = (points: readonly CollectionPoint[]) =>
+  points.flatMap(({ coords, ...point }) => {
+    const [latitude, longitude] = (coords ?? []).map(Number);
+    return latitude && longitude ? { ...point, location: { latitude, longitude } } : [];
+  });
+
+export type PlacedPoint = ReturnType<typeof placedOf>[number];
 
 export const useCollectionPoints = () =>
   useAnswer({

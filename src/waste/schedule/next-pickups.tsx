@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { getDays, getMonths } from "@/common";
+import { toggled } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Busy } from "@/ui/busy";
 import { today } from "@/ui/calendar";
@@ -8,7 +9,6 @@ import { LayoutStyles } from "@/ui/styles";
 import { both } from "../both";
 import { KindRow } from "../sorting/kind-row";
 import { useKinds } from "../sorting/queries";
-import { toggled } from "../toggled";
 import { DayLine } from "./day-line";
 import { nextPickups } from "./pickups";
 import { type Home, useHome, useSchedule } from "./queries";

@@ -1,9 +1,10 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import type { ThemeStyles } from "@/common";
+import type { Id } from "@/services/values";
 
 /** A kind of waste as the city sends it: its lists are texts. */
 export interface SentKind {
-  id: number;
+  id: Id;
   name: string;
   allowed: string;
   allowed_title: string;
@@ -14,7 +15,8 @@ export interface SentKind {
   throw_to_title: string;
 }
 
-export interface Kind extends Omit<SentKind, "allowed" | "disallowed" | "throw_to"> {
+export interface Kind extends Omit<SentKind, "id" | "allowed" | "disallowed" | "throw_to"> {
+  id: number;
   allowed: readonly string[];
   disallowed: readonly string[];
   throw_to: readonly string[];
@@ -23,8 +25,9 @@ export interface Kind extends Omit<SentKind, "allowed" | "disallowed" | "throw_t
 /** Fails if a list can't be read: half the rules would be wrong ones. */
 export const kindOf = (sent: SentKind): Kind => ({
   ...sent,
-  allowed: JSON.parse(sent.allowed),
-  disallowed: JSON.parse(sent.disallowed),
+  id: Number(sent.id),
+  allowed: JSON.parse(sent.allowed) ?? [],
+  disallowed: JSON.parse(sent.disallowed) ?? [],
   throw_to: placesIn(sent.throw_to),
 });
 

@@ -1,5 +1,6 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type Kind, kindOf, type SentKind } from "./kinds";
 
@@ -14,7 +15,7 @@ export function useKinds() {
     read: ({ data = [] }: { data?: SentKind[] }): Kind[] | undefined => {
       if (data.length === 0) return;
       try {
-        return data.map((sent) => kindOf(translations.find(({ id }) => id === sent.id) ?? sent));
+        return data.map((sent) => kindOf(translations.find(({ id }) => isSameId(id, sent.id)) ?? sent));
       } catch {
         throw new Error("WASTES_TYPES_NETWORK_FAILED_ERROR");
       }

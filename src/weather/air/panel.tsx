@@ -6,8 +6,9 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
+import { isMeasured } from "../day/measures";
 import { Block } from "../facts";
-import { activities, isAdvised, isMeasured, type Reading, shortened } from "./reading";
+import { activities, isAdvised, type Reading, shortened } from "./reading";
 
 /** How clean the air is, and what it is fit for. */
 export function AirQualityPanel({ reading, children }: { reading: Reading; children?: ReactNode }) {

@@ -34,9 +34,6 @@ export function readingOf({ stations }: AirBlock, name: string): Reading {
   return found ? { ...found, PM10: found["PM10.val"], PM25: found["PM25.val"] } : NO_DATA;
 }
 
-export const isMeasured = (value: Measured | undefined): value is number | string =>
-  value !== undefined && value !== null && value !== "";
-
 /** A large value loses its hundredths. */
 export const shortened = (value: number | string) =>
   Number(value) >= 100 ? Math.floor(Number(value) * 10) / 10 : value;

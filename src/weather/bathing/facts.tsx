@@ -2,6 +2,7 @@ import { pictures } from "@assets/pictures/weather";
 import type { ReactNode } from "react";
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { safeTrim } from "@/services/text";
 import { ContactLine } from "@/ui/contact-line";
 import { CachedSvgImage } from "@/ui/icon";
 import { PlaceholderImage } from "@/ui/remote-image";
@@ -172,7 +173,7 @@ function Infrastructure({ site }: { site: BathingSite }) {
             tintColor={icons}
           />
           <Text kind="small" style={styles.what}>
-            {name.trim()}
+            {safeTrim(name)}
           </Text>
         </View>
       ))}

@@ -4,7 +4,7 @@ import { isYes } from "@/services/values";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { StationAir } from "../air/stations";
-import { Facts, Sun, useWording } from "../facts";
+import { eighthOf, Facts, Sun, useWording, withUnit } from "../facts";
 import type { AirBlock, DayWeather } from "../forecast";
 import { COLUMN } from "../strip";
 import { Advice } from "./advice";
@@ -57,12 +57,12 @@ function Values({ weather }: { weather: DayWeather }) {
   const wording = useWording();
   const { humidity, pressure, wind, uv, wind_deg } = weather;
   const [, most] = windRange(weather.by_hours_first_day ?? []) ?? [];
-  const towards = Math.round(wind_deg / 45) % 8;
+  const towards = eighthOf(wind_deg, Math.round) % 8;
   return (
     <Facts
       rows={[
-        [t.text("humidity"), `${humidity}%`],
-        [t.text("pressure"), `${pressure} ${t.text("hpa")}`],
+        [t.text("humidity"), withUnit(humidity, "%")],
+        [t.text("pressure"), withUnit(pressure, ` ${t.text("hpa")}`)],
         [t.text("wind_now"), wording.wind(wind, towards)],
         [t.text("wind"), most === undefined ? "" : wording.wind(most, towards)],
         [t.text("uv"), wording.uv(uv)],

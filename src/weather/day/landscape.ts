@@ -131,8 +131,8 @@ const windSights = (speed: number) => (speed >= 35 ? ["wind2"] : speed >= 20 ? [
 export function getWeatherPicturePngAuto(
   code: string,
   wind: number,
-  sunrise: string | undefined,
-  sunset: string | undefined,
+  sunrise: string | null | undefined,
+  sunset: string | null | undefined,
   slotTime: string,
 ): ImageSourcePropType | undefined {
   const [, number = ""] = /^yr(\d\d)/.exec(code) ?? [];

@@ -1,8 +1,10 @@
 import type { TextKey } from "@/i18n";
-import type { WeatherSlot } from "../forecast";
+import type { Measured, WeatherSlot } from "../forecast";
+
+export const isMeasured = <Value>(value: Value): value is NonNullable<Value> => (value ?? "") !== "";
 
 /** Millimetres that fall in a slot. */
-export const fallsIn = ({ rain }: WeatherSlot) => rain?.["3h"] ?? 0;
+export const fallsIn = ({ rain }: WeatherSlot) => Number(rain?.["3h"] ?? 0);
 
 export const fallsInAll = (slots: readonly WeatherSlot[]) =>
   Math.round(100 * slots.reduce((sum, slot) => sum + fallsIn(slot), 0)) / 100;
@@ -27,8 +29,8 @@ const bands: [below: number, name: TextKey<"weather">][] = [
 ];
 
 /** What a wind of so many km/h is called. */
-export const windBand = (speed = -1) =>
-  speed >= 0 ? bands.find(([below]) => speed < below)?.[1] : undefined;
+export const windBand = (speed: Measured) =>
+  isMeasured(speed) && speed >= 0 ? bands.find(([below]) => speed < below)?.[1] : undefined;
 
 /** The place of the level's name in `uv_levels`. */
 export const uvLevel = (index: number) => [3, 6, 8, 10].filter((from) => index >= from).length;
@@ -36,7 +38,7 @@ export const uvLevel = (index: number) => [3, 6, 8, 10].filter((from) => index >
 export type Advice = "need_raincoat" | "need_parasol";
 
 /** What one shouldn't leave the house without. */
-export function adviceFor(temperature: number, chanceOfRain: number): Advice | undefined {
+export function adviceFor(temperature: Measured, chanceOfRain: number): Advice | undefined {
   if (chanceOfRain >= 25) return "need_parasol";
-  return temperature <= 10 ? "need_raincoat" : undefined;
+  return isMeasured(temperature) && temperature <= 10 ? "need_raincoat" : undefined;
 }

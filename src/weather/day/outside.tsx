@@ -1,15 +1,17 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { PersistentImage } from "@/ui/remote-image";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { isDayAuto } from "../codes";
-import type { DayWeather } from "../forecast";
+import type { DayWeather, Measured } from "../forecast";
 import { PullForForecast } from "../forecast-part";
 import { feelTemp } from "../tools";
 import { getWeatherPicturePngAuto } from "./landscape";
+import { isMeasured } from "./measures";
 
 /** Beneath the picture, which may come late or never: what is written on it can be read at any time. */
 const skies = {
@@ -27,12 +29,15 @@ export function Outside({ weather }: { weather: DayWeather }) {
   const picture =
     weather.fs ?? (slot && getWeatherPicturePngAuto(code, slot.wind.speed, sunrise, sunset, slot.dt_txt));
   const isShort = Common.scaleWidth / Common.scaleHeight > 0.6;
+  const felt = isMeasured(temperature) ? feelTemp(temperature, wind) : undefined;
+  const line = (name: TextKey<"weather">, value: Measured, unit: string) =>
+    isMeasured(value) ? `${t.text(name)}: ${value}${unit}` : "";
   const lines = [
-    `${t.text("day")}: ${temperature_max} °C ↑    ${t.text("night")}: ${temperature_min} °C ↑`,
-    `${t.text("feel")}: ${feelTemp(temperature, wind)} °C`,
-    `${t.text("wind_speed")}: ${wind}${t.text("kmh")}`,
+    [line("day", temperature_max, " °C ↑"), line("night", temperature_min, " °C ↑")].join("    ").trim(),
+    line("feel", felt, " °C"),
+    line("wind_speed", wind, t.text("kmh")),
     t.word("weathers", weather.weather),
-  ];
+  ].filter(Boolean);
   return (
     <LinearGradient colors={skies[isDay ? "day" : "night"]} style={sharedStyles.container}>
       {picture && (
@@ -44,9 +49,9 @@ export function Outside({ weather }: { weather: DayWeather }) {
       )}
       <ScrollView refreshControl={<PullForForecast />} style={StyleSheet.absoluteFill}>
         <View style={[styles.lines, { paddingTop: isShort ? 40 : 70 }]}>
-          {lines.map((line) => (
-            <Text key={line} style={[styles.line, { color: isDay ? "#01132C" : "#ffffff" }]}>
-              {line}
+          {lines.map((text) => (
+            <Text key={text} style={[styles.line, { color: isDay ? "#01132C" : "#ffffff" }]}>
+              {text}
             </Text>
           ))}
         </View>

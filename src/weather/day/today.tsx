@@ -78,7 +78,9 @@ function ChanceOfRain({ weather }: { weather: DayWeather }) {
         style={styles.umbrella}
         tintColor={buttonColors.icons}
       />
-      <Text kind="small">{`${t.text("rain_chance")}: ${chance}%`}</Text>
+      <Text kind="small" style={styles.text}>
+        {`${t.text("rain_chance")}: ${chance}%`}
+      </Text>
     </View>
   );
 }
@@ -90,7 +92,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 10,
+    paddingHorizontal: 20,
     borderTopWidth: 1,
   },
   umbrella: { width: 20, height: 20 },
+  text: { flexShrink: 1 },
 });

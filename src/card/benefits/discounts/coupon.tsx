@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
+import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -23,27 +24,33 @@ export const Coupon = ({ discount }: { discount: Id }) => (
 function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; person: PersonRecord }) {
   const { t } = useLang("cards");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
-  const { name, setAlert, leave } = useScreen();
+  const { setAlert, leave } = useScreen();
   const answer = useCoupon(discount, person_id);
   /** Whoever shuts the discount and opens it again can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
+  /** Whether the city has given out a code that never arrived. Without its word on that it may have. */
+  const findCode = async () => {
+    const before = answer.data?.last_coupon_code;
+    const { data, isError } = await answer.refetch();
+    if (isError) return "unknown";
+    return data?.last_coupon_code && data.last_coupon_code !== before ? "found" : "none";
+  };
+
   const receive = async () => {
+    // The last try may have brought a code without the city's word on it: another one would use up a second coupon.
+    const earlier = answer.isError && (await findCode());
+    if (earlier === "found") return;
+    if (earlier === "unknown") return Common.setAlert({ alert: t.text(FAILED, "alerts") });
     const request = api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id });
     const { data: code, problem } = await ask(t, request, [FAILED, UNKNOWN], ({ status, coupon_code }) =>
       isYes(status) && coupon_code ? String(coupon_code) : undefined,
     );
-    if (code) return keepReceived(discount, code);
-    if (problem?.why === "unanswered" && (await hasNewCode())) return;
+    if (!problem) return keepReceived(discount, code);
+    if (["unanswered", "failed"].includes(problem.why) && (await findCode()) === "found") return;
     // What the city has answered makes no sense: then the page may be out of date too.
-    const isPuzzling = problem?.alert === t.text(UNKNOWN, "alerts");
-    setAlert({ alert: problem?.alert, whenFocused: isPuzzling && name, onAlertClose: isPuzzling && leave });
-  };
-  /** The city may have given out a code that never arrived. */
-  const hasNewCode = async () => {
-    const before = answer.data?.last_coupon_code;
-    const { data } = await answer.refetch();
-    return Boolean(data?.last_coupon_code) && data?.last_coupon_code !== before;
+    if (problem.alert === t.text(UNKNOWN, "alerts")) setAlert({ alert: problem.alert, onAlertClose: leave });
+    else Common.setAlert({ alert: problem.alert });
   };
 
   return (

@@ -4,10 +4,12 @@ import { discountOf, isUnlimited, worthOf } from "./discount";
 test.each([
   ["20%", "-20%"],
   ["20", "-20%"],
+  [20, "-20%"],
   [" 7.5 ", "-7.5%"],
   ["0%", "0%"],
   ["2 za 1", "2 za 1"],
   ["", ""],
+  [null, ""],
 ])("a discount of %j is shown as %j", (discount, text) => {
   expect(worthOf(discount).text).toBe(text);
 });
@@ -22,7 +24,7 @@ test("a discount without an end says so in many ways", () => {
   ]);
 });
 
-test("a listed discount knows its partner, with the number that stands only in the text", () => {
+test("a listed discount knows its partner, whatever that leaves out, with the number that stands only in the text", () => {
   const { partner } = discountOf({
     id: 31,
     name: "Deser",
@@ -30,7 +32,9 @@ test("a listed discount knows its partner, with the number that stands only in t
     partner_id: 3,
     partner_name: "Mewa",
     partner_phone: "",
+    partner_hours: null,
+    partner_gallery: null,
     partner_description: "<p>Ryby. Tel. 58 600 10 20<br></p>",
   });
-  expect(partner).toMatchObject({ id: 3, name: "Mewa", phone: "58 600 10 20" });
+  expect(partner).toMatchObject({ id: 3, name: "Mewa", phone: "58 600 10 20", hours: {}, photos: [] });
 });

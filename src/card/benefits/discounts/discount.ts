@@ -6,9 +6,9 @@ export interface DiscountRecord {
   id: Id;
   name: string;
   /** In per cent, with the sign or without; or in words. */
-  discount: string;
+  discount?: string | number | null;
   not_expiring?: Flag;
-  expires_at?: string;
+  expires_at?: string | null;
   stripped?: string;
   /** With markup, as the rules are. */
   description_ex?: string;
@@ -38,8 +38,8 @@ export function discountOf(listed: ListedDiscount) {
 }
 
 /** A number reads as per cent off: "-20%". Other offers, such as "2 for 1", stay as they are. */
-export function worthOf(sent: string): { text: string; isNumber: boolean } {
-  const discount = sent.trim();
+export function worthOf(sent: DiscountRecord["discount"]): { text: string; isNumber: boolean } {
+  const discount = String(sent ?? "").trim();
   const isNumber = Number(discount.replace("%", "")) > 0;
   if (!isNumber) return { text: discount, isNumber };
   return { text: `-${discount}${discount.includes("%", 1) ? "" : "%"}`, isNumber };

@@ -49,7 +49,7 @@ export const useCoupon = (benefitId: Id, personId: Id) =>
     isPersonal: true,
     ask: (options) => api.cards.discounts.isCouponAvailable({ benefitId, personId }, options),
     read: (coupon: Partial<CouponState>) =>
-      coupon.is_available === undefined ? undefined : (coupon as CouponState),
+      coupon.is_available === undefined && !coupon.last_coupon_code ? undefined : coupon,
     alerts: [
       "CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_FAILED_ERROR",
       "CARDS_PARTNER_DISCOUNT_COUPON_NETWORK_UKNOWN_ERROR",
@@ -60,6 +60,7 @@ const keepCoupon = (discount: Id, coupon: CouponState) => answers.setQueryData(c
 
 /** What the city was asked before doesn't know of the new code. */
 export async function keepReceived(discount: Id, code: string) {
-  await answers.cancelQueries({ queryKey: ["discounts"] });
+  for (const queryKey of [["discounts", "list"], couponKey(discount)])
+    await answers.cancelQueries({ queryKey });
   keepCoupon(discount, { is_available: false, last_coupon_code: code });
 }

@@ -94,13 +94,13 @@ const Heading = ({ partner }: Props) => (
   </View>
 );
 
-export function Photos({ partner: { gallery = [] } }: Props) {
+export function Photos({ partner: { photos } }: Props) {
   const sourceOf = usePictureSource();
-  if (gallery.length === 0) return null;
+  if (photos.length === 0) return null;
   return (
     <View style={styles.photos}>
       <PicturePager
-        sources={gallery.map(({ name }) => sourceOf(filterUrlFromNbsp(name)))}
+        sources={photos.map((address) => sourceOf(filterUrlFromNbsp(address)))}
         width={Common.scaleWidth}
         height={240}
       />
@@ -179,8 +179,8 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   heading: { gap: 4 },
   photos: { marginLeft: -20 },
-  contacts: { flexDirection: "row", justifyContent: "space-between" },
-  contact: { width: 62, alignItems: "center", gap: 6 },
+  contacts: { flexDirection: "row" },
+  contact: { flex: 1, alignItems: "center", gap: 6 },
   circle: { borderWidth: 1, borderRadius: 22 },
   caption: { fontSize: 11, lineHeight: 14 },
 });

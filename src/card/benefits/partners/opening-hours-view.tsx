@@ -29,7 +29,7 @@ export function OpenNow({ hours, is_open_24_7, isBrief }: Open & { isBrief?: boo
 }
 
 /** Whether a partner is open now, and at a touch when it is in the week. */
-export function OpeningHoursView({ hours = {}, is_open_24_7 }: Open) {
+export function OpeningHoursView({ hours, is_open_24_7 }: Open) {
   const { t } = useLang("cards");
   const [isShown, setShown] = useState(false);
   const now = <OpenNow hours={hours} is_open_24_7={is_open_24_7} />;

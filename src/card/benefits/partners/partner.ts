@@ -14,8 +14,8 @@ export interface SentPartner {
   benefits?: readonly DiscountRecord[];
   description?: string;
   stripped?: string;
-  gallery?: readonly { name: string }[];
-  hours?: WeeklyHours;
+  gallery?: readonly { name?: string | null }[] | null;
+  hours?: WeeklyHours | null;
   is_open_24_7?: Flag;
   phone?: string;
   www?: string;
@@ -31,6 +31,8 @@ export const partnerOf = (sent: SentPartner) => ({
   ...sent,
   image: sent.primary_image || sent.logo,
   phone: sent.phone || phoneIn(sent.description),
+  hours: sent.hours ?? {},
+  photos: sent.gallery?.flatMap(({ name }) => name || []) ?? [],
   benefits: sent.benefits ?? [],
   location: locationOf(sent),
 });

@@ -2,16 +2,13 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { FormScroll } from "@/ui/form-scroll";
-import { CachedSvgImage } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
-import { Separator } from "@/ui/separator";
+import { Modes } from "@/ui/modes";
 import { Text } from "@/ui/text";
 import { PlateForm } from "./form";
 import { Intro } from "./intro";
@@ -30,8 +27,10 @@ interface Props {
 }
 
 function Pages({ person, parking }: Props) {
-  /** What the city says later changes what is on a page, and takes nobody to another one. */
-  const [page, setPage] = useState(() => (knowsParking(person, parking) ? "list" : "intro"));
+  const isKnown = knowsParking(person, parking);
+  const [page, setPage] = useState(isKnown ? "list" : "intro");
+  // What is kept from an earlier visit may not know of her plate. Nobody is taken back to the introduction.
+  if (page === "intro" && isKnown) setPage("list");
   if (page === "intro") return <Intro {...{ person, parking }} onNext={() => setPage("list")} />;
   if (page === "submitted") return <Submitted onClose={() => setPage("list")} />;
   return <Subscription {...{ person, parking }} onSent={() => setPage("submitted")} />;
@@ -47,17 +46,13 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
       <Text kind="title" style={styles.title}>
         {t.text("sunday_subscr.title")}
       </Text>
-      <View style={styles.chips}>
-        {tabs.map((key) => (
-          <Chip
-            key={key}
-            text={t.text(`sunday_subscr.tabs.${key}`)}
-            isChosen={key === tab}
-            onPress={() => setTab(key)}
-          />
-        ))}
+      <View style={styles.tabs}>
+        <Modes
+          modes={tabs.map((key) => ({ key, title: t.text(`sunday_subscr.tabs.${key}`) }))}
+          chosen={tab}
+          onChoose={setTab}
+        />
       </View>
-      <Separator />
       <FormScroll key={tab} pageStyle={styles.contents}>
         {tab === "history" ? (
           <PlateHistory parking={parking} />
@@ -70,28 +65,6 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
         )}
       </FormScroll>
     </View>
-  );
-}
-
-function Chip({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress: () => void }) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const ground = isChosen && { backgroundColor: shapes.semitransparentBorder };
-  return (
-    <Pressable
-      role="button"
-      {...marked("aria-pressed", isChosen)}
-      onPress={onPress}
-      style={[styles.chip, { borderColor: shapes.semitransparentBorder }, ground]}
-    >
-      {isChosen && (
-        <CachedSvgImage
-          pngSource={pictures["common/check"]}
-          style={styles.check}
-          tintColor={buttonColors.iconsSelectableSelected}
-        />
-      )}
-      <Text kind="body">{text}</Text>
-    </Pressable>
   );
 }
 
@@ -115,16 +88,6 @@ function Submitted({ onClose }: { onClose: () => void }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { paddingHorizontal: 15, paddingTop: 10 },
-  chips: { flexDirection: "row", gap: 8, paddingHorizontal: 15, paddingVertical: 12 },
-  chip: {
-    minHeight: 40,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 20,
-  },
-  check: { width: 16, height: 16 },
+  tabs: { paddingHorizontal: 15, paddingTop: 12 },
   contents: { gap: 16, paddingHorizontal: 15, paddingTop: 15, paddingBottom: 30 },
 });

@@ -8,6 +8,7 @@ import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
+import { Resting } from "@/ui/resting";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { countryName } from "./countries";
@@ -29,11 +30,15 @@ export function PlateForm({ person, parking, onSent }: Props) {
   const { t, lang } = useLang("cards");
   const { setAlert } = useScreen();
   const { countries, info, plates } = parking;
-  const form = useForm("SundayPlate", {
-    country: plates[0]?.country_code?.toUpperCase() || "PL",
-    number: plates[0]?.plate_number?.toUpperCase() ?? "",
+  const [last] = plates;
+  const form = useForm<Partial<Record<"country" | "number", string>>>("SundayPlate", {
+    country: undefined,
+    number: undefined,
   });
-  const { country, number } = form.values;
+  const {
+    country = last?.country_code?.toUpperCase() || "PL",
+    number = last?.plate_number?.toUpperCase() ?? "",
+  } = form.values;
   const nameOf = (sign: string) => countryName(sign.toUpperCase(), lang.title);
   const choices = countries.flatMap(({ plate_code: sign }) => {
     const value = nameOf(sign);
@@ -82,29 +87,31 @@ export function PlateForm({ person, parking, onSent }: Props) {
         </Text>
       )}
       <Text kind="heading">{t.text("sunday_subscr.no_active_plate.plate")}</Text>
-      <ThemedDropdown
-        data={choices}
-        selected={nameOf(country) ?? country}
-        itemCount={8}
-        onChangeText={(name) => form.set({ country: choices.find(({ value }) => value === name)?.sign })}
-      />
-      <Plate
-        country={country}
-        width={Common.scaleWidth - 30}
-        number={(look) => (
-          <TextInput
-            value={number}
-            onChangeText={(text) => form.set({ number: text.trim().toUpperCase() })}
-            maxLength={LONGEST}
-            editable={!form.isSending}
-            autoCapitalize="characters"
-            autoCorrect={false}
-            allowFontScaling={false}
-            aria-label={t.text("sunday_subscr.popup.plate")}
-            style={look}
-          />
-        )}
-      />
+      <Resting when={form.isSending} style={styles.fields}>
+        <ThemedDropdown
+          data={choices}
+          selected={nameOf(country) ?? country}
+          itemCount={8}
+          onChangeText={(name) => form.set({ country: choices.find(({ value }) => value === name)?.sign })}
+        />
+        <Plate
+          country={country}
+          width={Common.scaleWidth - 30}
+          number={(look) => (
+            <TextInput
+              value={number}
+              onChangeText={(text) => form.set({ number: text.trim().toUpperCase() })}
+              maxLength={LONGEST}
+              editable={!form.isSending}
+              autoCapitalize="characters"
+              autoCorrect={false}
+              allowFontScaling={false}
+              aria-label={t.text("sunday_subscr.popup.plate")}
+              style={look}
+            />
+          )}
+        />
+      </Resting>
       <Notice
         text={`${t.text("sunday_subscr.no_active_plate.important")}\n\n${t.text("sunday_subscr.no_active_plate.important_14")}`}
       />
@@ -132,4 +139,7 @@ function Question({ country, number }: Record<"country" | "number", string>) {
   );
 }
 
-const styles = StyleSheet.create({ question: { marginVertical: 12, textAlign: "center" } });
+const styles = StyleSheet.create({
+  fields: { gap: 16 },
+  question: { marginVertical: 12, textAlign: "center" },
+});

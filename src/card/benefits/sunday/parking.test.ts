@@ -29,4 +29,5 @@ test("of two active plates the later one counts, for days that are the city's", 
   ];
   expect(activePlate(parking("0", [first, second, plate("0")]))).toBe(second);
   expect(periodOf(second)).toBe("20.12.2026 - 31.12.2026");
+  expect(periodOf({ ...second, end_date: null })).toBe("20.12.2026 - ---");
 });

@@ -21,8 +21,8 @@ export interface VehiclePlatesInfo {
 export interface VehiclePlate {
   country_code?: string;
   plate_number?: string;
-  start_date?: string;
-  end_date?: string;
+  start_date?: string | null;
+  end_date?: string | null;
   is_active: Flag;
 }
 
@@ -50,8 +50,8 @@ export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active
 export const periodOf = ({ start_date, end_date }: VehiclePlate) =>
   [start_date, end_date].map(dayOf).join(" - ");
 
-function dayOf(text = "") {
-  const day = DateTime.fromISO(text.trim().replace(" ", "T"), { zone: "utc" });
+function dayOf(text: string | null | undefined) {
+  const day = DateTime.fromISO((text ?? "").trim().replace(" ", "T"), { zone: "utc" });
   return day.isValid ? day.toFormat("dd.MM.yyyy") : text || "---";
 }
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useTime } from "@/card/holders";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
-import type { JTRTicket, JTRTickets } from "@/services/session";
+import type { JTRTickets } from "@/services/session";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
@@ -25,17 +25,13 @@ export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, above 
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const now = useTime(60_000);
   const current = currentTicket(tickets, now);
-  const [choice, setChoice] = useState<{ ticket: JTRTicket; among: JTRTickets["tickets"] }>();
-  // Tickets that have come since then begin with the one that is valid.
-  const shown = choice?.among === tickets ? choice.ticket : current;
-  const entries = choosable(tickets, now).map((ticket, index) => ({
-    value: `${index + 1}. ${nameOf(tickets, ticket)}`,
-    ticket,
-  }));
-  const choose = (value: string) => {
-    const entry = entries.find((entry) => entry.value === value);
-    if (entry) setChoice({ ticket: entry.ticket, among: tickets });
-  };
+  /** By its name, so that it is still the chosen one when all tickets have come anew. */
+  const [choice, setChoice] = useState<string>();
+  const shown = tickets.find((ticket) => nameOf(tickets, ticket) === choice) ?? current;
+  const entries = choosable(tickets, now).map((ticket, index) => {
+    const name = nameOf(tickets, ticket);
+    return { value: `${index + 1}. ${name}`, name };
+  });
   return (
     <>
       <ScrollView
@@ -55,7 +51,7 @@ export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, above 
           data={entries}
           selected={nameOf(tickets, shown)}
           label={t.text("select_ticket")}
-          onChangeText={choose}
+          onChangeText={(value) => setChoice(entries.find((entry) => entry.value === value)?.name)}
         />
         <Facts ticket={shown} tickets={tickets} now={now} />
       </ScrollView>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { nameOf } from "@/children";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { isYes } from "@/services/values";
+import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
@@ -18,8 +18,8 @@ import { useMember } from "./queries";
 export function CardPanel({ member, onManage }: { member: FamilyMember; onManage: () => void }) {
   const { t } = useLang("cards");
   const validity = validityOf(member);
-  // Whoever goes on from here finds the member's page ready.
-  useMember(member.id);
+  // Whoever goes on from here finds the member's page ready. No question may lie over the code.
+  useMember(member.id, { isQuiet: true });
   return (
     <View style={styles.panel}>
       <CardClock />
@@ -33,7 +33,7 @@ export function CardPanel({ member, onManage }: { member: FamilyMember; onManage
   );
 }
 
-function Code({ number }: { number: string | undefined }) {
+function Code({ number }: { number: Id | undefined }) {
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler;
   const size = Math.min(width, Common.scaleHeight / 2) - 180;
   if (number) return <QrCode text={number} size={size} />;

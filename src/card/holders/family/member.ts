@@ -61,11 +61,12 @@ export interface SentMember extends PersonRecord {
   agreements?: Record<string, Record<string, SentConsent> | readonly SentConsent[]>;
 }
 
-export const memberOf = ({ agreements = {}, ...person }: SentMember): FamilyMember => ({
+export const memberOf = ({ agreements, ...person }: SentMember): FamilyMember => ({
   ...person,
   id: Number(person.person_id),
+  firstname: person.firstname ?? "",
   lastname: person.lastname ?? "",
-  consents: Object.entries(agreements).flatMap(([folder, entries]) =>
-    Object.entries(entries).map(([position, consent]) => ({ folder, position, consent })),
+  consents: Object.entries(agreements ?? {}).flatMap(([folder, entries]) =>
+    Object.entries(entries ?? {}).map(([position, consent]) => ({ folder, position, consent })),
   ),
 });

@@ -19,13 +19,17 @@ export const useFamily = () =>
     alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
   });
 
-/** All that the city knows of a member. What it says of the person herself, all screens get to know. */
-export function useMember(id: Id) {
+/**
+ * All that the city knows of a member. What it says of the person herself, all screens get to know. `isQuiet`: it is asked
+ * for ahead, and nobody waits for it yet.
+ */
+export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
   const { lang } = useLang();
   const { profile, setProfile } = useProfile();
   return useAnswer({
     queryKey: recordOf(id),
     isPersonal: true,
+    isQuiet,
     staleTime: 5 * 60_000,
     ask: (options) =>
       api.cards.getPerson(

@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
-import { useLang } from "@/services/context";
+import { useLang, useProfile } from "@/services/context";
 import { filterZip, validatePhoneNumber } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -14,6 +14,9 @@ import { RenewalPage } from "./page";
 export function DataPage({ person, form, goTo }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
+  /** Who fills this in, and answers for it. */
+  const { profile } = useProfile();
+  const { firstname = "", lastname = "", email = "" } = profile || {};
   const label = (key: TextKey<"cards", "submit.form">) => t.text(`submit.form.${key}`);
   const error = (key: TextKey<"cards", "submit.form.errors">) => t.text(`submit.form.errors.${key}`);
   const confirm = () => {
@@ -30,7 +33,7 @@ export function DataPage({ person, form, goTo }: PageProps) {
   const write = () =>
     navigation?.navigate("Contact", {
       subject: label("contact_subject"),
-      text: `${label("contact_text")}${person.firstname ?? ""} ${person.lastname ?? ""}`,
+      text: `${label("contact_text")}${firstname} ${lastname}`,
     });
   return (
     <RenewalPage onNext={confirm} label={label("confirm")}>
@@ -45,7 +48,7 @@ export function DataPage({ person, form, goTo }: PageProps) {
       <Notice text={label("important")} />
       <Text kind="heading">{label("title_contact")}</Text>
       <TextField {...form.field("phone")} placeholder={label("phone")} keyboardType="phone-pad" />
-      <Text ref={Common.occludeView} kind="body">{`${label("email")}: ${person.email ?? ""}`}</Text>
+      <Text ref={Common.occludeView} kind="body">{`${label("email")}: ${email}`}</Text>
       <Text kind="heading">{label("title_address")}</Text>
       <TextField {...form.field("street")} placeholder={label("street")} />
       <TextField {...form.field("house")} placeholder={label("house")} />

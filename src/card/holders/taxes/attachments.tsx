@@ -1,4 +1,3 @@
-import { type PictureName, pictures } from "@assets/pictures";
 import { getDocumentAsync } from "expo-document-picker";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
@@ -7,22 +6,25 @@ import { askForCamera, encodePhoto, getPhoto, type Photo } from "@/services/phot
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import type { Form } from "@/ui/form";
-import { CachedSvgImage } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Entered, MOST_FILES, megabytes, type PitAttachment, withDocument } from "./evidence";
+import { type Entered, MOST_FILES, megabytes, withDocument } from "./evidence";
 
-const TYPES = ["image/jpg", "image/jpeg", "image/png", "image/heic", "application/pdf"];
+/** What the city takes, and the sign for it. */
+const TYPES: Record<string, string> = {
+  "image/jpg": "JPG",
+  "image/jpeg": "JPG",
+  "image/png": "PNG",
+  "image/heic": "HEIC",
+  "application/pdf": "PDF",
+};
 const SIDE = 1024;
-
-const iconOf = ({ mimeType }: PitAttachment): PictureName =>
-  mimeType === "application/pdf" ? "common/attachment" : "common/image";
 
 /** Documents from the phone, and photos of documents. */
 export function Attachments({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { pickDocument, takePhoto } = useSources(form);
   const { files } = form.values;
   const isFull = files.length >= MOST_FILES;
@@ -47,11 +49,7 @@ export function Attachments({ form }: { form: Form<Entered> }) {
       {files.map((file, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two photos may have the same name
         <View key={place} style={styles.file}>
-          <CachedSvgImage
-            pngSource={pictures[iconOf(file)]}
-            style={styles.icon}
-            tintColor={buttonColors.icons}
-          />
+          <TypeSign type={file.mimeType} />
           <Text kind="body" numberOfLines={1} style={styles.name}>
             {file.name}
           </Text>
@@ -59,12 +57,21 @@ export function Attachments({ form }: { form: Form<Entered> }) {
           <IconButton
             icon="common/trash"
             label={`${t.text("acc_delete", "common")}: ${file.name}`}
-            disabled={form.isSending}
             onPress={() => form.set({ files: files.filter((_, other) => other !== place) })}
           />
         </View>
       ))}
     </>
+  );
+}
+
+function TypeSign({ type = "" }: { type?: string }) {
+  const { icons } = useCurrentTheme().themeStyles.buttonColors;
+  const sign = TYPES[type];
+  return (
+    <View aria-hidden style={[styles.type, { borderColor: sign ? icons : "transparent" }]}>
+      <Text style={[styles.sign, { color: icons }]}>{sign}</Text>
+    </View>
   );
 }
 
@@ -76,7 +83,7 @@ function useSources(form: Form<Entered>) {
       if (form.isSending) return;
       doNotLockNow();
       Common.skipProtectionByImagePick = Date.now();
-      const { assets } = await getDocumentAsync({ type: TYPES });
+      const { assets } = await getDocumentAsync({ type: Object.keys(TYPES) });
       const [picked] = assets ?? [];
       if (!picked) return;
       const { uri, name, mimeType, size = 0 } = picked;
@@ -112,6 +119,14 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.5 },
   centred: { textAlign: "center" },
   file: { flexDirection: "row", alignItems: "center", gap: 10, marginTop: 8 },
-  icon: { width: 24, height: 24 },
+  type: {
+    width: 38,
+    height: 24,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  sign: { fontFamily: "overpasssemibold", fontSize: 11 },
   name: { flex: 1 },
 });

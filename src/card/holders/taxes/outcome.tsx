@@ -1,6 +1,7 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { agreementAt } from "@/services/agreements";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
@@ -14,6 +15,16 @@ import { showWayTo } from "@/ui/way";
 import type { PitInfo, PitVerificationPoint } from "./queries";
 import type { Proof, Subject } from "./sending";
 import { isUnderWay, type PitRequestStatus, useTaxStatus } from "./status";
+
+const TITLES = {
+  pending: "pit_submitter.status.pending_title",
+  processing: "pit_submitter.status.processing_title",
+  verified: "pit_submitter.status.verified_title",
+} as const;
+
+/** Says in a few words what has become of the request. */
+export const titleOf = ({ status }: PitRequestStatus): TextKey<"cards"> =>
+  TITLES[status as keyof typeof TITLES] ?? "pit_submitter.submitted.fail.title";
 
 interface Props {
   subject: Subject;
@@ -41,7 +52,11 @@ export function Outcome({ subject, status, info, sent, point, onWithdraw, onExpl
     return (
       <StepPage buttons={close}>
         <Panel colour="status_red" icon="common/close" title={t.text("pit_submitter.submitted.fail.title")}>
-          {status.verification_result && <Text kind="strong">{status.verification_result}</Text>}
+          {status.verification_result && (
+            <Text kind="strong" style={styles.centred}>
+              {status.verification_result}
+            </Text>
+          )}
           <Text kind="body" style={styles.centred}>
             {t.text("pit_submitter.submitted.fail.text_1")}
           </Text>
@@ -80,7 +95,7 @@ export function Outcome({ subject, status, info, sent, point, onWithdraw, onExpl
       buttons={<AppButton text={t.text("pit_submitter.submitted.return").toUpperCase()} onPress={leave} />}
     >
       <Text kind="title" style={styles.centred}>
-        {t.text(`pit_submitter.status.${word}_title`)}
+        {t.text(titleOf(status))}
       </Text>
       <Text kind="body" style={styles.text}>
         {t.text(`pit_submitter.status.${word}_text`).replaceAll("\n", "\n\n")}

@@ -21,6 +21,7 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
   const point = points.find((one) => labelOf(one) === form.values.point);
   return (
     <StepPage
+      isBusy={form.isSending}
       buttons={
         <SendButton
           isReady={Boolean(point) && isAgreed}
@@ -44,7 +45,8 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
 
 function Details({ point: { address, opening_hours: hours } }: { point: PitVerificationPoint }) {
   const { t } = useLang("cards");
-  const days = Object.entries(hours).flatMap(([name, [from, to]]) => {
+  const days = Object.entries(hours ?? {}).flatMap(([name, times]) => {
+    const [from, to] = times ?? [];
     const day = t("day_names_1", "common")[DAYS.indexOf(name.toLowerCase())];
     return day ? [{ day, open: from ? `${from} - ${to}` : t.text("closed") }] : [];
   });

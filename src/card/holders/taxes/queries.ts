@@ -8,7 +8,7 @@ export interface PitVerificationPoint {
   id: Id;
   address: { name: string; street: string; building_number: string; postal_code: string; city: string };
   /** By the English name of the day; empty when nobody is there. */
-  opening_hours: Record<string, readonly string[]>;
+  opening_hours?: Record<string, readonly string[] | null>;
 }
 
 export const labelOf = ({ address: { name, street } }: PitVerificationPoint) => `${name} - ${street}`;
@@ -24,7 +24,10 @@ export const usePoints = () =>
     queryKey: ["tax proof", "points"],
     staleTime: 5 * 60_000,
     ask: (options) => api.pit.points(options),
-    read: (points: PitVerificationPoint[]) => (points?.length > 0 ? points : undefined),
+    read: (points: PitVerificationPoint[]) => {
+      const known = points.filter(({ address }) => address);
+      return known.length > 0 ? known : undefined;
+    },
     alerts: [
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_FAILED_ERROR",
       "CARDS_SUBMIT_REQUEST_POINTS_NETWORK_UKNOWN_ERROR",

@@ -43,8 +43,14 @@ export async function acceptRules(t: Translator) {
   return !problem;
 }
 
-/** True when the city has the proof, also if it has only said so when it was asked after it. */
-export async function sendProof(t: Translator, subject: Subject, proof: Proof) {
+const isOfKind = ({ type, onlineType }: Proof, status: PitRequestStatus | undefined) =>
+  status?.type === type && (status.online_type || undefined) === onlineType;
+
+/**
+ * Gives what the city says of the proof, also if it has only said so when it was asked after it; nothing when it hasn't
+ * got it. `before` is how things stood until then.
+ */
+export async function sendProof(t: Translator, subject: Subject, proof: Proof, before: PitRequestStatus) {
   const { data, problem } = await ask(
     t,
     api.pit.submitRequest({ ...subject, ...proof }),
@@ -53,12 +59,15 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof) {
   );
   if (data) {
     const { type, onlineType: online_type } = proof;
-    await knowTaxStatus(subject.cardRequestId, { type, online_type, ...data });
-    return true;
+    const status = { type, online_type, ...data };
+    await knowTaxStatus(subject.cardRequestId, status);
+    return status;
   }
-  const isThere = isUnderWay(await askTaxStatus(subject.cardRequestId));
-  if (!isThere) tell(t, problem);
-  return isThere;
+  const status = await askTaxStatus(subject.cardRequestId);
+  const isNews = isUnderWay(status) || (problem.why === "unanswered" && status !== before);
+  // Somebody else may have sent another one.
+  if (isNews && isOfKind(proof, status)) return status;
+  tell(t, problem);
 }
 
 /** Takes the request back; true when there is none any more. */
@@ -70,5 +79,9 @@ export async function withdraw(t: Translator, subject: Subject) {
     ({ status }) => status === "rejected" || undefined,
   );
   if (!problem) await knowTaxStatus(subject.cardRequestId, {});
-  else if (isUnderWay(await askTaxStatus(subject.cardRequestId))) tell(t, problem);
+  else if (isUnderWay(await askTaxStatus(subject.cardRequestId))) {
+    tell(t, problem);
+    return false;
+  }
+  return true;
 }

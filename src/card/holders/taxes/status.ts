@@ -26,6 +26,8 @@ export const useTaxStatus = (personId: Id, cardRequestId: Id | undefined, every?
     isPersonal: true,
     queryKey: keyOf(cardRequestId),
     every,
+    // The first question waits as long as the others.
+    staleTime: every,
     ask: async (options): Promise<Result<PitRequestStatus>> => {
       if (!cardRequestId) return nothing;
       try {

@@ -1,17 +1,18 @@
 import { type ReactNode, useState } from "react";
+import { Common } from "@/common";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { Busy } from "@/ui/busy";
 import { useForm } from "@/ui/form";
 import { NothingCame } from "@/ui/nothing-came";
-import { useBack } from "@/ui/screen/use-screen";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { useConsents } from "@/ui/use-consents";
 import type { Entered } from "./evidence";
 import { EvidencePage } from "./evidence-page";
 import { Explanation } from "./explanation";
 import { MethodPage } from "./method-page";
-import { Outcome } from "./outcome";
+import { Outcome, titleOf } from "./outcome";
 import { PointPage } from "./point-page";
 import { labelOf, type PitInfo, type PitVerificationPoint, useHolder, useInfo, usePoints } from "./queries";
 import { acceptRules, type Proof, type Subject, sendProof, withdraw } from "./sending";
@@ -75,6 +76,7 @@ const KNOWN = ["pending", "processing", "verified"];
 /** From the choice of a way to what has become of the proof. */
 function Steps({ subject, status, points, info, hasAgreed }: Props) {
   const { t } = useLang("cards");
+  const { navigation } = useScreen();
   const form = useForm<Entered>(`TaxProof ${subject.personId}`, nothingYet);
   const [isEntering, setEntering] = useState(false);
   /** What was sent in this visit, with the point where it will be shown. */
@@ -86,14 +88,16 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
   const send = (proof: Proof) =>
     form.send(async () => {
       if (!hasAgreed && !(await acceptRules(t))) return;
-      if (!(await sendProof(t, subject, proof))) return;
+      const now = await sendProof(t, subject, proof, status);
+      if (!now) return;
       setSent({ ...proof, point });
       setEntering(false);
       form.end();
+      // Whoever has gone elsewhere meanwhile hears of it there.
+      if (!navigation?.isFocused()) Common.setAlert({ alert: t.text(titleOf(now)) });
     });
   const takeBack = async () => {
-    await withdraw(t, subject);
-    setSent(undefined);
+    if (await withdraw(t, subject)) setSent(undefined);
   };
   const backToMethods = () => {
     form.set({ point: undefined });

@@ -58,17 +58,17 @@ function justificationOf(entry: Attendance, justifications: readonly Justificati
   };
 }
 
-/** Lates are among the absences too, as the same records. */
+/** Lates are among the absences too, as the same records. Both are null when the register refuses to tell them. */
 export async function tryGetAbsences(
   client: LibrusClient,
   school: School,
-): Promise<{ absences: Absence[]; lates: Absence[] }> {
+): Promise<Record<"absences" | "lates", Absence[] | null>> {
   const [{ Attendances }, { Types }, { data: justifications }] = await Promise.all([
     client.get<{ Attendances: Attendance[] }>("/Attendances"),
     client.get<{ Types: Named[] }>("/Attendances/Types"),
     client.get<{ data: Justification[] }>("/Justifications"),
   ]);
-  if (!Attendances || !Types) return { absences: [], lates: [] };
+  if (!Attendances || !Types) return { absences: null, lates: null };
   const found = Attendances.flatMap((entry) => {
     const type = getById(Types, entry.Type?.Id);
     if (!entry.Lesson || !type || Number(type.Id) >= FIRST_OF_OTHERS) return [];

@@ -31,9 +31,10 @@ declare module "@/services/context" {
   interface LibrusDataset {
     common: School;
     isLibrus: true;
-    nieobecnosci?: Absence[];
+    /** Null when the register refuses to tell them. */
+    nieobecnosci?: Absence[] | null;
     /** The lates among the absences, as the same records. */
-    spoznienia?: Absence[];
+    spoznienia?: Absence[] | null;
     ocenyLibrus?: grades.Grade[];
     ocenyDescriptiveLibrus?: grades.Grade[];
     ocenyDescriptiveTextLibrus?: grades.Grade[];

@@ -100,8 +100,10 @@ test("an absence knows the latest word on its lesson, and lates stand in both li
     { id: 2, justifyStatus: false },
     { id: 4, czasZajec: "", justifyStatus: false },
   ]);
-  expect(lates).toEqual([absences[1]]);
-  expect(lates[0]).toBe(absences[1]);
+  expect(lates).toHaveLength(1);
+  expect(lates?.[0]).toBe(absences?.[1]);
+  // A refusal doesn't mean that the pupil was always there.
+  expect(await tryGetAbsences(saying({}), school)).toEqual({ absences: null, lates: null });
 });
 
 test.each([

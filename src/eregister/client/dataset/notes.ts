@@ -16,12 +16,12 @@ interface Assignment {
   Category?: Reference;
   Teacher?: Reference;
   onlineLessonUrl?: unknown;
-  HomeworkAssigmentFiles?: { Name: string; Url: string }[];
+  HomeworkAssigmentFiles?: { Name: string; Url: string }[] | null;
   StudentsMarkedAsDoneDate?: Record<string, string>;
 }
 
 export interface Homework {
-  files?: { Name: string; Url: string }[];
+  files: { Name: string; Url: string }[];
   nazwaGrupy: string;
   zajecia: string;
   id: Id;
@@ -82,7 +82,7 @@ export async function tryGetHomeworks(client: LibrusClient, school: School): Pro
       const category = getById(school.homeworkAssignmentsCategories, assignment.Category?.Id);
       const doneAt = assignment.StudentsMarkedAsDoneDate?.[String(school.profile.UserId)];
       return {
-        files: assignment.HomeworkAssigmentFiles,
+        files: assignment.HomeworkAssigmentFiles ?? [],
         nazwaGrupy: className ?? "-",
         zajecia: subject ?? nameOf(ofVirtualClass) ?? "-",
         id: assignment.Id,

@@ -60,8 +60,8 @@ export const resolve = <Entry extends { Id: Id }>(
 ): Partial<Entry> | false => (reference && reference.Id !== undefined ? getById(entries, reference.Id) : {});
 
 /** "3B" */
-export const classTitle = ({ Number: number = "", Symbol: symbol = "" }: Partial<SchoolClass>) =>
-  `${number}${symbol.toUpperCase()}`;
+export const classTitle = ({ Number: number, Symbol: symbol }: Partial<SchoolClass>) =>
+  `${number ?? ""}${(symbol ?? "").toUpperCase()}`;
 
 export function fullName(person: Partial<Person> | false | undefined): string {
   const { FirstName, LastName } = person || {};

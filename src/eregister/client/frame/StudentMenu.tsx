@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, FlatList, type FlatListProps, ScrollView, StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
 import { pressBack } from "@/platform/back";
@@ -93,9 +93,35 @@ export function useScrollToTop() {
   return () => page?.current?.scrollTo({ y: 0, animated: false });
 }
 
-/** Pulling it down loads the pupil's data anew. */
 function Contents({ children }: { children: ReactNode }) {
   const page = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={page}
+      style={styles.full}
+      contentContainerStyle={styles.contents}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={usePullToReload()}
+    >
+      <Page.Provider value={page}>{children}</Page.Provider>
+    </ScrollView>
+  );
+}
+
+/** A list that may be long, as all that a section shows. It scrolls itself. */
+export const PupilList = <Row,>(props: FlatListProps<Row>) => (
+  <FlatList
+    style={styles.full}
+    contentContainerStyle={styles.contents}
+    initialNumToRender={6}
+    windowSize={7}
+    refreshControl={usePullToReload()}
+    {...props}
+  />
+);
+
+/** Pulling a section down loads the pupil's data anew. */
+function usePullToReload() {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
   const { reload } = usePupil();
@@ -104,22 +130,12 @@ function Contents({ children }: { children: ReactNode }) {
     if (error) setAlert({ alert: error });
   };
   return (
-    <ScrollView
-      ref={page}
-      style={styles.full}
-      contentContainerStyle={styles.contents}
-      keyboardShouldPersistTaps="handled"
-      refreshControl={
-        <PullToRefresh
-          refreshing={false}
-          onRefresh={refresh}
-          color={buttonColors.icons}
-          backgroundColor={shapes.backgroundColor}
-        />
-      }
-    >
-      <Page.Provider value={page}>{children}</Page.Provider>
-    </ScrollView>
+    <PullToRefresh
+      refreshing={false}
+      onRefresh={refresh}
+      color={buttonColors.icons}
+      backgroundColor={shapes.backgroundColor}
+    />
   );
 }
 

@@ -18,7 +18,11 @@ export function Tiles() {
   const { dataset } = usePupil();
   const { profile } = dataset.common;
   const nothing = t.text("nothing");
-  const latest = <Row,>(rows: readonly Row[] | undefined, dateOf: (row: Row) => string, textOf = dateOf) => {
+  const latest = <Row,>(
+    rows: readonly Row[] | null | undefined,
+    dateOf: (row: Row) => string,
+    textOf = dateOf,
+  ) => {
     if (!rows) return UNKNOWN;
     const [row] = newestFirst(rows, dateOf);
     return row ? textOf(row) : nothing;

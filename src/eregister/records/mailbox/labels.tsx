@@ -1,16 +1,17 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { replyData } from "@/services/http";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Id, usePupil } from "../../pupil";
 import { type Message, trySetMessageLabels } from "./messages";
-import { renewMailbox, useLabels } from "./queries";
+import { renewMailbox, showLabels, useLabels } from "./queries";
 
 export const LabelChip = ({ name, colour }: { name: string; colour: string }) => (
   <View style={[styles.chip, { borderColor: colour }]}>
@@ -45,29 +46,31 @@ interface PickerProps {
 /** All labels of the account, to be chosen from. */
 export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
-  const { data: labels, alert, refetch } = useLabels();
   useBack(onClose);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text kind="heading">{t.text("add_label")}</Text>
-      {alert && !labels && <NothingCame text={alert} onRetry={refetch} />}
-      {labels?.map(({ Id, Name, Color }) => {
-        const toggle = () => onChange(toggled(chosen, Id));
-        return (
-          <CheckboxRow
-            key={Id}
-            text={Name}
-            touchableText={
-              <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.label}>
-                <LabelChip name={Name} colour={`#${Color}`} />
-              </Pressable>
-            }
-            centerVertical
-            getValue={() => isAmong(chosen, Id)}
-            onPress={toggle}
-          />
-        );
-      })}
+      <Awaited answer={useLabels()}>
+        {(labels) =>
+          labels?.map(({ Id, Name, Color }) => {
+            const toggle = () => onChange(toggled(chosen, Id));
+            return (
+              <CheckboxRow
+                key={Id}
+                text={Name}
+                touchableText={
+                  <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.label}>
+                    <LabelChip name={Name} colour={`#${Color}`} />
+                  </Pressable>
+                }
+                centerVertical
+                getValue={() => isAmong(chosen, Id)}
+                onPress={toggle}
+              />
+            );
+          })
+        }
+      </Awaited>
       <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
     </ScrollView>
   );
@@ -84,8 +87,9 @@ export function MessageLabels({ message, onClose }: { message: Message; onClose:
     if (isSaving) return onClose();
     setSaving(true);
     const unchecked = before.filter((id) => !isAmong(chosen, id));
-    await trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => {});
-    // What the register has now is what shows.
+    const saving = trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => false as const);
+    if (replyData(await saving)) showLabels(dataset, message, chosen);
+    // In the end it is the register that knows.
     renewMailbox(dataset);
     onClose();
   };

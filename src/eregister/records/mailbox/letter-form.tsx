@@ -35,10 +35,10 @@ const answerTo = ({ Subject, inSended, Receivers, Sender }: Message): Letter => 
   receivers: (inSended && Receivers?.length ? Receivers : [Sender]).flatMap((person) => person?.Id ?? []),
 });
 
-/** What is still missing, if anything is. */
-function objectionTo({ receivers, subject, body }: Letter): AlertKey | undefined {
-  if (receivers.length === 0) return "EDUCATION_MESSAGES_SEND_RESPONDENT_ERROR";
-  if (subject.length < SHORTEST_SUBJECT) return "EDUCATION_MESSAGES_SEND_SUBJECT_ERROR";
+/** What is still missing, if anything is. Of an answer only the text is the person's own. */
+function objectionTo({ receivers, subject, body }: Letter, isAnswer: boolean): AlertKey | undefined {
+  if (!isAnswer && receivers.length === 0) return "EDUCATION_MESSAGES_SEND_RESPONDENT_ERROR";
+  if (!isAnswer && subject.length < SHORTEST_SUBJECT) return "EDUCATION_MESSAGES_SEND_SUBJECT_ERROR";
   if (body.length < SHORTEST_BODY) return "EDUCATION_MESSAGES_SEND_BODY_ERROR";
 }
 
@@ -79,7 +79,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
 
   const send = async () => {
     const letter = { ...form.read(), receivers };
-    const objection = objectionTo(letter);
+    const objection = objectionTo(letter, Boolean(answered));
     if (objection) return setAlert({ alert: t.text(objection, "alerts") });
     const { subject, body } = await inPolish(lang.title, letter);
     const { problem } = await ask(

@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
@@ -8,6 +8,7 @@ import { Pressable } from "@/ui/pressable";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
+import { useSettled } from "@/ui/use-settled";
 import { type Id, renewUnreadMessages, usePupil } from "../../pupil";
 import { FilterPanel, type Picker } from "./filter-panel";
 import { LabelPicker } from "./labels";
@@ -19,8 +20,6 @@ import { ReceiverPicker } from "./receivers";
 import { WriteButton } from "./write-button";
 
 const folders = ["received", "sent", "trash"] as const;
-/** Somebody who types a word pauses at its end. */
-const PAUSE = 400;
 
 interface Props {
   folder: Folder;
@@ -123,16 +122,6 @@ function FilterSwitch({ isOpen, onPress }: { isOpen: boolean; onPress: () => voi
       />
     </Pressable>
   );
-}
-
-/** A value once it has stayed the same for a moment. */
-function useSettled<Value>(value: Value): Value {
-  const [settled, setSettled] = useState(value);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), PAUSE);
-    return () => clearTimeout(timer);
-  }, [value]);
-  return settled;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
@@ -6,13 +5,16 @@ import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { previewOf } from "../../pupil";
 import { LabelChips } from "./labels";
-import type { Message } from "./messages";
+import { type Message, timeOf } from "./messages";
 import { useNames } from "./queries";
 import { useTexts } from "./translations";
 
 const PREVIEW = 200;
 
-export const sentAt = ({ SendDate }: Message) => DateTime.fromSeconds(SendDate).toFormat("dd.MM.yyyy, HH:mm");
+export function sentAt(message: Message): string {
+  const time = timeOf(message);
+  return time.isValid ? time.toFormat("dd.MM.yyyy, HH:mm") : "-";
+}
 
 /** From whom a message is, or to whom; nothing when the register doesn't know them. */
 export function useCorrespondents({ inSended, Sender, Receivers }: Message) {

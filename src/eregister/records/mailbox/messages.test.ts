@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { expect, test } from "vitest";
 import type { LibrusDataset } from "@/services/context";
 import type { LibrusClient } from "../../pupil";
-import { type Folder, type MessageFilter, type Place, tryGetMessages } from "./messages";
+import { decoded, type Folder, type MessageFilter, type Place, tryGetMessages } from "./messages";
 
 const dataset = { common: { profile: { Id: 7 } } } as LibrusDataset;
 
@@ -73,4 +73,14 @@ test.each<[MessageFilter, number[]]>([
     message(3, { SendDate: at("06.03.2024 08:00"), Labels: [{ Id: 9 }] }),
   ];
   expect(await pagesOf({ inReceived }, "received", filter)).toEqual([ids]);
+});
+
+test.each([
+  ['"Tre\\u015b\\u0107"', "Treść"],
+  ['""', ""],
+  ["2026", "2026"],
+  ["Nie w JSON", "Nie w JSON"],
+  [null, ""],
+])("%j reads %j", (text, read) => {
+  expect(decoded(text)).toBe(read);
 });

@@ -43,7 +43,7 @@ export interface MessageLabel {
 export interface ReceiverGroup {
   Label: string;
   Url: string;
-  /** Absent when the register doesn't tell them. */
+  /** Absent when no answer came. */
   Receivers?: { Id: Id; Label: string }[];
 }
 
@@ -62,31 +62,35 @@ export interface MessageFilter {
 }
 
 /** The register writes texts as JSON. Not all of them, so that what can't be read is taken as it is. */
-export function decoded(text: string): string {
+export function decoded(text: string | null | undefined): string {
+  if (!text) return "";
   try {
-    return String(JSON.parse(text) || text);
+    const inner: unknown = JSON.parse(text);
+    return typeof inner === "string" ? inner : text;
   } catch {
     return text;
   }
 }
 
-const isAmong = (wanted: readonly Id[] | undefined, found: readonly { Id: Id }[]) =>
-  !wanted?.length || found.some(({ Id: id }) => wanted.some((one) => isSameId(one, id)));
+const isAmong = (wanted: readonly Id[] | undefined, found: readonly { Id: Id }[] | null | undefined) =>
+  !wanted?.length || (found ?? []).some(({ Id: id }) => wanted.some((one) => isSameId(one, id)));
+
+export const timeOf = ({ SendDate }: Sent) => DateTime.fromSeconds(Number(SendDate));
 
 const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
 
 /** Whether a message passes the filter. Words are sought in the texts as sent, and as they read. */
 export function passes(message: Message, filter: MessageFilter): boolean {
   const { dateFrom, dateTo, key = "" } = filter;
-  const sentAt = DateTime.fromSeconds(message.SendDate);
+  const sentAt = timeOf(message);
   const words = key.toLowerCase().split(/\s+/).filter(Boolean);
-  const { Subject, Body, Sender, Receiver = [], Labels = [] } = message;
+  const { Subject, Body, Sender, Receivers, Labels } = message;
   const text = [Subject, Body, decoded(Subject), decoded(Body)].join(" ").toLowerCase();
   return (
     !(filter.unread && message.isRead) &&
     !(dateFrom && sentAt < dayOf(dateFrom)) &&
     !(dateTo && sentAt >= dayOf(dateTo).plus({ days: 1 })) &&
-    isAmong(filter.respondents, Sender ? [Sender, ...Receiver] : Receiver) &&
+    isAmong(filter.respondents, [Sender ?? [], Receivers ?? []].flat()) &&
     isAmong(filter.labels, Labels) &&
     (words.length === 0 || words.some((word) => text.includes(word)))
   );
@@ -137,13 +141,14 @@ export async function tryGetMessages(
   { part, page }: Place = beginning,
 ): Promise<MessagePage> {
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
-  const { Messages = [], errorMessage } = await client.get<{ Messages: Sent[] }>(path, { fresh: true });
-  const next = Messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
+  const { Messages, errorMessage } = await client.get<{ Messages: Sent[] }>(path, { fresh: true });
+  const messages = Messages ?? [];
+  const next = messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
   return {
     errorMessage,
-    messages: Messages.map((message) => readBy(dataset, message)).filter((message) =>
-      passes(message, filter),
-    ),
+    messages: messages
+      .map((message) => readBy(dataset, message))
+      .filter((message) => passes(message, filter)),
     next: next.part < folders[folder].length ? next : undefined,
   };
 }
@@ -173,7 +178,7 @@ export async function tryGetRespondents(client: LibrusClient): Promise<ReceiverG
       const request = client.get<{ ReceiversGroup: Pick<ReceiverGroup, "Receivers">[] }>(group.Url);
       // The others can still be written to.
       const reply = await request.catch(() => undefined);
-      return { ...group, Receivers: reply?.ReceiversGroup?.[0]?.Receivers };
+      return { ...group, Receivers: reply && (reply.ReceiversGroup?.[0]?.Receivers ?? []) };
     }),
   );
 }
@@ -212,7 +217,7 @@ export const tryDeleteMessage = (client: LibrusClient, id: Id) =>
 export const tryRestoreMessage = (client: LibrusClient, id: Id) =>
   client.put<MessageReply>(`/Messages/${id}`, { action: "restore" });
 
-/** Only those that were unchecked are taken off: the others stay whatever becomes of the second request. */
+/** Only those that were unchecked are taken off: the others stay whatever becomes of either request. */
 export async function trySetMessageLabels(
   client: LibrusClient,
   id: Id,
@@ -220,6 +225,6 @@ export async function trySetMessageLabels(
   unchecked: readonly Id[],
 ) {
   const path = `/Messages/ManagedLabels/${id}`;
-  if (unchecked.length > 0) await client.delete(path, { labels: unchecked });
+  if (unchecked.length > 0) await client.delete(path, { labels: unchecked }).catch(() => {});
   return client.post<{ MessageLabels?: { Id: Id }[] }>(path, { labels });
 }

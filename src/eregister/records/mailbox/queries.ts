@@ -52,11 +52,17 @@ const messagesOf = ({ pages }: InfiniteData<{ messages: Message[] }>) => [
   ).values(),
 ];
 
+const messageKey = (dataset: LibrusDataset, { id }: Message) => [
+  ...mailboxKey(dataset),
+  "message",
+  String(id),
+];
+
 /** An open message as the register has it now. To ask for it is to have read it. */
 export function useOpenMessage(message: Message): Message {
   const { dataset, client } = usePupil();
   const { data } = useQuery({
-    queryKey: [...mailboxKey(dataset), "message", String(message.id)],
+    queryKey: messageKey(dataset, message),
     staleTime: GOOD_FOR,
     queryFn: async () => {
       const found = await tryGetAndReadMessage(client, dataset, message.Id);
@@ -67,6 +73,13 @@ export function useOpenMessage(message: Message): Message {
   });
   return data ? { ...message, ...data } : message;
 }
+
+/** The register has taken these labels. They show on the open message before it is asked for again. */
+export const showLabels = (dataset: LibrusDataset, message: Message, ids: readonly Id[]) =>
+  answers.setQueryData<Message | null>(messageKey(dataset, message), (known) => ({
+    ...(known ?? message),
+    Labels: ids.map((Id) => ({ Id })),
+  }));
 
 /** A message was sent, moved or given other labels. */
 export const renewMailbox = (dataset: LibrusDataset) =>
@@ -94,8 +107,8 @@ export const useReceivers = () =>
 export function useNames() {
   const { data: groups } = useReceivers();
   const everybody = groups?.flatMap(({ Receivers = [] }) => Receivers) ?? [];
-  return (people: readonly { Id: Id }[] = []) =>
-    people
+  return (people: readonly { Id: Id }[] | null | undefined) =>
+    (people ?? [])
       .map(({ Id: id }) => everybody.find((one) => isSameId(one.Id, id))?.Label)
       .filter(Boolean)
       .join(", ");

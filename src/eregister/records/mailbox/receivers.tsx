@@ -3,6 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
@@ -23,15 +24,15 @@ interface PickerProps {
 /** The people at school, group by group, to be chosen from. */
 export function ReceiverPicker({ chosen, onChange, onClose }: PickerProps) {
   const { t } = useLang("edziennik");
-  const { data: groups, alert, refetch } = useReceivers();
   useBack(onClose);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text kind="heading">{t.text("pick_recipient")}</Text>
-      {alert && !groups && <NothingCame text={alert} onRetry={refetch} />}
-      {groups?.map((group) => (
-        <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />
-      ))}
+      <Awaited answer={useReceivers()}>
+        {(groups) =>
+          groups?.map((group) => <Group key={group.Url} group={group} chosen={chosen} onChange={onChange} />)
+        }
+      </Awaited>
       <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
     </ScrollView>
   );

@@ -29,7 +29,7 @@ export async function translateMessages(lang: string, messages: readonly Message
   const found: Partial<Record<string, string>> = await translateTexts(lang, Object.fromEntries(texts));
   for (const message of unknown) {
     const [subject, body] = [found[`ms_${message.Id}`], found[`mb_${message.Id}`]];
-    if (subject) translations.set(nameOf(lang, message), { subject, body });
+    if (subject || body) translations.set(nameOf(lang, message), { subject, body });
     else translations.delete(nameOf(lang, message));
   }
   changes.announce();

@@ -27,7 +27,7 @@ export function AbsenceCard({ absence, children }: { absence: Absence; children?
         </Text>
       </View>
       <View style={styles.line}>
-        {absence.czasZajec !== "" && <TimeBadge text={absence.czasZajec} color={ON_COLOUR} />}
+        <TimeBadge text={absence.czasZajec} color={ON_COLOUR} />
         <Text kind="small" style={styles.chip}>
           {absence.data}
         </Text>

@@ -88,7 +88,14 @@ function Disc({ absence, isOpen, onPress }: DiscProps) {
 
 const styles = StyleSheet.create({
   day: { gap: 4, marginBottom: 10, paddingVertical: 8, paddingHorizontal: 14, borderRadius: 10 },
-  head: { minHeight: 44, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  head: {
+    minHeight: 44,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 12,
+  },
   excuse: { minHeight: 44, justifyContent: "center" },
   discs: { flexDirection: "row", flexWrap: "wrap", gap: 4, marginLeft: -4, paddingBottom: 4 },
   disc: { padding: 2, borderWidth: 2, borderColor: "transparent", borderRadius: 24 },

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { ask } from "@/services/ask";
@@ -7,7 +7,7 @@ import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { type Absence, type Id, shownDate, usePupil } from "../../pupil";
@@ -19,21 +19,14 @@ import { LessonPicker } from "./lesson-picker";
 const SHORTEST = 20;
 
 /** What a parent writes about one lesson or one day waits for her under that lesson or day. */
-function useExcuse(about: Id, onClose: () => void) {
+function useExcuse(about: Id) {
   const { common } = usePupil().dataset;
-  const form = useForm(`Excuse ${common.profile.Id} ${about}`, {
-    text: "",
-    checked: [] as readonly Id[],
-    isSent: false,
-  });
-  const close = () => {
-    if (form.values.isSent) form.end();
-    onClose();
-  };
-  return { form, close };
+  return useForm(`Excuse ${common.profile.Id} ${about}`, { text: "", checked: [] as readonly Id[] });
 }
 
-interface FormProps extends ReturnType<typeof useExcuse> {
+interface FormProps {
+  form: ReturnType<typeof useExcuse>;
+  onClose: () => void;
   title: string;
   date: string;
   /** The numbers of the lessons that are to be excused. */
@@ -42,11 +35,13 @@ interface FormProps extends ReturnType<typeof useExcuse> {
   children: ReactNode;
 }
 
-function ExcuseForm({ title, date, lessons, children, form, close }: FormProps) {
+function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps) {
   const { t } = useLang("edziennik");
   const { setAlert } = useScreen();
   const { client, reload } = usePupil();
-  useBack(close);
+  const [isSent, setSent] = useState(false);
+  const isThere = useIsThere();
+  useBack(onClose);
 
   const send = async () => {
     if (lessons.length === 0) return setAlert({ alert: t.text("should_set_at_least_one_absence") });
@@ -64,15 +59,17 @@ function ExcuseForm({ title, date, lessons, children, form, close }: FormProps) 
       client.forgetReplies();
       return Common.setAlert({ alert: problem.alert });
     }
-    form.set({ isSent: true });
+    form.end();
+    if (isThere()) setSent(true);
+    else Common.setAlert({ alert: t.text("absence_judgement_sent") });
     reload({ fresh: true });
   };
 
-  const back = <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />;
+  const back = <AppButton mode="framed" text={t.text("return")} onPress={onClose} style={styles.button} />;
   return (
     <View key={form.number} style={styles.form}>
       <Text kind="title">{title}</Text>
-      {form.values.isSent ? (
+      {isSent ? (
         <>
           <Text kind="entry" role="status" style={styles.sent}>
             {t.text("absence_judgement_sent")}
@@ -108,7 +105,8 @@ export function ExcuseLesson({ absence, onClose }: { absence: Absence; onClose: 
   const { t } = useLang("edziennik");
   return (
     <ExcuseForm
-      {...useExcuse(absence.id, onClose)}
+      form={useExcuse(absence.id)}
+      onClose={onClose}
       title={t.text("e_judgement")}
       date={absence.data}
       lessons={[absence.lessonNo]}
@@ -127,15 +125,15 @@ interface DayProps {
 /** A parent's word on several lessons of a day. */
 export function ExcuseDay({ day, absences, onClose }: DayProps) {
   const { t } = useLang("common");
-  const excuse = useExcuse(day, onClose);
-  const { form } = excuse;
+  const form = useExcuse(day);
   const [missed] = daysWith(absences.filter(({ data }) => data === day));
   const ofDay = missed?.absences ?? [];
   const chosen = ofDay.filter((absence) => isExcusable(absence) && form.values.checked.includes(absence.id));
   const weekday = t("day_names_0")[DateTime.fromISO(day).weekday % 7];
   return (
     <ExcuseForm
-      {...excuse}
+      form={form}
+      onClose={onClose}
       title={`${capitalize(weekday)}, ${shownDate(day)}`}
       date={day}
       lessons={chosen.map(({ lessonNo }) => lessonNo)}

@@ -50,10 +50,10 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
             touchableText={
               <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
                 <LessonDisc absence={absence} />
-                <Text kind="body" style={styles.type}>
-                  {capitalize(absence.type)}
-                </Text>
-                <View>{absence.czasZajec !== "" && <TimeBadge text={absence.czasZajec} />}</View>
+                <View style={styles.texts}>
+                  <Text kind="body">{capitalize(absence.type)}</Text>
+                  <TimeBadge text={absence.czasZajec} />
+                </View>
               </Pressable>
             }
           />
@@ -67,5 +67,12 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 14 },
   row: { flex: 1, minHeight: 44, flexDirection: "row", alignItems: "center", gap: 10 },
   all: { fontSize: 16, lineHeight: 22 },
-  type: { flex: 1 },
+  texts: {
+    flex: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 10,
+  },
 });

@@ -82,7 +82,15 @@ const kinds = {
 export type Kind = keyof typeof kinds;
 
 /** What happens in a month, by kind. */
-export type Month = Record<Kind, Event[]>;
+export interface Month extends Record<Kind, Event[]> {
+  /** Not all of it came. */
+  isPartial: boolean;
+}
+
+/** Without these the register's lists leave some events out: nobody knows what they are about. */
+const needed = ["users", "classes", "homeworkCategories", "units"] as const;
+export const namesAllEvents = ({ common }: LibrusDataset) =>
+  needed.every((list) => common[list] !== undefined);
 
 /** The school's calendar of one month, 1 to 12. Nothing when the school keeps none. */
 export async function tryGetTerminarz(
@@ -97,11 +105,18 @@ export async function tryGetTerminarz(
     `/Calendars/${id}?year=${year}&month=${month}`,
   );
   if (!Calendar) return;
+  let isPartial = false;
+  const ask = (url: string) =>
+    client.get<Record<string, Event>>(url).catch((): Record<string, Event> => {
+      isPartial = true;
+      return {};
+    });
   const lists = Object.entries(kinds).map(async ([kind, { name, expand, isWhole }]) => {
     const addresses = (Calendar[kind] ?? []).flatMap(({ Url }) => Url ?? []);
-    const replies = await Promise.all(addresses.map((url) => client.get<Record<string, Event>>(url)));
+    const replies = await Promise.all(addresses.map(ask));
     const events = replies.flatMap((reply) => reply[name] ?? []);
     return [kind, events.map((event) => expand(school, event)).filter(isWhole)];
   });
-  return Object.fromEntries(await Promise.all(lists));
+  const found = Object.fromEntries(await Promise.all(lists));
+  return { ...found, isPartial };
 }

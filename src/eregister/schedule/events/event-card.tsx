@@ -7,7 +7,7 @@ import { Text } from "@/ui/text";
 import { classTitle, Fact, fullName, hoursOf, usePupil } from "../../pupil";
 import { TimeBadge } from "../time-badge";
 import type { Event, Kind } from "./calendar";
-import { clock, type DayEvent, lessonsOf } from "./events";
+import { between, clock, type DayEvent, lessonsOf } from "./events";
 import { TestDetails } from "./test-details";
 
 export interface EventProps {
@@ -44,8 +44,7 @@ export function EventCard({ entry, translated }: { entry: DayEvent } & Omit<Even
 /** From the beginning of one lesson to the end of another. */
 function LessonsBadge({ from, to = from }: { from: number; to?: number }) {
   const { common } = usePupil().dataset;
-  const hours = [hoursOf(common, from)?.From, hoursOf(common, to)?.To].map(clock).filter(Boolean);
-  return hours.length > 0 && <TimeBadge text={hours.join(" - ")} />;
+  return <TimeBadge text={between(hoursOf(common, from)?.From, hoursOf(common, to)?.To)} />;
 }
 
 const useSchoolName = () => usePupil().dataset.common.profile.school ?? "";
@@ -101,12 +100,11 @@ function Conference({ event, translated }: EventProps) {
   const { t } = useLang("edziennik");
   const { Name, Topic, Time, Class, Room } = event;
   const school = useSchoolName();
-  const time = clock(Time);
   return (
     <>
       <Text kind="strong">{t.text("parental_conf")}</Text>
       {Name && <Text kind="body">{capitalize(translated(Name))}</Text>}
-      {time && <TimeBadge text={time} />}
+      <TimeBadge text={clock(Time)} />
       {Topic && <Fact label={t.text("description")} text={translated(Topic)} />}
       {Class?.Number && Class.Symbol && <Text kind="body">{`${classTitle(Class)} ${school}`}</Text>}
       <Fact label={t.text("room")} text={Room || "-"} />

@@ -26,6 +26,9 @@ const isOn = (day: string, { Date: date, DateFrom, DateTo }: Event): boolean =>
 /** "08:00:00" as "08:00"; nothing for what is no time. */
 export const clock = (time: unknown) => /^\d\d:\d\d/.exec(String(time))?.[0];
 
+/** "08:00 - 08:45", as far as the times are known. */
+export const between = (...times: unknown[]) => times.map(clock).filter(Boolean).join(" - ");
+
 /** The lessons that a teacher or a class is away. */
 export const lessonsOf = ({ LessonNoFrom: from, LessonNoTo: to }: Event) =>
   from || to ? { from: Number(from || to), to: Number(to || from) } : undefined;

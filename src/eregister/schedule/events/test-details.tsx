@@ -10,7 +10,7 @@ import { Fact, fullName } from "../../pupil";
 import { LinkButton } from "../link-button";
 import { TimeBadge } from "../time-badge";
 import type { EventProps } from "./event-card";
-import { clock } from "./events";
+import { between } from "./events";
 
 /** A test, or whatever else a teacher has put into the calendar; unfolded, what exactly. */
 export function TestDetails({ event, translated }: EventProps) {
@@ -29,7 +29,7 @@ export function TestDetails({ event, translated }: EventProps) {
             tintColor={buttonColors.icons}
           />
         </View>
-        <TimeBadge text={`${clock(event.TimeFrom)} - ${clock(event.TimeTo)}`} />
+        <TimeBadge text={between(event.TimeFrom, event.TimeTo)} />
         <Fact label={t.text("section")} text={Category.Name} />
         {isOpen && <Fact label={t.text("teacher")} text={fullName(CreatedBy)} />}
         <Fact label={t.text("room")} text={Classroom?.Name || "-"} />
@@ -40,8 +40,12 @@ export function TestDetails({ event, translated }: EventProps) {
           </>
         )}
       </Pressable>
-      {online && (
-        <LinkButton icon="common/external" text={online.text} onPress={() => openLink(online.url)} />
+      {online?.url && (
+        <LinkButton
+          icon="common/external"
+          text={online.text || online.url}
+          onPress={() => openLink(online.url)}
+        />
       )}
     </>
   );

@@ -74,7 +74,7 @@ function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "ico
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1 },
+  field: { width: "100%" },
   icon: { width: 22, height: 22 },
   clear: { position: "absolute", right: 4, top: 16 },
 });

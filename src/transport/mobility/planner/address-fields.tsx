@@ -33,13 +33,12 @@ export function AddressFields({ plan }: { plan: Plan }) {
     );
   };
   return (
-    <View style={styles.fields}>
-      <View style={styles.row}>
-        {field(isReversed ? "to" : "from")}
-        <View style={styles.gap} />
+    <View style={styles.row}>
+      {/* They only change places, so that what is being typed stays. */}
+      <View style={styles.fields}>
+        {isReversed ? [field("to"), field("from")] : [field("from"), field("to")]}
       </View>
-      <View style={styles.row}>
-        {field(isReversed ? "from" : "to")}
+      <View style={styles.turn}>
         <IconButton icon="transport/direction" label={t.text("change_dir")} onPress={plan.turnAround} />
       </View>
     </View>
@@ -47,7 +46,14 @@ export function AddressFields({ plan }: { plan: Plan }) {
 }
 
 const styles = StyleSheet.create({
-  fields: { paddingLeft: 20, paddingRight: 8, paddingTop: 4 },
-  row: { flexDirection: "row", alignItems: "center", gap: 6 },
-  gap: { width: 44 },
+  row: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: 6,
+    paddingLeft: 20,
+    paddingRight: 8,
+    paddingTop: 4,
+  },
+  fields: { flex: 1 },
+  turn: { height: 75, justifyContent: "center" },
 });

@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { say } from "@/services/say";
-import { useInPage } from "@/transport/section";
+import { Layer, useInPage } from "@/transport/section";
 import { AppButton } from "@/ui/app-button";
+import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -24,7 +25,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
   const [isMapOpen, setMapOpen] = useState(false);
-  const picker = usePicker();
+  const picker = usePicker({ isCovered: isMapOpen });
   const { text, place, own, seeking, candidates } = picker;
   const closeMap = () => setMapOpen(false);
   useInPage({
@@ -35,73 +36,82 @@ export function AddressPicker({ isWork, onSaved }: Props) {
     title: isMapOpen ? "onmap_location_Picker_title" : undefined,
   });
 
-  if (isMapOpen)
-    return (
-      <LocationPicker
-        start={own && { latitude: Number(own.coords.lat), longitude: Number(own.coords.lng) }}
-        onPick={(picked) => {
-          picker.choose(picked);
-          closeMap();
-        }}
-      />
-    );
   return (
     <View style={sharedStyles.container}>
-      <View style={styles.field}>
-        <GeoAddress
-          key={picker.choices}
-          icon="common/search"
-          value={text}
-          placeholder={t.text(isWork ? "enter_work_address" : "enter_home_address")}
-          isProcessing={seeking === "text"}
-          onType={picker.type}
-          onChange={picker.leave}
-        />
-      </View>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {candidates.map((candidate) => (
-          <PlannerOptionRow
-            key={`${candidate.coords.lat} ${candidate.coords.lng}`}
-            icon={pictures["common/location"]}
-            name={candidate.address}
-            onPress={() => picker.choose(candidate)}
+      <Layer isOut={isMapOpen}>
+        <View style={styles.field}>
+          <GeoAddress
+            key={picker.choices}
+            icon="common/search"
+            value={text}
+            placeholder={t.text(isWork ? "enter_work_address" : "enter_home_address")}
+            isProcessing={seeking === "text"}
+            onType={picker.type}
+            onChange={picker.leave}
           />
-        ))}
-        {candidates.length === 0 && (
-          <>
+        </View>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {candidates.map((candidate) => (
             <PlannerOptionRow
-              icon={pictures["map/locate"]}
-              name={t.text("current_location")}
-              value={own?.address}
-              isProcessing={seeking === "own"}
-              onPress={picker.chooseOwn}
+              key={`${candidate.coords.lat} ${candidate.coords.lng}`}
+              icon={pictures["common/location"]}
+              name={candidate.address}
+              onPress={() => picker.choose(candidate)}
             />
-            <PlannerOptionRow
-              icon={pictures["transport/map"]}
-              name={t.text("pick_on_map")}
-              onPress={() => setMapOpen(true)}
-            />
-            <History load={getAddressHistory} onChoose={picker.choose} />
-          </>
+          ))}
+          {candidates.length === 0 && (
+            <>
+              <PlannerOptionRow
+                icon={pictures["map/locate"]}
+                name={t.text("current_location")}
+                value={own?.address}
+                isProcessing={seeking === "own"}
+                onPress={picker.chooseOwn}
+              />
+              <PlannerOptionRow
+                icon={pictures["transport/map"]}
+                name={t.text("pick_on_map")}
+                onPress={() => {
+                  Keyboard.dismiss();
+                  setMapOpen(true);
+                }}
+              />
+              <History load={getAddressHistory} onChoose={picker.choose} />
+            </>
+          )}
+        </ScrollView>
+        {place && (
+          <AppButton
+            key={place.address}
+            text={common.text("save1")}
+            onPress={async () => {
+              await savePresetAddress(place, isWork);
+              onSaved();
+            }}
+            style={styles.save}
+          />
         )}
-      </ScrollView>
-      {place && (
-        <AppButton
-          key={place.address}
-          text={common.text("save1")}
-          onPress={async () => {
-            await savePresetAddress(place, isWork);
-            onSaved();
-          }}
-          style={styles.save}
-        />
+      </Layer>
+      {isMapOpen && (
+        <Layer isOut={false}>
+          <LocationPicker
+            start={own && { latitude: Number(own.coords.lat), longitude: Number(own.coords.lng) }}
+            onPick={(picked) => {
+              picker.choose(picked);
+              closeMap();
+            }}
+          />
+        </Layer>
       )}
     </View>
   );
 }
 
-/** What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before. */
-function usePicker() {
+/**
+ * What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before, and while the map
+ * covers the field nobody needs to hear that its text wasn't found.
+ */
+function usePicker({ isCovered }: { isCovered: boolean }) {
   const { name } = useScreen();
   const [text, setText] = useState("");
   const [place, setPlace] = useState<LocatedAddress>();
@@ -111,10 +121,14 @@ function usePicker() {
   const [seeking, setSeeking] = useState<"text" | "own">();
   const [choices, setChoices] = useState(0);
   const sought = useRef<object>(undefined);
+  const isQuiet = useRef(false);
+  useEffect(() => {
+    isQuiet.current = isCovered;
+  }, [isCovered]);
 
   const choose = (chosen: LocatedAddress) => {
-    sought.current = undefined;
     Keyboard.dismiss();
+    sought.current = undefined;
     setSeeking(undefined);
     setCandidates([]);
     setTyping(false);
@@ -127,9 +141,9 @@ function usePicker() {
     sought.current = search;
     setSeeking(what);
     const { places = [], alert } = await find;
-    if (sought.current !== search) return [];
+    if (sought.current !== search) return;
     setSeeking(undefined);
-    if (alert) say(alert, { whenFocused: name });
+    if (alert && !isQuiet.current) say(alert, { whenFocused: name });
     return places;
   };
   return {
@@ -144,16 +158,18 @@ function usePicker() {
     async leave(typed: string) {
       const wanted = typed.trim();
       setTyping(false);
-      if (seeking || (place && wanted === place.address)) return;
+      if (seeking === "text" || (place && wanted === place.address)) return;
       setText(wanted);
       setPlace(undefined);
       setCandidates([]);
-      if (wanted) setCandidates(await seek("text", getCoordsByAddress(wanted, { onlyBest: false })));
+      if (!wanted || seeking || isInterrupted()) return;
+      const found = await seek("text", getCoordsByAddress(wanted, { onlyBest: false }));
+      if (found) setCandidates(found);
     },
     async chooseOwn() {
       if (own) return choose(own);
-      if (seeking) return;
-      const [found] = await seek("own", getCoordsByCurrentLocation(name));
+      if (seeking === "own") return;
+      const [found] = (await seek("own", getCoordsByCurrentLocation(name))) ?? [];
       if (!found) return;
       setOwn(found);
       choose(found);

@@ -21,12 +21,11 @@ const beginnings: Partial<Record<string, ImageSourcePropType>> = {
   RAIL: pictures["leg/train"],
 };
 
-interface Stop {
-  lat: Id;
-  lon: Id;
+/** Nothing for what has no place: no map can draw that. */
+export function placeOf(stop: { lat?: Id; lon?: Id } | null | undefined): LatLng | undefined {
+  const [latitude, longitude] = [Number(stop?.lat), Number(stop?.lon)];
+  return latitude && longitude ? { latitude, longitude } : undefined;
 }
-
-const placeOf = ({ lat, lon }: Stop): LatLng => ({ latitude: Number(lat), longitude: Number(lon) });
 
 /** The ways of all parts; where one walks, they are dotted. */
 export const linesOf = ({ legs }: Itinerary): MapLine[] =>
@@ -47,33 +46,30 @@ export const markersOf = ({ legs }: Itinerary): MapMarker[] => {
   const end = legs?.at(-1)?.to;
   return [
     ...(legs ?? []).flatMap((leg, i) => [...beginningOf(leg, i), ...stopsOf(leg, i)]),
-    ...(end
-      ? [
-          {
-            id: "end",
-            coordinate: placeOf(end),
-            pictures: [{ source: pictures["leg/finish"] }],
-            label: end.name,
-          },
-        ]
-      : []),
+    ...markerAt(placeOf(end), {
+      id: "end",
+      pictures: [{ source: pictures["leg/finish"] }],
+      label: end?.name,
+    }),
   ];
 };
+
+const markerAt = (coordinate: LatLng | undefined, marker: Omit<MapMarker, "coordinate">): MapMarker[] =>
+  coordinate ? [{ ...marker, coordinate }] : [];
+
+const CENTRED = { x: 0.5, y: 0.5 };
 
 function beginningOf(leg: ItineraryLeg, number: number): MapMarker[] {
   const { mode, from, routeShortName, vehicleDescription: vehicle } = leg;
   const id = `leg ${number}`;
   if (isDriven(leg) && vehicle)
-    return [
-      {
-        id,
-        coordinate: { latitude: Number(vehicle.latitude), longitude: Number(vehicle.longitude) },
-        pictures: [{ source: getVehicleImage(vehicle.providerId) }],
-        anchor: { x: 0.5, y: 0.5 },
-      },
-    ];
+    return markerAt(placeOf({ lat: vehicle.latitude, lon: vehicle.longitude }), {
+      id,
+      pictures: [{ source: getVehicleImage(vehicle.providerId) }],
+      anchor: CENTRED,
+    });
   const source = beginnings[mode] ?? pictures["leg/finish"];
-  return from ? [{ id, coordinate: placeOf(from), pictures: [{ source }], tag: routeShortName }] : [];
+  return markerAt(placeOf(from), { id, pictures: [{ source }], tag: routeShortName });
 }
 
 /** Neither the first stop nor the last one: there the part begins and ends. */
@@ -82,13 +78,12 @@ const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
     const source = getPathMarkerSource(i + 1, true);
     return i === 0 || i === length - 1 || !source
       ? []
-      : {
+      : markerAt(placeOf(stop), {
           id: `stop ${part} ${i}`,
-          coordinate: placeOf(stop),
           pictures: [{ source }],
-          anchor: { x: 0.5, y: 0.5 },
+          anchor: CENTRED,
           label: `${i + 1}. ${stop.name}`,
-        };
+        });
   });
 
 /** A few steps from where one is. */
@@ -96,9 +91,7 @@ const LEAST = 0.002;
 
 /** The whole way, with a sixth of the map free at each edge. */
 export function regionOf({ legs }: Itinerary): Region | undefined {
-  const points = (legs ?? []).flatMap(({ from, to }) =>
-    [from, to].flatMap((stop) => (stop ? placeOf(stop) : [])),
-  );
+  const points = (legs ?? []).flatMap(({ from, to }) => [from, to].flatMap((stop) => placeOf(stop) ?? []));
   if (points.length === 0) return;
   const [south, west, north, east] = (["min", "max"] as const).flatMap((end) => [
     Math[end](...points.map(({ latitude }) => latitude)),

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { translateDefault } from "@/i18n";
-import { getDurationFormatted, roughDuration, stopsWord } from "./format";
+import { clockTime, getDurationFormatted, roughDuration, stopsWord } from "./format";
 
 const t = translateDefault.in("transport");
 
@@ -14,6 +14,11 @@ test.each([
   expect(getDurationFormatted(seconds * 1000, true, t)).toBe(short);
   expect(getDurationFormatted(seconds * 1000, false, t)).toBe(words);
   expect(roughDuration(seconds, t)).toBe(rough);
+});
+
+test("what the city hasn't told reads as nothing", () => {
+  expect([clockTime(null), clockTime(undefined), roughDuration(Number.NaN, t)]).toEqual(["", "", ""]);
+  expect(getDurationFormatted(Number.NaN, false, t)).toBe("");
 });
 
 test.each([

@@ -3,13 +3,16 @@ import type { Translator } from "@/i18n";
 
 type Texts = Translator<"transport">;
 
-export const clockTime = (milliseconds = 0) => DateTime.fromMillis(milliseconds).toFormat("HH:mm");
+/** Nothing for a time that the city hasn't told. */
+export const clockTime = (milliseconds: number | string | null | undefined) =>
+  Number(milliseconds) ? DateTime.fromMillis(Number(milliseconds)).toFormat("HH:mm") : "";
 
 const twoDigits = (minutes: number) => String(minutes).padStart(2, "0");
 
 /** Whole minutes, from an hour on with the hours: short as 1:05, else in words. */
 export function getDurationFormatted(milliseconds: number, isShort: boolean, t: Texts) {
   const all = Math.round(milliseconds / 60_000);
+  if (Number.isNaN(all)) return "";
   const [hours, minutes] = [Math.floor(all / 60), all % 60];
   if (!hours) return `${minutes} ${t.text("min")}`;
   return isShort
@@ -20,6 +23,7 @@ export function getDurationFormatted(milliseconds: number, isShort: boolean, t: 
 /** About how long something takes: in hours, minutes or seconds, whichever says it shortest. */
 export function roughDuration(seconds: number, t: Texts) {
   const whole = Math.round(seconds);
+  if (Number.isNaN(whole)) return "";
   const [count, unit] =
     whole >= 3600
       ? [Math.round(whole / 3600), t.text("hrs")]

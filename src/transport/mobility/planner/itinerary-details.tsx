@@ -13,7 +13,7 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { Framed } from "../panel";
 import { isSame, isSameOperator, type SharedVehicle } from "../vehicles";
-import { getVehicleImage } from "./drawing";
+import { getVehicleImage, placeOf } from "./drawing";
 import { clockTime, roughDuration, stopsWord } from "./format";
 import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
 
@@ -40,10 +40,10 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
   const end = steps.at(-1)?.to;
   return (
     <View style={styles.details}>
-      {typeof price === "number" && (
+      {Number(price) >= 0 && price !== null && (
         <View style={[styles.line, styles.price]}>
           <Text kind="small">{`${t.text("path_price")}:`}</Text>
-          <Framed text={`~ ${Math.round(price)} zł`} />
+          <Framed text={`~ ${Math.round(Number(price))} zł`} />
         </View>
       )}
       <View style={styles.line}>
@@ -77,7 +77,7 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
               <Text kind="strong" style={styles.words}>
                 {end.name}
               </Text>
-              {end.arrival !== undefined && <TimeMark at={end.arrival} />}
+              {end.arrival && <TimeMark at={end.arrival} />}
             </View>
           </Step>
         )}
@@ -96,13 +96,14 @@ const vehicleOf = ({ vehicleDescription: rented }: ItineraryLeg, vehicles: reado
 function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnMap"] }) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { duration, to } = leg;
+  const place = placeOf(to);
   return (
     <Step icon={pictures["transport/walk"]} seconds={duration}>
       <Text kind="body">Idź do:</Text>
       {to && (
         <Pressable
           role="button"
-          onPress={() => showOnMap({ latitude: Number(to.lat), longitude: Number(to.lon) })}
+          onPress={() => place && showOnMap(place)}
           style={[styles.chip, { borderColor: shapes.blueBorderColor }]}
         >
           <Text kind="body" style={styles.words}>
@@ -148,7 +149,7 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
         onPress={() => setOpen(!isOpen)}
         style={[styles.stops, { borderColor: shapes.semitransparentBorder }]}
       >
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapped]}>
           <Text kind="body" style={styles.words}>{`${stops.length} ${stopsWord(stops.length, t)}`}</Text>
           <Text kind="small">{t.text(isOpen ? "close" : "open")}</Text>
           <CachedSvgImage
@@ -255,6 +256,7 @@ const DISC = 40;
 const styles = StyleSheet.create({
   details: { gap: 10, paddingHorizontal: 14, paddingTop: 6, paddingBottom: 24 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  wrapped: { flexWrap: "wrap" },
   price: { justifyContent: "flex-end" },
   words: { flexShrink: 1, flexGrow: 1 },
   way: {

@@ -46,7 +46,7 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
     sheet.current?.fold();
   };
   const onServiceOff = () =>
-    sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);
+    sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   return (
     <View style={sharedStyles.container}>
       <MapView

@@ -53,7 +53,14 @@ export function Planner({ rented }: Props) {
   useEffect(() => {
     plan.filters = rented?.filters;
   }, [plan, rented?.filters]);
+  useEffect(() => {
+    plan.isCovered = Boolean(subpage);
+  }, [plan, subpage]);
 
+  const open = (page: keyof typeof subpages) => {
+    Keyboard.dismiss();
+    setSubpage(page);
+  };
   const close = () => setSubpage(undefined);
   const back = () => {
     if (subpage === "path") close();
@@ -76,18 +83,18 @@ export function Planner({ rented }: Props) {
     <View style={sharedStyles.container}>
       <Layer isOut={Boolean(subpage)}>
         <AddressFields plan={plan} />
-        <Options plan={plan} openFilters={rented && (() => setSubpage("filters"))} />
+        <Options plan={plan} openFilters={rented && (() => open("filters"))} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
           {result ? (
             <Pathes
               result={result}
               onChoose={(chosen) => {
                 setItinerary(chosen);
-                setSubpage("path");
+                open("path");
               }}
             />
           ) : (
-            <Choices key={savings} plan={plan} choose={choose} open={setSubpage} />
+            <Choices key={savings} plan={plan} choose={choose} open={open} />
           )}
         </ScrollView>
         {isSearching && <BusyLayer />}

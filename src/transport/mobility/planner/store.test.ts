@@ -71,6 +71,46 @@ test("what is chosen ends the search for the letters typed before", async () => 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
+test("where one is can be chosen in place of letters that are still looked for, and while they are typed", async () => {
+  plan.enter("from");
+  plan.leave("from", "Po");
+  await plan.chooseOwn("from");
+  await find("Po", { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" });
+  expect([plan.state.from.place.address, told]).toEqual(["Here", []]);
+
+  plan.enter("from");
+  await plan.chooseOwn("from");
+  plan.choose("to", place("Port!"));
+  await rest();
+  expect(trips()).toEqual(["54,4 > 54,5"]);
+});
+
+test("letters stay if the phone doesn't know where it is", async () => {
+  ownPosition.mockResolvedValue({ alert: "PLANNER_LOCATION_ERROR" });
+  plan.enter("from");
+  const sought = plan.chooseOwn("from");
+  plan.leave("from", "Rynek");
+  await sought;
+  plan.choose("to", place("Port"));
+  await find("Rynek");
+  expect(trips()).toEqual(["54,5 > 54,4"]);
+});
+
+test("a time that is chosen while the ways are awaited counts for them", async () => {
+  let answer = (_: ReturnType<typeof reply>) => {};
+  request.mockReturnValueOnce(new Promise((done) => (answer = done)));
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  const leaveAt = Math.ceil(Date.now() / 1000) * 1000;
+  plan.setTime(leaveAt);
+  const later = [{ ...itineraries[0], startTime: leaveAt }];
+  request.mockResolvedValueOnce(reply({ itineraries: later }));
+  answer(reply({ itineraries }));
+  await rest();
+  expect(request.mock.lastCall?.[0].extra).toContain(`&timestampMillis=${leaveAt}`);
+  expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries: later } });
+});
+
 test("a text that isn't found stays, and is looked up again when a trip needs it", async () => {
   plan.leave("from", "Rynk");
   await find("Rynk", { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" });

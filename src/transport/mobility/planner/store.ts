@@ -2,6 +2,7 @@ import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { replyData } from "@/services/http";
 import { Changes } from "@/ui/changes";
+import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
@@ -48,6 +49,8 @@ export class Plan {
   state: State = { from: nowhere, to: nowhere, isReversed: false, isSearching: false };
   /** Which vehicles may be rented; without filters only public transport is wanted. */
   filters?: Filters;
+  /** Something lies over the fields: an address that isn't found there can wait until it is needed. */
+  isCovered = false;
   private readonly changes = new Changes();
   /** What each field waits for: whatever else comes is too late. */
   private readonly sought: Partial<Record<End, object>> = {};
@@ -99,11 +102,12 @@ export class Plan {
     this.typing = undefined;
     this.isAwaited = false;
     const text = typed.trim();
-    if (seeking) return;
+    if (seeking === "text") return;
     if (text !== place.address) {
       this.drop();
       this.setField(end, { place: { address: text, coords: false } });
     }
+    if (seeking || isInterrupted()) return;
     if (!text) {
       if (isAwaited) this.complete(end);
     } else if (!isLocated(this.state[end].place)) this.locate(end);
@@ -118,9 +122,9 @@ export class Plan {
     this.complete(other(end));
   };
 
-  /** Begins or ends where the person is. */
+  /** Begins or ends where the person is. What was typed there needn't be found any more. */
   chooseOwn = async (end: End) => {
-    if (!this.state[end].seeking)
+    if (this.state[end].seeking !== "own")
       await this.seek(end, "own", () => getCoordsByCurrentLocation(this.whenFocused));
   };
 
@@ -137,8 +141,10 @@ export class Plan {
     // Letters that were typed meanwhile would otherwise stay in sight.
     const choices = this.state[end].choices + Number(seeking === "own");
     this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
-    if (place) this.complete(other(end));
-    else if (alert) this.tell(alert);
+    if (place) {
+      if (this.typing === end) this.typing = undefined;
+      this.complete(other(end));
+    } else if (alert && !this.isCovered) this.tell(alert);
   }
 
   /** One place of a trip is known: the other one is found too, if need be. Whoever doesn't say where she starts is there. */
@@ -160,12 +166,19 @@ export class Plan {
     if (leaveAt !== undefined) this.search();
   };
 
-  /** Asks for the ways between the two places, if both are known. */
-  search = async () => {
-    const { from, to, isReversed, isSearching, leaveAt } = this.state;
+  /** What the planner would be asked now; nothing before both places are known. */
+  private wanted() {
+    const { from, to, isReversed, leaveAt } = this.state;
     const [start, end] = isReversed ? [to.place, from.place] : [from.place, to.place];
-    if (isSearching || !isLocated(start) || !isLocated(end) || start.address === end.address) return;
-    const { query, refusal } = planQuery(this.filters, leaveAt);
+    if (!isLocated(start) || !isLocated(end) || start.address === end.address) return;
+    return { start, end, ...planQuery(this.filters, leaveAt) };
+  }
+
+  /** Asks for the ways between the two places, if both are known. */
+  search = async (): Promise<void> => {
+    const wanted = this.wanted();
+    if (this.state.isSearching || !wanted) return;
+    const { start, end, query, refusal } = wanted;
     if (refusal) {
       this.drop();
       return this.tell(refusal);
@@ -173,6 +186,12 @@ export class Plan {
     this.set({ isSearching: true });
     const { signal } = this.closing;
     const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
+    const now = this.wanted();
+    if (now?.start !== start || now.end !== end || now.query !== query) {
+      // Another time was chosen meanwhile, or another place: these ways are for the old one.
+      this.set({ isSearching: false });
+      return this.search();
+    }
     const itineraries = found && keptItineraries(found, this.filters).sort(byDuration);
     if (!itineraries?.length) {
       this.set({ isSearching: false });

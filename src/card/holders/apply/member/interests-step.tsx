@@ -1,15 +1,14 @@
 import { StyleSheet } from "react-native";
 import { InterestRows, lacksConsent } from "@/account";
 import { Common } from "@/common";
-import { api } from "@/services/api";
-import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { toggled } from "@/services/values";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
-import { formFor, isChild } from "./member";
+import { isChild } from "./member";
+import { register } from "./registration";
 import type { StepProps } from "./wizard";
 
 /** What the new member likes to read about, and the registration. */
@@ -18,14 +17,10 @@ export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
   const { setAlert } = useScreen();
   const { interests, interestsAgreement } = form.values;
 
-  const register = async () => {
+  const send = async () => {
     if (lacksConsent(form.values))
       return setAlert({ alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts") });
-    const { problem } = await ask(
-      t,
-      api.auth.registerFamilyMembers(formFor(form.values, passwords.read(), person)),
-      ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
-    );
+    const problem = await register(t, form, passwords.read(), person);
     if (!problem) return onDone();
     Common.setAlert({
       alertTitle: t.text("CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR_TITLE", "alerts"),
@@ -34,7 +29,7 @@ export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
   };
 
   return (
-    <StepPage isBusy={form.isSending} onNext={() => form.send(register)}>
+    <StepPage isBusy={form.isSending} onNext={() => form.send(send)}>
       <Text kind="title" style={styles.title}>
         {t.text(isChild(form.values) ? "child" : "adult")}
       </Text>

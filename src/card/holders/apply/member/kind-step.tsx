@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   title: { marginTop: 14, textAlign: "center" },
   kinds: { flexDirection: "row", justifyContent: "space-between", marginTop: 30, marginBottom: 30 },
   kind: { alignItems: "center", gap: 8 },
-  picture: { width: 76, height: 76, borderWidth: 3, borderRadius: 38 },
+  picture: { width: 64, height: 64, borderWidth: 3, borderRadius: 32 },
   unchosen: { opacity: 0.6 },
 });

@@ -19,6 +19,8 @@ export const nobody = {
   /** The person who fills this in may do so, and has told the other one what happens with the data. */
   mayEnter: false,
   hasTold: false,
+  /** The city hasn't answered the registration, and has perhaps got it. */
+  mayBeRegistered: false,
 };
 
 export type Member = typeof nobody;

@@ -23,9 +23,10 @@ interface Point {
   name: string;
 }
 
-/** Where the person can collect the card. */
-export const usePickupPoints = (person: Id | undefined) =>
+/** Where the person can collect the card. `isQuiet`: it is asked for ahead, and nobody waits for it yet. */
+export const usePickupPoints = (person: Id | undefined, { isQuiet }: { isQuiet?: boolean } = {}) =>
   useAnswer({
+    isQuiet,
     queryKey: ["card points", person],
     isPersonal: true,
     staleTime: 60 * 60_000,

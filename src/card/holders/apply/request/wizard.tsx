@@ -47,7 +47,7 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
   const [isDone, setDone] = useState(false);
   const { step } = form.values;
   // On their way while the person chooses.
-  usePickupPoints(person.person_id);
+  usePickupPoints(person.person_id, { isQuiet: true });
 
   const goTo = (next: Application["step"]) => {
     form.set({ step: next });

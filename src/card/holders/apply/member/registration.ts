@@ -1,0 +1,57 @@
+import type { Translator } from "@/i18n";
+import { api } from "@/services/api";
+import { ask, type Problem } from "@/services/ask";
+import type { PersonRecord } from "@/services/session";
+import { isYes } from "@/services/values";
+import type { Form } from "@/ui/form";
+import type { FamilyMember } from "../../family/member";
+import { formFor, isChild, type Member, type Passwords } from "./member";
+
+const alerts = [
+  "CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR",
+  "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR",
+] as const;
+
+/**
+ * Registers the new member. Gives nothing when the city has her, else why not. A registration that wasn't answered may
+ * have arrived: then the family's list says so, and nobody is registered twice.
+ */
+export async function register(
+  t: Translator,
+  form: Form<Member>,
+  passwords: Passwords,
+  person: PersonRecord,
+): Promise<Problem | undefined> {
+  const member = { ...form.values, ...form.read() };
+  if (member.mayBeRegistered) {
+    const { data, problem } = await askForFamily(t);
+    if (problem) return problem;
+    if (data.some(isSame(member))) return;
+  }
+  const { problem } = await ask(
+    t,
+    api.auth.registerFamilyMembers(formFor(member, passwords, person)),
+    alerts,
+  );
+  if (problem?.why !== "unanswered") return problem;
+  form.set({ mayBeRegistered: true });
+  const { data } = await askForFamily(t);
+  return data?.some(isSame(member)) ? undefined : problem;
+}
+
+const askForFamily = (t: Translator) =>
+  ask(
+    t,
+    api.cards.getFamilyMembers({ needInvites: true }, { once: true }),
+    alerts,
+    ({ persons }: { persons?: FamilyMember[] }) => persons,
+  );
+
+/** The list has the numbers of invited adults, but not those of children. */
+const isSame = (member: Member) => (other: FamilyMember) => {
+  if (isYes(other.is_child) !== isChild(member)) return false;
+  if (!isChild(member)) return other.pesel === member.pesel && !other.declined;
+  return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);
+};
+
+const nameOf = (...names: string[]) => names.join(" ").toLowerCase();
