@@ -4,6 +4,7 @@ import {
   type Call,
   type Id,
   isSame,
+  isSet,
   type MapStop,
   minutesNow,
   placeOf,
@@ -52,7 +53,7 @@ export const pointsOf = (
   ...vehicles
     .filter(
       ({ isTram, route_id, rotation }) =>
-        !(isTram ? hidden.trams : hidden.buses) && route_id && typeof rotation === "number",
+        !(isSet(isTram) ? hidden.trams : hidden.buses) && route_id && (rotation ?? "") !== "",
     )
     .map((vehicle) => ({ vehicle })),
 ];
@@ -61,9 +62,9 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
   // Two vehicles may serve one trip.
   id: `v${vehicle.trip_id}-${vehicle.num}`,
   coordinate: placeOf(vehicle),
-  pictures: vehiclePictures(vehicle.isTram, vehicle.route_short_name),
+  pictures: vehiclePictures(isSet(vehicle.isTram), vehicle.route_short_name),
   anchor: vehicleAnchor,
-  rotation: vehicle.rotation ?? 0,
+  rotation: Number(vehicle.rotation ?? 0),
   raised: true,
   label,
   onPress,

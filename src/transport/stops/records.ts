@@ -6,6 +6,10 @@ import type { LatLng } from "@/ui/map";
 export type Id = number | string;
 export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 
+/** Yes or no, as 1 or 0 or as a text of these. */
+type Flag = boolean | Id;
+export const isSet = (flag: Flag | undefined) => Number(flag) > 0;
+
 /** "0" a bus stop, "1" a tram stop, "0,1" both; nothing counts as a bus stop. */
 export type StopTypes = string;
 
@@ -38,7 +42,7 @@ export interface Departure extends Amenities {
   departure_time: string;
   last_stop?: [id: Id, name: string];
   /** The vehicle tells where it is. */
-  has_gps?: boolean | number;
+  has_gps?: Flag;
 }
 
 /** One side of a street. */
@@ -97,11 +101,11 @@ export interface RouteWithTrips {
 export interface Vehicle extends Amenities {
   lat: number;
   lng: number;
-  rotation?: number;
+  rotation?: Id;
   route_id?: Id;
   route_short_name?: string;
   trip_id: Id;
-  isTram?: boolean;
+  isTram?: Flag;
   /** The number on its side. */
   num?: Id;
   /** In seconds; ahead of time it is below 0. */
@@ -148,8 +152,8 @@ export interface Found {
 }
 
 /** Long lists come as rows, with the names of their columns beside them. */
-export const named = <Item>(names: readonly string[] = [], rows: readonly unknown[][] = []): Item[] =>
-  rows.map((row) => Object.fromEntries(names.map((name, i) => [name, row[i]])) as Item);
+export const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
+  (rows ?? []).map((row) => Object.fromEntries((names ?? []).map((name, i) => [name, row[i]])) as Item);
 
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
 type Rows = unknown[][];
@@ -171,17 +175,17 @@ export interface RouteReply extends Columns {
 }
 
 export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
-  const { route, tripFields, tripTimesFields, trips, stops = [], shapes = {}, shapesMultipler = 1 } = reply;
+  const { route, tripFields, tripTimesFields, trips, stops, shapes, shapesMultipler = 1 } = reply;
   if (!route?.id) return;
   return {
     route,
-    stops,
+    stops: stops ?? [],
     trips: named<Omit<Trip, "times"> & { times?: Rows }>(tripFields, trips).map(({ times, ...trip }) => ({
       ...trip,
       times: named(tripTimesFields, times),
     })),
     shapes: Object.fromEntries(
-      Object.entries(shapes).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
+      Object.entries(shapes ?? {}).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
     ),
   };
 }
@@ -233,8 +237,8 @@ interface DepartureRow {
   /** What is left until then, as H:MM. */
   delay: string;
   last_stop: string;
-  is_next: boolean | number;
-  has_gps: boolean | number;
+  is_next: Flag;
+  has_gps: Flag;
 }
 
 /** What is left until a departure holds only for the moment of the answer. */
@@ -248,12 +252,12 @@ export function stopListIn({ status, stops = [], routes = [], departureFields }:
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));
         const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
-        if (!departure.is_next || !line) return [];
+        if (!isSet(departure.is_next) || !line) return [];
         return {
           trip_id: departure.trip_id,
           line,
           destination: departure.last_stop,
-          has_gps: Boolean(departure.has_gps),
+          has_gps: isSet(departure.has_gps),
           time: departure.time,
           leavesAt: now + 60 * hours + minutes,
         };
