@@ -84,6 +84,9 @@ function Places({ places, refresh, isRefreshing }: Props) {
   if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);
   const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
   const open = chosen ? opened : opened.filter((page) => standAlone.includes(page));
+  if (open.length < opened.length) setOpen(open);
+  // Should its sensors speak again later, it is a place like any other.
+  if (!chosen && chosenId !== undefined) setChosenId(undefined);
   const top = open.at(-1);
 
   const close = () => setOpen(open.slice(0, -1));
