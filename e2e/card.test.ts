@@ -113,3 +113,25 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("BC1234EA")).toBeVisible();
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });
+
+test("who leaves a plate on its way finds it registered, though the city's word got lost", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "sunday");
+  await press(page, "AKTYWUJ ABONAMENT");
+  await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
+  await press(page, "Zatwierdź numer");
+  city.faults.push({ path: "/api/parking-zones/save", answerLost: true });
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect.poll(() => city.received("/api/parking-zones/save-vehicle-plates")).toHaveLength(1);
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(31_000);
+  await page.getByRole("button", { name: "OK" }).click();
+  await page.evaluate(() => window.phone?.open?.("Cards", { mode: "sunday" }));
+  await expect(page.getByText("GD12345")).toBeVisible();
+  await expect(page.getByText("Ważny", { exact: true })).toBeVisible();
+});

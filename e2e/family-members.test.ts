@@ -65,7 +65,9 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   });
   await next(page);
   await expect(page.getByText("Nieprawidłowe powtórzenie E-mail.")).toBeVisible();
-  await fill(page, { "Powtórz adres e-mail *": "irena@morvik.example" });
+  // A phone that completes words leaves a blank behind them.
+  await fill(page, { "Powtórz adres e-mail *": "irena@morvik.example " });
+  await fill(page, { "Adres e-mail *": "irena@morvik.example " });
   await next(page);
   await page.getByRole("checkbox", { name: "Dane adresowe takie same jak moje" }).click();
   await expect(page.getByLabel("Ulica *")).toHaveValue("Rybacka");

@@ -12,7 +12,14 @@ async function openRentals(page: Page) {
 /** Close enough for single vehicles to have markers of their own. */
 async function closeUp(page: Page) {
   for (let level = 0; level < 2; level++) await button(page, "Przybliżyć").click();
-  await expect(button(page, /^Stacja Mevo/).first()).toBeAttached();
+  const stations = button(page, /^Stacja Mevo/);
+  await expect(stations.first()).toBeAttached();
+  // The map glides there, and leaves some behind.
+  await expect(async () => {
+    const before = await stations.count();
+    await page.waitForTimeout(300);
+    expect(await stations.count()).toBe(before);
+  }).toPass();
 }
 
 test("what is touched tells about itself and opens its operator's app", async ({ page, open }) => {

@@ -22,15 +22,34 @@ test("the city knows the phone and what it wants", async ({ page, city, open }) 
     .toMatchObject({ news: "1", air: "0" });
 });
 
-test("a touched notification opens its screen", async ({ page, open }) => {
-  await open();
+test("a touched notification opens its screen, whatever its kind, and over whatever is open", async ({
+  page,
+  city,
+  open,
+}) => {
+  const { news } = city.contents;
+  const [story, another] = news.stories(7101, "");
+  const [warning] = news.announcements();
+  const kinds: [notification: Record<string, unknown>, screen: string | undefined][] = [
+    [{ type: "update" }, "Sprawdź aktualizację"],
+    [{ type: "card" }, "Karta mieszkańca"],
+    [{ type: "unheard-of" }, "Karta mieszkańca"],
+    [{ type: "education", id: 1005 }, "E-dziennik"],
+    [{ type: "air", station: "Mewin", percent: 40 }, "Mewin"],
+    [{ type: "event", id: 88_000 }, "Port dawniej. Fotografie morviczan"],
+    [{ type: "article", id: story?.id, category_id: 7101 }, story?.title],
+    [{ type: "article", id: another?.id, category_id: 7101 }, another?.title],
+    [{ type: "alert", id: warning?.id }, warning?.title],
+    [{ body: { type: "filling", id: 21_000 } }, "Asystent"],
+  ];
+  await page.clock.install();
+  await open({ as: "piotr@morvik.example", stored: { PIN: "" } });
   await expect(dashboard(page)).toBeVisible();
-  await touch(page, { type: "card" });
-  await touch(page, { type: "unheard-of" });
-  await touch(page, { body: { type: "filling", id: 21_000 } });
-  await expect(heading(page, "Asystent")).toBeVisible();
-  await page.getByRole("button", { name: "Wróć" }).last().click();
-  await expect(dashboard(page)).toBeVisible();
+  for (const [notification, screen] of kinds) {
+    await touch(page, notification);
+    await page.clock.runFor(1000);
+    await expect(heading(page, String(screen)), JSON.stringify(notification)).toBeVisible();
+  }
 });
 
 test("a touch that starts the app leads past the dashboard, and back to it", async ({ page, city, open }) => {

@@ -55,6 +55,45 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   await expect(field).toBeVisible();
 });
 
+test("what was open about a place that has gone doesn't open for the next one", async ({ page, city }) => {
+  const { id, street } = placeWithRoom(city);
+  const title = page.getByRole("heading", { name: "Szczegóły parkingu" });
+  await page.getByRole("textbox", { name: "Adres, parking" }).click();
+  await page.getByRole("button", { name: street }).first().click();
+  await page.getByRole("button", { name: new RegExp(`${street}.*Odległość`) }).click();
+  await expect(title).toBeVisible();
+  const body = { key: "next", thingsboard: [{ id, delete: true }] };
+  city.faults.push({ path: "/api/transport/parkings/update", status: 200, body, times: 1 });
+  await page.clock.runFor(10_000);
+  await expect(title).toHaveCount(0);
+  await page
+    .getByRole("button", { name: /, \d\/\d$/ })
+    .first()
+    .press("Enter");
+  await expect(page.getByRole("button", { name: /Odległość/ })).toBeVisible();
+  await expect(title).toHaveCount(0);
+});
+
+test("a message that comes while somebody types stays until she has read it", async ({ page, city }) => {
+  await expect(page.getByRole("button", { name: "Zaktualizować" })).toBeVisible();
+  let fail = () => {};
+  const failure = new Promise<void>((done) => {
+    fail = done;
+  });
+  city.faults.push({ path: "/api/transport/parkings", status: 404, until: failure });
+  await page.getByRole("button", { name: "Zaktualizować" }).click();
+  const field = page.getByRole("textbox", { name: "Adres, parking" });
+  await field.fill("Lip");
+  fail();
+  const message = page.getByRole("alertdialog");
+  await expect(message).toContainText("Błąd pobierania danych");
+  await settled(page);
+  expect(city.received("/nominatim/search.php")).toEqual([]);
+  await message.getByRole("button").click();
+  await page.clock.runFor(100);
+  await expect(field).toHaveValue("Lip");
+});
+
 test("an address leads the map there and is remembered; only the button applies a filter", async ({
   page,
   city,

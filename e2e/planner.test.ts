@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { expect, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -98,6 +98,25 @@ test("the place on the map is the one that is saved", async ({ page, open, city 
   await expect(page.getByText(/^24, Rynek/)).toHaveCount(0);
   await expect(button(page, "ZAPISZ")).toHaveCount(0);
   release();
+  await expect(button(page, "ZAPISZ")).toBeVisible();
+
+  // An answer that comes late says nothing about the place to which the map has gone meanwhile.
+  let answer = () => {};
+  const late = new Promise<void>((done) => {
+    answer = done;
+  });
+  city.faults.push({ path: "/nominatim/reverse.php", until: late, times: 1 });
+  const asked = city.received("/nominatim/reverse.php").length;
+  for (const moves of [1, 2]) {
+    await map.hover();
+    await page.mouse.down();
+    await page.mouse.move(100, 300, { steps: 5 });
+    await page.mouse.up();
+    await expect.poll(() => city.received("/nominatim/reverse.php").length).toBe(asked + moves);
+  }
+  await expect(button(page, "ZAPISZ")).toBeVisible();
+  answer();
+  await settled(page);
   await button(page, "ZAPISZ").click();
   await expect(field(page, "Dokąd jedziemy?")).not.toHaveValue(/^24, Rynek/);
   await expect(field(page, "Dokąd jedziemy?")).not.toHaveValue("");

@@ -112,19 +112,19 @@ test("a slow sign-in leads nobody away from what was begun meanwhile", async ({ 
   );
 });
 
-test("a gap in the network leaves no form without its consent", async ({ page, city, open }) => {
+test("a letter needs nothing but its consent, whatever the city knows of others", async ({
+  page,
+  city,
+  open,
+}) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
   city.faults.push({ path: "/api/cards/agreements", status: 400, body: { message: { content: "Nie" } } });
   await openRoute(page, "Contact");
-  await expect(page.getByRole("alert").getByText("zgód")).toBeVisible();
+  await page.getByRole("textbox", { name: "Temat *" }).fill("Karta");
   await letter(page).fill("Proszę o nową kartę.");
-  city.faults = [];
-  for (const online of [false, true]) {
-    await page.context().setOffline(!online);
-    await expect(page.getByText("Brak połączenia z internetem")).toHaveCount(online ? 0 : 1);
-  }
-  await expect(page.getByRole("checkbox", { name: "Zgadzam się na kontakt" })).toBeVisible();
-  await expect(letter(page)).toHaveValue("Proszę o nową kartę.");
+  await page.getByRole("checkbox", { name: "Zgadzam się na kontakt" }).click();
+  await page.getByRole("button", { name: "WYŚLIJ" }).click();
+  await expect.poll(() => city.received("/api/guest/contact").length).toBe(1);
 });

@@ -24,8 +24,14 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
 
   const choose = page.getByRole("button", { name: "Przejdź do przystanku" });
   await choose.first().click();
-  await page.getByRole("button", { name: "Wybierz przystanek" }).click();
+  await page.getByRole("button", { name: "Agatowa / Sokola", expanded: false }).click();
+  const others = page.getByRole("button", { name: "Wybierz przystanek" });
+  await others.click();
   await expect(page.getByText("Aktualnie wybrany")).toBeVisible();
+  // One step back, also from over a sheet that is open.
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("Aktualnie wybrany")).toHaveCount(0);
+  await others.click();
   await choose.last().click();
   await expect(choose).toHaveCount(0);
 
@@ -57,9 +63,30 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
   );
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 
+  // By then she has gone on, to where other stops are near.
   city.faults = [];
+  await page.context().setGeolocation({ latitude: 54.62, longitude: 17.03 });
   await leaveFor(page, 2 * 60_000);
-  await expect.poll(() => city.received(path).at(-1)?.status).toBe(200);
+  await expect
+    .poll(() => city.received(path).at(-1))
+    .toMatchObject({
+      status: 200,
+      query: expect.stringContaining("lat=54.62&"),
+    });
+});
+
+test("whoever touches something else before a button has acted means that", async ({ page }) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
+  await page
+    .getByRole("button", { name: /\d min$/ })
+    .first()
+    .click();
+  await expect(page.getByText("W kierunku:")).toBeVisible();
+  await page.clock.runFor(1500);
+  await expect(page.getByText("Najbliższe odjazdy")).toHaveCount(0);
+  await expect(page.getByText("W kierunku:")).toBeVisible();
 });
 
 test("tomorrow's bus of a line shows its way, and the way back", async ({ page, city }) => {

@@ -19,6 +19,18 @@ test("the grid leads to the news and back, and to the schedule on the web", asyn
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
 });
 
+test("a double tap opens a page and nothing in it, and goes back from there to the grid", async ({
+  page,
+  open,
+}) => {
+  await open(section);
+  await cell(page, "Zamów odbiór").dblclick();
+  await expect(page.getByText("Typ odpadu")).toBeVisible();
+  await expect(page.getByRole("option")).toHaveCount(0);
+  await page.getByRole("button", { name: "Wróć" }).dblclick();
+  await expect(cell(page, "Zamów odbiór")).toBeVisible();
+});
+
 test("a letter waits until the city has it, and goes there once", async ({ page, city, open }) => {
   await page.clock.install();
   await open(section);

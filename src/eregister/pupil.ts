@@ -1,5 +1,5 @@
 /** What every section of the schools' register is made of. */
-export { tryGetMessageAttachement } from "./client/attachment";
+export { useFileOpener } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
 export type { Absence } from "./client/dataset/attendance";
 export type { Achievement, ExamResult, SchoolFile } from "./client/dataset/files";

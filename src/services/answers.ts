@@ -21,7 +21,12 @@ export async function askAnew() {
 }
 
 onSession("begins", askAnew);
-onSession("ends", () => answers.resetQueries());
+onSession("ends", () => {
+  answers.resetQueries();
+  // A question that has begun with a known answer has that one back now.
+  for (const question of answers.getQueryCache().getAll())
+    question.setState({ data: undefined, dataUpdatedAt: 0, status: "pending" });
+});
 
 export interface Question<Reply, Answer> {
   ask: (options: RequestOptions) => Promise<Result<Reply>>;

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { Common } from "@/common";
 import { langDefault, langs, makeTranslator, withTexts } from "@/i18n";
 
 import { ask } from "./ask";
@@ -43,4 +44,19 @@ test.each<[what: string, end: object | false | "timeout", outcome: object]>([
   const request = end instanceof Error ? Promise.reject(end) : Promise.resolve(end as Reply);
   const sent = await ask(t, request, [FAILED, NOTHING], ({ id }: { id?: number }) => id);
   expect(sent.problem ?? sent).toMatchObject(outcome);
+});
+
+test("what became of one person's request isn't told to the next one", async () => {
+  Common.user_id = "1";
+  const refused = ask(t, Promise.reject(failure(400, "Osoba już istnieje")), [FAILED]);
+  const done = ask(t, Promise.resolve(reply({ id: 5 })), [FAILED]);
+  Common.user_id = "2";
+  for (const { data, problem } of [await refused, await done]) {
+    expect(data).toBeUndefined();
+    expect(problem).toMatchObject({ why: "signed out", alert: undefined });
+  }
+  // Whoever has only signed out wants to know.
+  const letter = ask(t, Promise.resolve(reply({ id: 5 })), [FAILED]);
+  Common.user_id = undefined;
+  expect(await letter).toEqual({ data: { id: 5 } });
 });

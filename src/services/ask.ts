@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { type Translator, translateBackendError } from "@/i18n";
 import { isEndedSession, RequestFailure, type Result } from "./http";
@@ -38,6 +39,9 @@ export async function ask<Reply, Answer = Reply>(
     problem: { why, alert, errors: {}, ...more },
   });
   const { text } = t.in("alerts");
+  const sender = Common.user_id;
+  await Promise.allSettled([request]);
+  if (isSomebodyElse(sender)) return because("signed out");
   let result: Result<Reply>;
   try {
     result = await request;
@@ -62,6 +66,13 @@ export async function ask<Reply, Answer = Reply>(
   const data = read(result.data);
   return data === undefined ? because("failed", text(nothing), { reply: result.data }) : { data };
 }
+
+/**
+ * What becomes of the sender's request is no business of whoever is signed in by now: it isn't said to her, and what the
+ * sender meant to do next isn't done in her name.
+ */
+const isSomebodyElse = (sender: typeof Common.user_id) =>
+  Boolean(sender && Common.user_id && Common.user_id !== sender);
 
 function byField(objections: { field?: string; text: string }[]) {
   const errors: Record<string, string> = {};

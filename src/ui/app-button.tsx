@@ -14,6 +14,7 @@ import { useCurrentTheme, useNavigation } from "@/services/context";
 import { useStop } from "./keyboard-way";
 import { marked } from "./marked";
 import { Ripple } from "./ripple";
+import { usePageShown } from "./section/shown";
 import { SkeletonBone } from "./skeleton";
 import { Text } from "./text";
 
@@ -131,10 +132,11 @@ export function AppButton(props: Props) {
 /** From the tap to the end of what it does, further taps change nothing. A button that goes takes its tap with it. */
 function useAction(action: Props["onPress"], isInstant: boolean | undefined) {
   const navigation = useNavigation();
+  const isPageShown = usePageShown();
   const [isActing, setActing] = useState(false);
   const run = useEffectEvent(async () => {
     // Whoever is elsewhere by now, or before the lock, didn't mean this. The lock itself stands in no stack.
-    const isInFront = !navigation || (navigation.isFocused() && !Common.isAppLocked);
+    const isInFront = isPageShown && (!navigation || (navigation.isFocused() && !Common.isAppLocked));
     try {
       if (isInFront) await action?.();
     } finally {

@@ -7,14 +7,8 @@ import {
   useRef,
   useState,
 } from "react";
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type View,
-  type ViewStyle,
-} from "react-native";
+import { ScrollView, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from "react-native";
+import { useCurrentTheme } from "@/services/context";
 import { KeyboardWay } from "./keyboard-way";
 import { Resting } from "./resting";
 
@@ -24,13 +18,17 @@ const ShowContext = createContext<Show>(() => {});
 
 /** Room for the label and a little of what stands above. */
 const AIR = 40;
-/** A field with its error takes so much. */
-const FIELD = 90;
+/** The air at a page's end, which nobody misses. */
+const LAST = 16;
+/** Room for the error. */
+const ERROR = 36;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
   /** Of the page, which is at least as high as what is seen of it. */
   pageStyle?: StyleProp<ViewStyle>;
+  /** Buttons stand below it: a line shows while the page goes on beneath them. */
+  hasFoot?: boolean;
   /** What stands in the form is being sent: until that has ended nothing in it can be changed. */
   isResting?: boolean;
   children: ReactNode;
@@ -40,23 +38,29 @@ interface Props {
  * The scrolling page of a form. When its button finds an error in a field that is out of sight, the page goes there. Of
  * several fields the first one counts.
  */
-export function FormScroll({ style, pageStyle, isResting, children }: Props) {
+export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: Props) {
   const scroll = useRef<ScrollView>(null);
   const page = useRef<View>(null);
   const top = useRef(0);
   const height = useRef(Number.POSITIVE_INFINITY);
+  const length = useRef(0);
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [goesOn, setGoesOn] = useState(false);
+  const look = () => setGoesOn(top.current + height.current + LAST < length.current);
   const [show] = useState(() => {
-    let first = Number.POSITIVE_INFINITY;
+    const none = { from: Number.POSITIVE_INFINITY, to: 0 };
+    let first = none;
     const goThere = () => {
-      const isInSight = first >= top.current && first + FIELD <= top.current + height.current;
-      if (!isInSight) scroll.current?.scrollTo({ y: Math.max(0, first - AIR) });
-      first = Number.POSITIVE_INFINITY;
+      const { from, to } = first;
+      const isInSight = from >= top.current && to <= top.current + height.current;
+      if (!isInSight) scroll.current?.scrollTo({ y: Math.max(0, from - AIR) });
+      first = none;
     };
     const show: Show = (field) => {
       if (!field || !page.current) return;
-      field.measureLayout(page.current, (_left, y) => {
-        if (first === Number.POSITIVE_INFINITY) setTimeout(goThere);
-        first = Math.min(first, y);
+      field.measureLayout(page.current, (_left, from, _width, size) => {
+        if (first === none) setTimeout(goThere);
+        if (from < first.from) first = { from, to: from + size + ERROR };
       });
     };
     return show;
@@ -71,17 +75,26 @@ export function FormScroll({ style, pageStyle, isResting, children }: Props) {
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={100}
+          onContentSizeChange={(_width, pageLength) => {
+            length.current = pageLength;
+            look();
+          }}
           onLayout={({ nativeEvent }) => {
             height.current = nativeEvent.layout.height;
+            look();
           }}
           onScroll={({ nativeEvent }) => {
             top.current = nativeEvent.contentOffset.y;
+            look();
           }}
         >
           <Resting ref={page} when={isResting} style={[styles.page, pageStyle]}>
             {children}
           </Resting>
         </ScrollView>
+        {hasFoot && (
+          <View style={[styles.edge, { backgroundColor: goesOn ? shapes.blueBorderColor : "transparent" }]} />
+        )}
       </ShowContext>
     </KeyboardWay>
   );
@@ -95,4 +108,4 @@ export function useErrorInSight(field: RefObject<TextInput | null>, error: strin
   }, [error, field, show]);
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, edge: { height: 1 } });

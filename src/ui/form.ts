@@ -4,8 +4,13 @@ import { type Draft, openDraft } from "@/services/drafts";
 import { Changes } from "./changes";
 import { FormFields } from "./form-fields";
 
+/** What can be typed; a choice among a few words can't. */
 type TextsOf<Values> = {
-  [Name in keyof Values & string]: Values[Name] extends string ? Name : never;
+  [Name in keyof Values & string]: Values[Name] extends string
+    ? string extends Values[Name]
+      ? Name
+      : never
+    : never;
 }[keyof Values & string];
 
 const changes = new Changes();

@@ -31,6 +31,7 @@ export function StepPage({ children, onNext, onBack, back, next, isBusy, buttons
         <FormScroll
           style={styles.page}
           pageStyle={[styles.contents, LayoutStyles.get().fieldsContainer]}
+          hasFoot={Boolean(buttons || onNext)}
           isResting={isBusy}
         >
           {children}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/awaited";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
@@ -44,7 +45,10 @@ export function Streets({ service, typed, onFound, onChoose }: Props) {
                 key={street}
                 role="button"
                 style={[styles.street, line]}
-                onPress={() => onChoose(street)}
+                onPress={() => {
+                  onChoose(street);
+                  catchDoubleTap();
+                }}
               >
                 <Text kind="body">{street}</Text>
               </Pressable>

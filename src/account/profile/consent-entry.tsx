@@ -54,7 +54,7 @@ export function ConsentEntry({ folder, position, consent }: Props) {
 
   const row = (label: TextKey<"cards">, value = "") => (
     <View style={styles.row}>
-      <Text style={[styles.label, { color: fontColors.gray }]}>{t.text(label)}</Text>
+      <Text style={[styles.label, { color: fontColors.familyBlue }]}>{t.text(label)}</Text>
       <Text style={[styles.value, { color: fontColors.light }]}>{value.toUpperCase()}</Text>
     </View>
   );
@@ -71,7 +71,7 @@ export function ConsentEntry({ folder, position, consent }: Props) {
             onPress={read}
             hitSlop={10}
           >
-            <Text style={[styles.label, { color: fontColors.gray }]}>{t.text("status")}</Text>
+            <Text style={[styles.label, { color: fontColors.familyBlue }]}>{t.text("status")}</Text>
             <Text style={[styles.value, { color: fontColors[colour] }]}>{t.text(word)}</Text>
             {hasText && (
               <CachedSvgImage

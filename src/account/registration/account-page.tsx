@@ -22,7 +22,7 @@ export function AccountPage() {
   };
 
   return (
-    <Page>
+    <Page footer={<NextButton onPress={submitAccountInfo} />}>
       <PersonTitle step={2} />
       {isFirst ? <Section text={text("account_info")} /> : <Hint text={text("account_hint")} />}
       {account ? (
@@ -30,7 +30,6 @@ export function AccountPage() {
       ) : (
         <LoginFields fields={fields} hasPassword={isFirst} isOwn={isFirst} />
       )}
-      <NextButton onPress={submitAccountInfo} />
     </Page>
   );
 }

@@ -37,7 +37,7 @@ export function AddressPage() {
 
   const common = { readonly: is_same_address };
   return (
-    <Page>
+    <Page footer={<NextButton onPress={submitAddressInfo} />}>
       <PersonTitle step={3} />
       <Section text={text("address")} />
       {!isFirst && (
@@ -97,7 +97,6 @@ export function AddressPage() {
         keyboardType="phone-pad"
         icon={<FieldIcon picture="common/phone" />}
       />
-      <NextButton onPress={submitAddressInfo} />
     </Page>
   );
 }

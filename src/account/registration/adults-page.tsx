@@ -16,7 +16,7 @@ export function AdultsPage() {
   const submitFamilyAdults = () =>
     entitled && informed ? next() : sayError("REGISTRATION_AGREEMENTS_ERROR");
   return (
-    <Page>
+    <Page footer={<NextButton onPress={submitFamilyAdults} />}>
       <Title text={text("family")} />
       <Counter
         text={text("select_adults_count")}
@@ -39,7 +39,6 @@ export function AdultsPage() {
         getValue={() => informed}
         onPress={() => change({ agrees: { ...agrees, informed: !informed } })}
       />
-      <NextButton onPress={submitFamilyAdults} />
     </Page>
   );
 }

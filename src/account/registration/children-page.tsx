@@ -53,7 +53,7 @@ export function ChildrenPage() {
   };
 
   return (
-    <Page>
+    <Page footer={<NextButton onPress={submitFamilyChildren} />}>
       <Title text={text("family")} />
       <Counter
         text={text("select_children_count")}
@@ -72,7 +72,6 @@ export function ChildrenPage() {
           change={(changes) => changeChild(index, changes)}
         />
       ))}
-      <NextButton onPress={submitFamilyChildren} />
     </Page>
   );
 }

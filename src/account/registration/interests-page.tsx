@@ -12,11 +12,10 @@ export function InterestsPage() {
   const { text } = useTexts();
   const submitInterests = () => (lacksConsent(person) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next());
   return (
-    <Page>
+    <Page footer={<NextButton onPress={submitInterests} />}>
       <PersonTitle step={4} />
       <Section text={text("interests")} />
       <InterestFields person={person} change={change} consent={text("agreement_interests")} />
-      <NextButton onPress={submitInterests} />
     </Page>
   );
 }

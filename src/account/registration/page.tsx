@@ -4,26 +4,24 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
+import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
-import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { useAdult, useFlow, useTexts } from "./flow";
 
 interface Props {
   children: ReactNode;
-  /** At the lower edge, when the page doesn't fill the screen. */
+  /** Its buttons. */
   footer?: ReactNode;
 }
 
 export function Page({ children, footer }: Props) {
   const { isAsking } = useFlow();
   return (
-    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]} isResting={isAsking}>
+    <StepPage buttons={footer} isBusy={isAsking}>
       {children}
-      {footer && <View style={styles.footer}>{footer}</View>}
-    </FormScroll>
+    </StepPage>
   );
 }
 
@@ -80,7 +78,6 @@ export function NextButton({ onPress, label = "next" }: { onPress: () => void; l
       text={t.text(label).toUpperCase()}
       icon={<Arrow picture="common/arrow-right" />}
       loading={isAsking}
-      style={styles.next}
       onPress={onPress}
     />
   );
@@ -101,8 +98,6 @@ export function Private({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 20, paddingBottom: 20 },
-  footer: { marginTop: "auto" },
   progress: { marginTop: 14 },
   section: {
     marginTop: 24,
@@ -114,6 +109,5 @@ const styles = StyleSheet.create({
   centred: { textAlign: "center" },
   // The box beside it is higher than a line.
   consent: { marginTop: 3, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
-  next: { marginTop: 20 },
   arrow: { width: 18, height: 18 },
 });

@@ -30,7 +30,7 @@ export function PersonalPage() {
 
   const icon = <FieldIcon picture="common/person" />;
   return (
-    <Page>
+    <Page footer={<NextButton onPress={submitPersonalInfo} />}>
       <PersonTitle step={1} />
       {isFirst && (
         <Hint text={text(state.typeSelected === "family" ? "personal_hint_family" : "personal_hint")} />
@@ -62,7 +62,6 @@ export function PersonalPage() {
           onPress={toggleForeigner}
         />
       </Private>
-      <NextButton onPress={submitPersonalInfo} />
     </Page>
   );
 }

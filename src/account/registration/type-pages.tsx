@@ -44,7 +44,7 @@ export function ConfirmationPage() {
   return (
     <Page
       footer={
-        <>
+        <View style={styles.buttons}>
           <NextButton onPress={() => next()} />
           <AppButton
             text={t.text("return").toUpperCase()}
@@ -52,7 +52,7 @@ export function ConfirmationPage() {
             leftIcon={<Arrow picture="common/arrow-left" colour={fontColors.light} />}
             onPress={() => change({ typeSelected: undefined })}
           />
-        </>
+        </View>
       }
     >
       <Kind type={type} isChosen />
@@ -77,6 +77,7 @@ function Kind({ type, isChosen }: { type: Type; isChosen?: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  buttons: { flex: 1 },
   choice: { alignSelf: "center" },
   kind: { alignItems: "center" },
   picture: { borderWidth: 2 },

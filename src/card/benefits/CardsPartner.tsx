@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang, withCommonContext } from "@/services/context";
 import { sharePage } from "@/services/share";
+import { LongPage } from "@/ui/long-page";
 import { NothingCame } from "@/ui/nothing-came";
 import { PlaceMap } from "@/ui/place-map";
 import { CloseButton, RoundButton } from "@/ui/round-button";
@@ -58,8 +59,8 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
     );
   const isMissing = !partner && alert;
   return (
-    <>
-      <ScrollView contentContainerStyle={!partner?.photos.length && styles.belowButtons}>
+    <LongPage>
+      <View style={!partner?.photos.length && styles.belowButtons}>
         {isMissing && <NothingCame text={alert} onRetry={refetch} />}
         {partner && !Common.forceSkeletons ? (
           <>
@@ -71,12 +72,12 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
         ) : (
           !isMissing && <Skeleton />
         )}
-      </ScrollView>
+      </View>
       <View style={[styles.buttons, partner?.photos.length ? styles.overPhotos : styles.inRow]}>
         <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
         {partner && <Buttons partner={partner} />}
       </View>
-    </>
+    </LongPage>
   );
 }
 

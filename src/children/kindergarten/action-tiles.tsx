@@ -1,5 +1,6 @@
 import { type PictureName, pictures } from "@assets/pictures";
-import { StyleSheet, View } from "react-native";
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
@@ -8,28 +9,50 @@ import { Text } from "@/ui/text";
 interface Tile {
   icon: PictureName;
   label: string;
+  /** Until the promise that it may give has ended, the tile takes no other tap. */
   onPress: () => unknown;
 }
 
 /** What can be done about somebody, two tiles in a row. */
 export function ActionTiles({ tiles }: { tiles: readonly Tile[] }) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.tiles, { borderColor: shapes.semitransparentBorder }]}>
+      {tiles.map((tile) => (
+        <ActionTile key={tile.label} {...tile} />
+      ))}
+    </View>
+  );
+}
+
+function ActionTile({ icon, label, onPress }: Tile) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const border = { borderColor: shapes.semitransparentBorder };
+  const [isActing, setActing] = useState(false);
+  const act = async () => {
+    setActing(true);
+    try {
+      await onPress();
+    } finally {
+      setActing(false);
+    }
+  };
   const picture = (name: PictureName) => (
     <CachedSvgImage pngSource={pictures[name]} style={styles.icon} tintColor={buttonColors.icons} />
   );
   return (
-    <View style={[styles.tiles, border]}>
-      {tiles.map(({ icon, label, onPress }) => (
-        <Pressable key={label} role="button" onPress={() => onPress()} style={[styles.tile, border]}>
-          {picture(icon)}
-          <Text kind="small" style={styles.label}>
-            {label}
-          </Text>
-          {picture("common/arrow-right")}
-        </Pressable>
-      ))}
-    </View>
+    <Pressable
+      role="button"
+      disabled={isActing}
+      aria-busy={isActing}
+      onPress={act}
+      style={[styles.tile, { borderColor: shapes.semitransparentBorder }]}
+    >
+      {picture(icon)}
+      <Text kind="small" style={styles.label}>
+        {label}
+      </Text>
+      {isActing ? <ActivityIndicator color={shapes.activityColor} /> : picture("common/arrow-right")}
+    </Pressable>
   );
 }
 

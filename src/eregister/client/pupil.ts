@@ -31,7 +31,8 @@ interface Asked<Answer> {
   /** What is asked for; whose it is goes without saying. */
   queryKey: readonly unknown[];
   staleTime?: number;
-  ask: (client: LibrusClient, dataset: LibrusDataset) => Promise<Answer>;
+  /** `before` is the answer that is there already: what doesn't come this time can stay. */
+  ask: (client: LibrusClient, dataset: LibrusDataset, before?: Answer) => Promise<Answer>;
   /** The text of the section `alerts` that says that no answer came. */
   alert: AlertKey;
 }
@@ -45,9 +46,10 @@ export function useRegister<Answer>({ queryKey, staleTime, ask, alert }: Asked<A
   const query = useQuery({
     queryKey: [...pupilKey(dataset), ...queryKey],
     staleTime,
-    queryFn: async () => {
+    queryFn: async (context) => {
+      const before = context.client.getQueryData<Answer>(context.queryKey) ?? undefined;
       try {
-        return (await ask(client, dataset)) ?? null;
+        return (await ask(client, dataset, before)) ?? null;
       } catch {
         throw new Error(alert);
       }

@@ -1,17 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { openLink } from "@/services/links";
 import { safeTrim, truncate } from "@/services/text";
 import { Pressable } from "@/ui/pressable";
-import {
-  Fact,
-  fullName,
-  type Homework,
-  SubjectBadge,
-  shownDate,
-  tryGetMessageAttachement,
-  usePupil,
-} from "../pupil";
+import { Fact, fullName, type Homework, SubjectBadge, shownDate, useFileOpener } from "../pupil";
 import { LinkButton } from "./link-button";
 
 interface Props {
@@ -23,15 +14,11 @@ interface Props {
 /** Something to be done at home; unfolded, what exactly, and the files for it. */
 export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
   const { t, tf } = useLang("edziennik");
-  const { client } = usePupil();
+  const openFile = useFileOpener();
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { category, zajecia, termin, date, completedAt, nazwaGrupy, files } = homework;
   const contents = safeTrim(tf(homework, "tresc"));
   const teacher = fullName(homework.teacher);
-  const openFile = async (url: string) => {
-    const address = await tryGetMessageAttachement(client, url).catch(() => undefined);
-    if (address) await openLink(address);
-  };
   return (
     <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onToggle} style={styles.texts}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useRegister } from "../pupil";
-import { tryGetTerminarz } from "./events/calendar";
-import { tryGetMonth } from "./timetables";
+import { type Month, tryGetTerminarz } from "./events/calendar";
+import { type Timetable, tryGetMonth } from "./timetables";
 
 /** Whoever wants to see the plan waits no longer for word on what is cancelled. */
 const PATIENCE = 4000;
@@ -14,9 +14,9 @@ export function useTimetable(day: string) {
     const timer = setTimeout(() => setAwaited(month), PATIENCE);
     return () => clearTimeout(timer);
   }, [month]);
-  const { data, isLoading } = useRegister({
+  const { data, isLoading } = useRegister<Timetable>({
     queryKey: ["timetable", month],
-    ask: (client) => tryGetMonth(client, day),
+    ask: (client, _dataset, before) => tryGetMonth(client, day, before),
     alert: "EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR",
   });
   return { data, isLoading: isLoading && awaited !== month };
@@ -26,9 +26,11 @@ export const NO_EVENTS = "EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR";
 
 /** What happens at school in the month of this day; null when the school keeps no calendar. */
 export const useEvents = (day: string) =>
-  useRegister({
+  useRegister<Month | undefined>({
     queryKey: ["calendar", day.slice(0, 7)],
-    ask: (client, dataset) =>
-      tryGetTerminarz(client, dataset, { year: Number(day.slice(0, 4)), month: Number(day.slice(5, 7)) }),
+    ask: (client, dataset, before) => {
+      const [year, month] = day.split("-").map(Number) as [number, number];
+      return tryGetTerminarz(client, dataset, { year, month, before });
+    },
     alert: NO_EVENTS,
   });

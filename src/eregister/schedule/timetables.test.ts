@@ -26,6 +26,8 @@ test("a lesson is cancelled on its day, at its hour and by its name; a week that
     ["2026-03-11", 2, "Chemia"],
   ];
   expect(lessons.map((one) => isCancelled(timetable, lesson(...one)))).toEqual([true, false, false, false]);
+  const silent = { get: () => Promise.reject(new Error("No answer")) } as unknown as LibrusClient;
+  expect(await tryGetMonth(silent, "2026-03-20", timetable)).toEqual(timetable);
 });
 
 test("of two lessons at the same time the later one in the plan shows", () => {

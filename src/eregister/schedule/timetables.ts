@@ -32,10 +32,17 @@ export function mondaysOf(month: string): string[] {
   return mondays;
 }
 
-/** How the lessons of a month come about. A week that doesn't come leaves them as they were planned. */
-export async function tryGetMonth(client: LibrusClient, month: string): Promise<Timetable> {
+/**
+ * How the lessons of a month come about. A week that doesn't come leaves them as they were known before, or else as they
+ * were planned.
+ */
+export async function tryGetMonth(
+  client: LibrusClient,
+  month: string,
+  before?: Timetable,
+): Promise<Timetable> {
   const weeks = mondaysOf(month).map((monday) => tryGetTimetables(client, monday).catch(() => ({})));
-  return Object.assign({}, ...(await Promise.all(weeks)));
+  return Object.assign({}, before, ...(await Promise.all(weeks)));
 }
 
 export const isCancelled = (

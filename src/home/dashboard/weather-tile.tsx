@@ -50,8 +50,15 @@ export function WeatherTile({ navigation }: { navigation?: Navigation }) {
   );
 }
 
-const spoken = ({ temperature, wind, humidity }: CurrentWeather, t: Translator<"weather">) =>
-  `${temperature}°C, ${t.text("feel")}: ${feelTemp(temperature, wind)}°C, ${t.text("humidity")}: ${humidity}%`;
+const spoken = ({ sky, temperature, wind, humidity }: CurrentWeather, t: Translator<"weather">) =>
+  [
+    t.word("weathers", sky),
+    `${temperature}°C`,
+    `${t.text("feel")}: ${feelTemp(temperature, wind)}°C`,
+    `${t.text("humidity")}: ${humidity}%`,
+  ]
+    .filter(Boolean)
+    .join(", ");
 
 function Now({ weather }: { weather: CurrentWeather }) {
   const { theme, themeStyles } = useCurrentTheme();

@@ -9,6 +9,8 @@ export interface CurrentWeather {
   /** In km/h. */
   wind: number;
   iconSvg?: ImageSourcePropType;
+  /** What the icon shows, in Polish. */
+  sky?: string;
 }
 
 /** The weather of this hour, from the forecast of today. */
@@ -21,6 +23,7 @@ export function currentWeather(weather: DayWeather): CurrentWeather | undefined 
     temperature: celsius(slot.main.temp),
     humidity: slot.main.humidity,
     wind: slot.wind?.speed,
+    sky: weather.weather,
     iconSvg: getWeatherIconPngAuto(slot.weather?.[0]?.icon, weather.sunrise, weather.sunset, slot.dt_txt),
   };
 }

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SendWithConsent } from "@/ui/send-with-consent";
+import { useConsentRow } from "@/ui/send-with-consent";
 import { SendingProgress } from "@/ui/sending-progress";
 import { StepPage } from "@/ui/step-page";
 import { TextField } from "@/ui/text-field";
@@ -26,7 +26,12 @@ export function DescriptionStep({ form, onDone }: StepProps) {
     else Common.setAlert({ alert: message });
   };
 
-  const send = (isAgreed: boolean) => {
+  const [consent, isAgreed] = useConsentRow({
+    position: 0,
+    ticked: isTicked,
+    onTick: (ticked) => form.set({ isTicked: ticked }),
+  });
+  const send = () => {
     const refuse = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
     if (!form.read().description) return refuse("FILLING_ADD_DESCRIPTION_ERROR");
     if (!isAgreed) return refuse("FILLING_ADD_AGREEMENTS_ERROR");
@@ -34,21 +39,14 @@ export function DescriptionStep({ form, onDone }: StepProps) {
   };
 
   return (
-    <StepPage isBusy={form.isSending}>
+    <StepPage onNext={send} next={t.text("send", "common")} isBusy={form.isSending}>
       <TextField
         {...form.field("description")}
         multiline
         multilineHeight={200}
         placeholder={t.text("descr_hint")}
       />
-      <SendWithConsent
-        position={0}
-        ticked={isTicked}
-        onTick={(ticked) => form.set({ isTicked: ticked })}
-        label={t.text("send", "common")}
-        isSending={form.isSending}
-        onSend={send}
-      />
+      {consent}
       {sent > 0 && <SendingProgress done={sent} of={pictures.length} />}
     </StepPage>
   );

@@ -117,5 +117,5 @@ const markerAt = (coordinate: LatLng, label: string) => ({
 });
 
 const styles = StyleSheet.create({
-  foot: { position: "absolute", bottom: 16 },
+  foot: { position: "absolute", bottom: 8 },
 });

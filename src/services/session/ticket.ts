@@ -52,8 +52,9 @@ export async function loadTickets(options?: RequestOptions) {
   const result = await api.cards.getJTRQRSVG(options);
   const reply = replyData(result);
   const { qr = "", tickets = [] } = (reply && ticketsIn(reply)) || {};
-  // The tickets kept before stay, if there is none to take their place.
-  if (qr && Common.key === key) await cacheJTRTicketQR(qr, tickets.find(hasNotEnded), tickets);
+  // The tickets kept before stay, if there is none to take their place. A full phone can still show the new ones.
+  if (qr && Common.key === key)
+    await cacheJTRTicketQR(qr, tickets.find(hasNotEnded), tickets).catch(() => {});
   return result;
 }
 

@@ -62,13 +62,8 @@ const markerPictures = [
 ];
 const MOST_COUNTED = 400;
 
-interface MapProps {
-  /** Something else lies over the map. */
-  isCovered: boolean;
-}
-
 /** The live map: all stops and vehicles, and what was touched among them. */
-export function CityMap({ hidden, isCovered }: MapProps & { hidden: Hidden }) {
+export function CityMap({ hidden }: { hidden: Hidden }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();
   const { setAlert } = useScreen();
@@ -79,8 +74,8 @@ export function CityMap({ hidden, isCovered }: MapProps & { hidden: Hidden }) {
   // Without the last favourite there is nothing left to choose from.
   const isOnlyKept = onlyKept && Boolean(kept?.length);
   const stops = useAnswer(stopsOnMap(isOnlyKept ? kept : undefined));
-  const isWhole = all.every(({ kind }) => kind === "vehicle") && !isCovered;
-  const live = useAnswer({ ...vehiclesOnMap, every: isWhole ? VEHICLES_EVERY : undefined });
+  const isWhole = all.every(({ kind }) => kind === "vehicle");
+  const live = useAnswer({ ...vehiclesOnMap, isPaused: !isShown || !isWhole });
   const trip = last(all, "trip");
 
   const askAgain = useEffectEvent(() => stops.isError && stops.refetch());
@@ -286,21 +281,26 @@ function TripOnMap({
   return null;
 }
 
-/** Moves the map to the person, unless she has moved it or opened something meanwhile. */
+/** Moves the map to the person once, unless she has moved it or opened something meanwhile. */
 function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
   const { name } = useScreen();
   const { all } = useViews();
   const first = useRef<Region>(undefined);
   const isTouched = useRef(false);
+  const isSought = useRef(false);
   const show = useEffectEvent((place: LatLng | undefined) => {
     if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
   });
   useEffect(() => {
-    if (!findsOwn) return;
+    if (!findsOwn || isSought.current) return;
     const onServiceOff = () =>
       sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
     let isWanted = true;
-    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => isWanted && show(place));
+    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => {
+      if (!isWanted) return;
+      isSought.current = true;
+      show(place);
+    });
     return () => {
       isWanted = false;
     };
@@ -315,7 +315,8 @@ function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
 /** What was opened last is what the map shows. A balloon on the live map leaves it where it is. */
 function focusOf(views: readonly Opened[]): Region | undefined {
   const view = views.at(-1);
-  if (view?.kind === "stop" && !view.isBalloon) return regionAt(placeOf(view.stop), minZoomLevel + 1);
+  if (view?.kind === "stop" && !view.isBalloon)
+    return aboveSheet(regionAt(placeOf(view.stop), minZoomLevel + 1));
   if (view?.kind === "trip stop") return regionAt(placeOf(view.stop), 15);
   if (view?.kind !== "trip") return;
   if (view.from) return regionAt(placeOf(view.from), 15);
@@ -323,6 +324,12 @@ function focusOf(views: readonly Opened[]): Region | undefined {
   const middle = way[Math.floor(way.length / 2)];
   return middle && regionAt(middle, 11);
 }
+
+/** Puts what is in the middle into the upper half, which no sheet covers. */
+const aboveSheet = (region: Region): Region => ({
+  ...region,
+  latitude: region.latitude - region.latitudeDelta / 4,
+});
 
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
   const { shapes } = useCurrentTheme().themeStyles;

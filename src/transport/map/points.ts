@@ -1,4 +1,5 @@
 import type { PictureName } from "@assets/pictures";
+import { isYes } from "@/services/values";
 import { getPathMarkerSource, vehicleAnchor, vehiclePictures } from "@/transport/section";
 import {
   type Call,
@@ -52,7 +53,7 @@ export const pointsOf = (
   ...vehicles
     .filter(
       ({ isTram, route_id, rotation }) =>
-        !(isTram ? hidden.trams : hidden.buses) && route_id && typeof rotation === "number",
+        !(isYes(isTram) ? hidden.trams : hidden.buses) && route_id && (rotation ?? "") !== "",
     )
     .map((vehicle) => ({ vehicle })),
 ];
@@ -61,9 +62,9 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
   // Two vehicles may serve one trip.
   id: `v${vehicle.trip_id}-${vehicle.num}`,
   coordinate: placeOf(vehicle),
-  pictures: vehiclePictures(vehicle.isTram, vehicle.route_short_name),
+  pictures: vehiclePictures(isYes(vehicle.isTram), vehicle.route_short_name),
   anchor: vehicleAnchor,
-  rotation: vehicle.rotation ?? 0,
+  rotation: Number(vehicle.rotation ?? 0),
   raised: true,
   label,
   onPress,

@@ -83,7 +83,7 @@ function Layers({ kind }: { kind: StopsPageKind }) {
       {below.map(draw)}
       {(kind === "map" || firstOnMap >= 0) && (
         <Layer isOut={!isMapOnTop}>
-          {kind === "map" ? <CityMap hidden={hidden} isCovered={!isMapOnTop} /> : <PlaceMap />}
+          {kind === "map" ? <CityMap hidden={hidden} /> : <PlaceMap />}
           <OnMap />
         </Layer>
       )}

@@ -24,7 +24,7 @@ export function VehicleBalloon({ vehicle }: { vehicle: Vehicle }) {
   const { t } = useLang("transport");
   const { dataUpdatedAt } = useAnswer({ ...vehiclesOnMap, every: VEHICLES_EVERY });
   const openTrip = useOpenTrip();
-  const { route_id, trip_id, first_stop_name = "", last_stop_name = "" } = vehicle;
+  const { route_id, trip_id, first_stop_name, last_stop_name } = vehicle;
   return (
     <Balloon
       head={
@@ -34,7 +34,9 @@ export function VehicleBalloon({ vehicle }: { vehicle: Vehicle }) {
         </>
       }
       parts={[
-        <Text key="way" kind="body">{`${first_stop_name} — ${last_stop_name}`}</Text>,
+        <Text key="way" kind="body">
+          {[first_stop_name, last_stop_name].filter(Boolean).join(" — ")}
+        </Text>,
         <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
         <Text key="delay" kind="body">
           {t.text(punctuality(vehicle.delay))}

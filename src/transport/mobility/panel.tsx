@@ -64,8 +64,9 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
   return (
     <>
       <View style={styles.facts}>
-        {facts.map(({ icon, text }) => (
-          <View key={icon} style={styles.fact}>
+        {facts.map(({ icon, text }, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two prices may have the same sign, and none changes places
+          <View key={i} style={styles.fact}>
             <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
             <Text kind="body">{text}</Text>
           </View>

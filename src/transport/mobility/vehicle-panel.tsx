@@ -8,7 +8,7 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
 import { getCarImage } from "./pictures";
-import { operatorOf, operators, type SharedVehicle } from "./vehicles";
+import { isGiven, operatorOf, operators, type SharedVehicle } from "./vehicles";
 
 /** So much shows at first: some operators tell less. */
 const heights: Partial<Record<number, number>> = {
@@ -73,8 +73,6 @@ function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
     </View>
   );
 }
-
-const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
 
 /** As the operator writes them; what costs nothing is told for the start and the ride. */
 function pricesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {

@@ -6,6 +6,9 @@ export type Id = number | string;
 export const isSame = (a: Id | undefined, b: Id | undefined) =>
   a !== undefined && b !== undefined && String(a) === String(b);
 
+/** Zero is something too. */
+export const isGiven = (value: unknown) => value !== undefined && value !== null && value !== "";
+
 export interface Provider {
   name?: string;
   /** Opens the operator's app, or a page of the app store. */

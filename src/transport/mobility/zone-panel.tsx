@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 import { Panel } from "./panel";
-import type { VehicleZone } from "./vehicles";
+import { isGiven, type VehicleZone } from "./vehicles";
 
 /** What it means to leave a vehicle in a zone. */
 export function ZonePanel({ zone, onHide }: { zone: VehicleZone; onHide: () => void }) {
@@ -23,8 +23,8 @@ export function ZonePanel({ zone, onHide }: { zone: VehicleZone; onHide: () => v
           {meaning}
         </Text>
         <View>
-          <Text kind="small">{`initialFee: ${initialFee} zl`}</Text>
-          <Text kind="small">{`finalFee: ${finalFee} zl`}</Text>
+          {isGiven(initialFee) && <Text kind="small">{`initialFee: ${initialFee} zl`}</Text>}
+          {isGiven(finalFee) && <Text kind="small">{`finalFee: ${finalFee} zl`}</Text>}
         </View>
       </View>
     </Panel>

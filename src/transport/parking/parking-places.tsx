@@ -1,9 +1,9 @@
 import { useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { useInPage } from "@/transport/section";
+import { Layer, useInPage } from "@/transport/section";
 import { type LatLng, MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -84,6 +84,9 @@ function Places({ places, refresh, isRefreshing }: Props) {
   if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);
   const chosen = drive?.target ?? places.find(({ id }) => id === chosenId);
   const open = chosen ? opened : opened.filter((page) => standAlone.includes(page));
+  if (open.length < opened.length) setOpen(open);
+  // Should its sensors speak again later, it is a place like any other.
+  if (!chosen && chosenId !== undefined) setChosenId(undefined);
   const top = open.at(-1);
 
   const close = () => setOpen(open.slice(0, -1));
@@ -145,7 +148,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     );
   };
   const layerOf = (page: Page) => (
-    <Layer key={page} isOver={page === "apps"} isOut={page !== top}>
+    <Layer key={page} isClear={page === "apps"} isOut={page !== top}>
       {draw(page)}
     </Layer>
   );
@@ -173,25 +176,6 @@ function Places({ places, refresh, isRefreshing }: Props) {
         {open.includes("search") && layerOf("search")}
       </View>
       {open.filter((page) => page !== "search").map(layerOf)}
-    </View>
-  );
-}
-
-interface LayerProps {
-  /** What is below shows through. */
-  isOver: boolean;
-  isOut: boolean;
-  children: React.ReactNode;
-}
-
-function Layer({ isOver, isOut, children }: LayerProps) {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
-  return (
-    <View
-      style={[StyleSheet.absoluteFill, !isOver && { backgroundColor: bgGradientColors[0] }]}
-      {...outOfReach(isOut)}
-    >
-      {children}
     </View>
   );
 }

@@ -36,6 +36,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
       <View style={styles.grow}>
         <TextField
           onRef={search.field}
+          value={search.text}
           placeholder={t.text("address_parking")}
           icon={icon}
           onChange={search.setText}

@@ -3,6 +3,7 @@ import { plainStorage } from "@/platform/storage";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
 import type { LatLng } from "@/ui/map";
+import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextFieldHandle } from "@/ui/text-field";
 
@@ -30,7 +31,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
 
   const lookUp = async (typed: string) => {
     const address = typed.trim();
-    if (!address || !isOpen || hasLeft.current) return;
+    if (!address || !isOpen || hasLeft.current || isInterrupted()) return;
     const lookup = {};
     looked.current = lookup;
     setLooking(true);
@@ -39,7 +40,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     setLooking(false);
     if (!found) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
     onFound({ latitude: Number(found.lat), longitude: Number(found.lng) });
-    remember(address);
+    remember(address).catch(() => {});
   };
   return {
     field,

@@ -1,9 +1,9 @@
+import { type Flag, given, type Id, isYes } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
 /** What the transport server sends. Times read HH:MM:SS; after midnight they run on past 24:00. */
 
-/** Some servers write a number as a text. */
-export type Id = number | string;
+export type { Id };
 export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 
 /** "0" a bus stop, "1" a tram stop, "0,1" both; nothing counts as a bus stop. */
@@ -38,7 +38,7 @@ export interface Departure extends Amenities {
   departure_time: string;
   last_stop?: [id: Id, name: string];
   /** The vehicle tells where it is. */
-  has_gps?: boolean | number;
+  has_gps?: Flag;
 }
 
 /** One side of a street. */
@@ -97,11 +97,11 @@ export interface RouteWithTrips {
 export interface Vehicle extends Amenities {
   lat: number;
   lng: number;
-  rotation?: number;
+  rotation?: Id;
   route_id?: Id;
   route_short_name?: string;
   trip_id: Id;
-  isTram?: boolean;
+  isTram?: Flag;
   /** The number on its side. */
   num?: Id;
   /** In seconds; ahead of time it is below 0. */
@@ -148,15 +148,17 @@ export interface Found {
 }
 
 /** Long lists come as rows, with the names of their columns beside them. */
-export const named = <Item>(names: readonly string[] = [], rows: readonly unknown[][] = []): Item[] =>
-  rows.map((row) => Object.fromEntries(names.map((name, i) => [name, row[i]])) as Item);
+export const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
+  (rows ?? []).map(
+    (row) => given(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
+  );
 
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
 type Rows = unknown[][];
 
 export type StopReply = Omit<Stop, "times"> & Columns & { times?: Rows };
 export const stopIn = ({ timesFields, times, ...stop }: StopReply): Stop => ({
-  ...stop,
+  ...given(stop),
   routes: stop.routes ?? [],
   times: named(timesFields, times),
 });
@@ -171,15 +173,14 @@ export interface RouteReply extends Columns {
 }
 
 export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
-  const { route, tripFields, tripTimesFields, trips, stops = [], shapes = {}, shapesMultipler = 1 } = reply;
+  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = given(reply);
   if (!route?.id) return;
   return {
     route,
     stops,
-    trips: named<Omit<Trip, "times"> & { times?: Rows }>(tripFields, trips).map(({ times, ...trip }) => ({
-      ...trip,
-      times: named(tripTimesFields, times),
-    })),
+    trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
+      ({ times, ...trip }) => ({ ...trip, times: named(trips.tripTimesFields, times) }),
+    ),
     shapes: Object.fromEntries(
       Object.entries(shapes).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
     ),
@@ -233,27 +234,28 @@ interface DepartureRow {
   /** What is left until then, as H:MM. */
   delay: string;
   last_stop: string;
-  is_next: boolean | number;
-  has_gps: boolean | number;
+  is_next: Flag;
+  has_gps: Flag;
 }
 
 /** What is left until a departure holds only for the moment of the answer. */
-export function stopListIn({ status, stops = [], routes = [], departureFields }: StopListReply) {
+export function stopListIn(reply: StopListReply) {
+  const { status, stops = [], routes = [], departureFields } = given(reply);
   if (status !== 0) return;
   const lines = new Map(routes.map((line) => [String(line.id), line]));
   const now = minuteOf(Date.now());
   return stops.map(
     (stop): ListStop => ({
-      ...stop,
+      ...given(stop),
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));
         const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
-        if (!departure.is_next || !line) return [];
+        if (!isYes(departure.is_next) || !line) return [];
         return {
           trip_id: departure.trip_id,
           line,
           destination: departure.last_stop,
-          has_gps: Boolean(departure.has_gps),
+          has_gps: isYes(departure.has_gps),
           time: departure.time,
           leavesAt: now + 60 * hours + minutes,
         };

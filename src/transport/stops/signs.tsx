@@ -40,7 +40,7 @@ export function LineName({ name = "", icon }: LineProps) {
 
 /** A line's name, and whether its vehicle tells where it is. */
 export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
   return (
     <LineName
       name={name}
@@ -48,7 +48,7 @@ export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) 
         <CachedSvgImage
           pngSource={pictures[isLive ? "transport/live" : "transport/not-live"]}
           style={styles.live}
-          tintColor={isLive ? buttonColors.icons : buttonColors.disabledGray}
+          tintColor={isLive ? buttonColors.icons : fontColors.gray}
         />
       }
     />

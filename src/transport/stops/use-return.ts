@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { AppState } from "react-native";
 import { usePageShown } from "@/transport/section";
 import { useScreen } from "@/ui/screen/use-screen";
-import { useViews } from "./use-views";
 
 interface Answer {
   isStale: boolean;
@@ -13,8 +12,7 @@ interface Answer {
 export function useReturn({ isStale, refetch }: Answer) {
   const { isInFront } = useScreen();
   const isPageShown = usePageShown();
-  const { all } = useViews();
-  const isShown = isInFront && isPageShown && all.length === 0;
+  const isShown = isInFront && isPageShown;
   const wasShown = useRef(isShown);
   const act = useEffectEvent(() => {
     if (isShown && isStale) refetch({ cancelRefetch: false });

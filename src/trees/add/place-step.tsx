@@ -88,4 +88,4 @@ export function PlaceStep({ form, onNext }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, foot: { position: "absolute", bottom: 16 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, foot: { position: "absolute", bottom: 8 } });

@@ -29,6 +29,9 @@ function tell() {
 
 onStackCover(tell);
 
+/** A message, the lock or the like lies over the screens. Whoever loses the keyboard to it hasn't left her field. */
+export const isInterrupted = () => isStackCovered() || Boolean(Common.isAlert?.());
+
 export function setFocused(screen: Screen, isOnTop: boolean) {
   open.set(screen, isOnTop);
   tell();

@@ -1,4 +1,4 @@
 export { type SectionCell, SectionGrid } from "./grid";
 export { SectionScreen } from "./screen";
-export { usePageShown } from "./shown";
+export { PageShown, usePageShown } from "./shown";
 export { SectionTitle } from "./title";

@@ -38,7 +38,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
       <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
         <ImageBackground
           source={discountBg || pictures["placeholder/event"]}
-          style={{ height: height() }}
+          style={{ minHeight: height() }}
           resizeMode="cover"
         >
           <View style={styles.worth}>
@@ -79,7 +79,14 @@ export const DiscountSkeleton = () => (
 const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: "hidden" },
   listed: { marginBottom: 20 },
-  worth: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 20 },
+  worth: {
+    flexGrow: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingVertical: 8,
+    paddingHorizontal: 20,
+  },
   texts: { flex: 1, gap: 4 },
   value: { fontFamily: "overpasssemibold", fontSize: 26, lineHeight: 32, color: "#ffffff" },
   words: { fontSize: 17, lineHeight: 22 },

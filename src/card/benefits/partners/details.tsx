@@ -179,8 +179,8 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   heading: { gap: 4 },
   photos: { marginLeft: -20 },
-  contacts: { flexDirection: "row", justifyContent: "space-between" },
-  contact: { width: 62, alignItems: "center", gap: 6 },
+  contacts: { flexDirection: "row" },
+  contact: { flex: 1, alignItems: "center", gap: 6 },
   circle: { borderWidth: 1, borderRadius: 22 },
   caption: { fontSize: 11, lineHeight: 14 },
 });

@@ -27,8 +27,10 @@ interface Props {
 }
 
 function Pages({ person, parking }: Props) {
-  /** What the city says later changes what is on a page, and takes nobody to another one. */
-  const [page, setPage] = useState(() => (knowsParking(person, parking) ? "list" : "intro"));
+  const isKnown = knowsParking(person, parking);
+  const [page, setPage] = useState(isKnown ? "list" : "intro");
+  // What is kept from an earlier visit may not know of her plate. Nobody is taken back to the introduction.
+  if (page === "intro" && isKnown) setPage("list");
   if (page === "intro") return <Intro {...{ person, parking }} onNext={() => setPage("list")} />;
   if (page === "submitted") return <Submitted onClose={() => setPage("list")} />;
   return <Subscription {...{ person, parking }} onSent={() => setPage("submitted")} />;

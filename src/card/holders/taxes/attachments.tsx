@@ -57,7 +57,6 @@ export function Attachments({ form }: { form: Form<Entered> }) {
           <IconButton
             icon="common/trash"
             label={`${t.text("acc_delete", "common")}: ${file.name}`}
-            disabled={form.isSending}
             onPress={() => form.set({ files: files.filter((_, other) => other !== place) })}
           />
         </View>

@@ -34,12 +34,13 @@ export function EvidencePage(props: ProofPage & { onExplain: () => void }) {
     );
   return (
     <StepPage
+      isBusy={form.isSending}
       buttons={<SendButton isReady={isComplete && isAgreed} isSending={form.isSending} onPress={send} />}
     >
       <TabStrip
         tabs={(["upo", "file"] as const).map((key) => ({ key, title: t.text(`pit_submitter.form.${key}`) }))}
         chosen={kind}
-        onChoose={(chosen) => !form.isSending && form.set({ isByNumber: chosen === "upo" })}
+        onChoose={(chosen) => form.set({ isByNumber: chosen === "upo" })}
       />
       <Text kind="heading" style={styles.text}>
         {t.text(`pit_submitter.form.${kind}_title`)}

@@ -21,6 +21,7 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
   const point = points.find((one) => labelOf(one) === form.values.point);
   return (
     <StepPage
+      isBusy={form.isSending}
       buttons={
         <SendButton
           isReady={Boolean(point) && isAgreed}

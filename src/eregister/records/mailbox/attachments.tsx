@@ -2,13 +2,12 @@ import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { openLink } from "@/services/links";
 import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Id, tryGetMessageAttachement, usePupil } from "../../pupil";
+import { type Id, useFileOpener } from "../../pupil";
 import type { Attachment } from "./messages";
 
 /** The register gives one file in so many seconds. */
@@ -17,7 +16,7 @@ const WAIT = 30;
 /** Opens a message's files, one at a time; for as long as the mailbox is open it knows when the last one was. */
 export function useAttachments() {
   const { t } = useLang("alerts");
-  const { client } = usePupil();
+  const openFile = useFileOpener();
   const { setAlert } = useScreen();
   const lastOpened = useRef<number>(undefined);
   const [openingId, setOpeningId] = useState<Id>();
@@ -31,9 +30,8 @@ export function useAttachments() {
     }
     lastOpened.current = now;
     setOpeningId(Id);
-    const address = await tryGetMessageAttachement(client, Url).catch(() => undefined);
+    await openFile(Url);
     setOpeningId(undefined);
-    if (address) openLink(address);
   };
   return { open, isOpening: ({ Id }: Attachment) => isSameId(Id, openingId) };
 }

@@ -13,6 +13,8 @@ test.each([
     '<a\nhref="http://a.example">http://a.example\n</a>',
   ],
   ['<img src="http://a.example/1.png">', '<img src="http://a.example/1.png">'],
+  ["<p>Jan <jan@a.example></p>", "<p>Jan &lt;jan@a.example></p>"],
+  ['<a href="mailto:jan@a.example">Jan</a>', '<a href="mailto:jan@a.example">Jan</a>'],
   ["1 < 2\nhttp://a.example > 3", `1 < 2<br/>${link("http://a.example")} > 3`],
 ])("%j becomes markup", (text, html) => {
   expect(wrapURLs(text)).toBe(html);

@@ -1,6 +1,7 @@
 import { setStringAsync } from "expo-clipboard";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
 import { ask } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -107,7 +108,7 @@ function Actions({ message, onReply, onClose }: Omit<Props, "attachments">) {
 function useMove({ Id, inTrash }: Message, onMoved: () => void) {
   const { t } = useLang("alerts");
   const { dataset, client } = usePupil();
-  const { name, setAlert } = useScreen();
+  const { name } = useScreen();
   const [isMoving, setMoving] = useState(false);
   const move = async () => {
     const act = inTrash ? "RESTORE" : "DELETE";
@@ -122,8 +123,8 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
     );
     setMoving(false);
     renewMailbox(dataset);
-    if (problem) setAlert({ alert: problem.alert });
-    else setAlert({ alert: t.text(`EDUCATION_MESSAGES_${act}D`), onSettled: onMoved });
+    if (problem) Common.setAlert({ alert: problem.alert });
+    else Common.setAlert({ alert: t.text(`EDUCATION_MESSAGES_${act}D`), onSettled: onMoved });
   };
   return { isMoving, move };
 }

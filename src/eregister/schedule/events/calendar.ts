@@ -1,4 +1,5 @@
 import type { LibrusDataset } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { getById, hoursOf, type Id, isText, type LibrusClient, type Reference, resolve } from "../../pupil";
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind has its own fields, and the page shows those that are there
@@ -92,11 +93,19 @@ const needed = ["users", "classes", "homeworkCategories", "units"] as const;
 export const namesAllEvents = ({ common }: LibrusDataset) =>
   needed.every((list) => common[list] !== undefined);
 
-/** The school's calendar of one month, 1 to 12. Nothing when the school keeps none. */
+interface MonthAsked {
+  year: number;
+  /** 1 to 12. */
+  month: number;
+  /** What is known of it already: an event that doesn't come now stays. */
+  before?: Month;
+}
+
+/** The school's calendar of one month. Nothing when the school keeps none. */
 export async function tryGetTerminarz(
   client: LibrusClient,
   { common: school }: LibrusDataset,
-  { year, month }: { year: number; month: number },
+  { year, month, before }: MonthAsked,
 ): Promise<Month | undefined> {
   const { Calendars } = await client.get<{ Calendars: Reference[] }>("/Calendars");
   const id = Calendars?.[0]?.Id;
@@ -106,16 +115,21 @@ export async function tryGetTerminarz(
   );
   if (!Calendar) return;
   let isPartial = false;
-  const ask = (url: string) =>
-    client.get<Record<string, Event>>(url).catch((): Record<string, Event> => {
-      isPartial = true;
-      return {};
-    });
-  const lists = Object.entries(kinds).map(async ([kind, { name, expand, isWhole }]) => {
-    const addresses = (Calendar[kind] ?? []).flatMap(({ Url }) => Url ?? []);
-    const replies = await Promise.all(addresses.map(ask));
-    const events = replies.flatMap((reply) => reply[name] ?? []);
-    return [kind, events.map((event) => expand(school, event)).filter(isWhole)];
+  const ask = async (kind: Kind, { Id, Url }: Reference): Promise<Event | undefined> => {
+    if (!Url) return;
+    const { name, expand } = kinds[kind];
+    try {
+      const { [name]: event } = await client.get<Record<string, Event>>(Url);
+      return event && expand(school, event);
+    } catch {
+      const known = before?.[kind].find((event) => isSameId(event.Id, Id));
+      isPartial ||= !known;
+      return known;
+    }
+  };
+  const lists = (Object.keys(kinds) as Kind[]).map(async (kind) => {
+    const events = await Promise.all((Calendar[kind] ?? []).map((entry) => ask(kind, entry)));
+    return [kind, events.filter((event) => event && kinds[kind].isWhole(event))];
   });
   const found = Object.fromEntries(await Promise.all(lists));
   return { ...found, isPartial };

@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { say } from "@/services/say";
 import { Layer, useInPage } from "@/transport/section";
 import { AppButton } from "@/ui/app-button";
+import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -161,7 +162,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
       setText(wanted);
       setPlace(undefined);
       setCandidates([]);
-      if (!wanted || seeking) return;
+      if (!wanted || seeking || isInterrupted()) return;
       const found = await seek("text", getCoordsByAddress(wanted, { onlyBest: false }));
       if (found) setCandidates(found);
     },

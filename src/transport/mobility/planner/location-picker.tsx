@@ -80,13 +80,19 @@ interface Looked {
 
 /** What was found for another point says nothing about this one. */
 function usePlaceAt(centre: LatLng): Omit<Looked, "at"> & { isLookingUp: boolean } {
+  const { isInFront } = useScreen();
   const rested = useSettled(centre);
   const [looked, setLooked] = useState<Looked>();
   const isInside = isCoordsInAllowedRange(centre.latitude, centre.longitude);
   const isRestedInside = isCoordsInAllowedRange(rested.latitude, rested.longitude);
   useEffect(() => {
-    if (isRestedInside) placeAt(rested).then((found) => setLooked({ at: rested, ...found }));
-  }, [rested, isRestedInside]);
+    if (!isRestedInside || !isInFront) return;
+    let isWanted = true;
+    placeAt(rested).then((found) => isWanted && setLooked({ at: rested, ...found }));
+    return () => {
+      isWanted = false;
+    };
+  }, [rested, isRestedInside, isInFront]);
   if (!isInside) return { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE", isLookingUp: false };
   return looked?.at === centre ? { ...looked, isLookingUp: false } : { isLookingUp: true };
 }

@@ -58,10 +58,10 @@ interface HomeWorkProps {
 export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
-  const [place, setPlace] = useState<LocatedAddress>();
+  const [place, setPlace] = useState<LocatedAddress | false>();
   useEffect(() => {
     let isWanted = true;
-    getPresetAddress(isWork).then((saved) => isWanted && setPlace(saved));
+    getPresetAddress(isWork).then((saved) => isWanted && setPlace(saved ?? false));
     return () => {
       isWanted = false;
     };
@@ -71,8 +71,13 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
     <PlannerOptionRow
       icon={isWork ? signs["sign/work"] : pictures["common/house"]}
       name={name}
-      value={place?.address ?? t.text("touch_to_change")}
-      onPress={() => (place ? onChoose(place) : onEdit())}
+      value={place ? place.address : place === false ? t.text("touch_to_change") : " "}
+      onPress={async () => {
+        // She may be quicker than the phone's storage.
+        const saved = place ?? (await getPresetAddress(isWork));
+        if (saved) onChoose(saved);
+        else onEdit();
+      }}
     >
       <IconButton icon="common/edit" label={`${common.text("edit")}: ${name}`} onPress={onEdit} />
     </PlannerOptionRow>

@@ -2,6 +2,7 @@ import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { replyData } from "@/services/http";
 import { Changes } from "@/ui/changes";
+import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
@@ -106,7 +107,7 @@ export class Plan {
       this.drop();
       this.setField(end, { place: { address: text, coords: false } });
     }
-    if (seeking) return;
+    if (seeking || isInterrupted()) return;
     if (!text) {
       if (isAwaited) this.complete(end);
     } else if (!isLocated(this.state[end].place)) this.locate(end);

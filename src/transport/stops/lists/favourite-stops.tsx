@@ -14,20 +14,22 @@ import { StopCard, StopCardSkeleton } from "./stop-card";
 const EVERY = 60_000;
 
 export function FavouriteStops() {
-  const { t } = useLang("transport");
   const kept = useFavourites();
   // Whoever takes out the wrong one finds it where it was.
   const [seen, setSeen] = useState<readonly string[]>([]);
   const wanted = [...new Set([...seen, ...(kept ?? [])])];
   if (wanted.length > seen.length) setSeen(wanted);
   if (!kept) return null;
-  if (wanted.length === 0)
-    return (
-      <Text kind="body" style={styles.none}>
-        {t.text("empty")}
-      </Text>
-    );
-  return <Favourites ids={wanted} />;
+  return wanted.length > 0 ? <Favourites ids={wanted} /> : <Empty />;
+}
+
+function Empty() {
+  const { t } = useLang("transport");
+  return (
+    <Text kind="body" style={styles.none}>
+      {t.text("empty")}
+    </Text>
+  );
 }
 
 function Favourites({ ids }: { ids: readonly string[] }) {
@@ -50,6 +52,7 @@ function Favourites({ ids }: { ids: readonly string[] }) {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <StopCard stop={item} />}
         contentContainerStyle={styles.list}
+        ListEmptyComponent={<Empty />}
       />
     </View>
   );

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, sayServiceIsOff } from "@/services/location";
+import { findOwnPosition, getCurrentPosition, sayServiceIsOff } from "@/services/location";
 import { haversineDistanceKm, type LatLng } from "@/ui/map";
+import { NothingCame } from "@/ui/nothing-came";
 import { PagedList } from "@/ui/paged-list";
 import { useScreen } from "@/ui/screen/use-screen";
-import { Text } from "@/ui/text";
 import { usePages } from "@/ui/use-answer";
 import { stopsAround } from "../questions";
 import { useReturn } from "../use-return";
@@ -16,8 +16,8 @@ import { StopCard, StopCardSkeleton } from "./stop-card";
 export function StopsAround() {
   const { t } = useLang("transport");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const { place, isSeeking, seek } = useOwnPlace();
-  if (place) return <Around place={place} seek={seek} />;
+  const { place, isSeeking, seek, follow } = useOwnPlace();
+  if (place) return <Around {...{ place, seek, follow }} />;
   if (isSeeking) return <StopCardSkeleton />;
   return (
     <ScrollView
@@ -30,24 +30,24 @@ export function StopsAround() {
         />
       }
     >
-      <Text kind="body" style={styles.nowhere}>
-        {t.text("no_gps")}
-      </Text>
+      <NothingCame text={t.text("no_gps")} onRetry={seek} />
     </ScrollView>
   );
 }
 
-function Around({ place, seek }: { place: LatLng; seek: () => void }) {
+function Around({ place, seek, follow }: { place: LatLng } & Record<"seek" | "follow", () => void>) {
   const { t } = useLang("transport");
-  const pages = usePages(stopsAround(place));
-  useReturn(pages);
-  const refetch: typeof pages.refetch = (options) => {
-    seek();
-    return pages.refetch(options);
-  };
+  const pages = usePages({ ...stopsAround(place), keepsPrevious: true });
+  const refetchAfter =
+    (find: () => void): typeof pages.refetch =>
+    (options) => {
+      find();
+      return pages.refetch(options);
+    };
+  useReturn({ ...pages, refetch: refetchAfter(follow) });
   return (
     <PagedList
-      pages={{ ...pages, refetch }}
+      pages={{ ...pages, refetch: refetchAfter(seek) }}
       renderItem={({ item }) => <StopCard stop={item} />}
       skeleton={<StopCardSkeleton />}
       empty={t.text("empty")}
@@ -66,19 +66,24 @@ function useOwnPlace() {
   const { name } = useScreen();
   const [place, setPlace] = useState(known);
   const [isSeeking, setSeeking] = useState(true);
+  const take = useCallback((found: LatLng | undefined) => {
+    if (found && !(known && away(known, found) < NEAR)) known = found;
+    setPlace(known);
+  }, []);
   const seek = useCallback(async () => {
     setSeeking(true);
     const onServiceOff = () =>
       sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
-    const found = await findOwnPosition({ onServiceOff, whenFocused: name });
-    if (found && !(known && away(known, found) < NEAR)) known = found;
-    setPlace(known);
+    take(await findOwnPosition({ onServiceOff, whenFocused: name }));
     setSeeking(false);
-  }, [name]);
+  }, [name, take]);
+  /** Whoever has come farther meanwhile is asked nothing. */
+  const follow = useCallback(async () => {
+    const position = await getCurrentPosition("StopsAround", 0);
+    if (position) take(position.coords);
+  }, [take]);
   useEffect(() => {
     seek();
   }, [seek]);
-  return { place, isSeeking, seek };
+  return { place, isSeeking, seek, follow };
 }
-
-const styles = StyleSheet.create({ nowhere: { padding: 30, textAlign: "center" } });

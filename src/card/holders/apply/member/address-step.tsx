@@ -4,10 +4,10 @@ import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { FieldIcon } from "@/ui/text-field";
 import { errorText, isFree } from "./checks";
 import { homeOf } from "./member";
-import { Box, FormPage } from "./parts";
+import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Where the new member lives, and her telephone. */
@@ -34,28 +34,28 @@ export function AddressStep(props: StepProps) {
   return (
     <FormPage title={t.text("adult")} subtitle={t.text("personal_address")} isBusy={form.isSending}>
       <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
-      <TextField
+      <MemberField
         {...of("street")}
         placeholder={`${t.text("street1")} *`}
         icon={<FieldIcon picture="common/street" />}
       />
       <View style={styles.pair}>
         <View style={styles.half}>
-          <TextField
+          <MemberField
             {...of("house")}
             placeholder={`${t.text("house1")} *`}
             icon={<FieldIcon picture="common/house" />}
           />
         </View>
         <View style={styles.half}>
-          <TextField
+          <MemberField
             {...of("locale")}
             placeholder={t.text("locale2")}
             icon={<FieldIcon picture="common/house" />}
           />
         </View>
       </View>
-      <TextField
+      <MemberField
         {...of("zip")}
         placeholder={`${t.text("zip1")} *`}
         keyboardType="number-pad"
@@ -63,12 +63,12 @@ export function AddressStep(props: StepProps) {
         formatText={filterZip}
         icon={<FieldIcon picture="common/postcode" />}
       />
-      <TextField
+      <MemberField
         {...of("city")}
         placeholder={`${t.text("city1")} *`}
         icon={<FieldIcon picture="common/city" />}
       />
-      <TextField
+      <MemberField
         {...form.field("phone")}
         placeholder={`${t.text("phone")} *`}
         keyboardType="phone-pad"

@@ -2,9 +2,9 @@ import { emailErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { FieldIcon } from "@/ui/text-field";
 import { errorText, isFree } from "./checks";
-import { FormPage, Hint } from "./parts";
+import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Where the city asks the new member whether she agrees. */
@@ -21,8 +21,12 @@ export function EmailStep(props: StepProps) {
   return (
     <FormPage title={t.text("adult")} isBusy={form.isSending}>
       <Hint text={t.text("adult_hint")} />
-      <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
-      <TextField {...form.field("emailRepeat")} {...mail} placeholder={`${t.text("email_repeat_hint")} *`} />
+      <MemberField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
+      <MemberField
+        {...form.field("emailRepeat")}
+        {...mail}
+        placeholder={`${t.text("email_repeat_hint")} *`}
+      />
       <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
     </FormPage>
   );

@@ -2,10 +2,10 @@ import { childErrors, mayHavePhone, personalErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
-import { FieldIcon, TextField } from "@/ui/text-field";
+import { FieldIcon } from "@/ui/text-field";
 import { errorText, isFree } from "./checks";
 import { isChild } from "./member";
-import { Box, FormPage } from "./parts";
+import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Who the new member is; of a child also how to reach it, and its own login. */
@@ -47,9 +47,9 @@ export function IdentityStep(props: StepProps) {
       subtitle={t.text("personal_info")}
       isBusy={form.isSending}
     >
-      <TextField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
-      <TextField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
-      <TextField
+      <MemberField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
+      <MemberField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
+      <MemberField
         {...form.field("pesel")}
         // The telephone's field must not appear under a finger that is on its way to the next thing.
         onChange={(pesel) => child && mayHavePhone({ pesel, is_foreigner }) && setForeigner(is_foreigner)}
@@ -68,7 +68,7 @@ export function IdentityStep(props: StepProps) {
         }}
       />
       {childPhoneAllowed && (
-        <TextField
+        <MemberField
           {...form.field("phone")}
           placeholder={t.text("phone")}
           keyboardType="phone-pad"
@@ -98,10 +98,14 @@ function LoginFields({ form, passwords }: Pick<StepProps, "form" | "passwords">)
   } as const;
   return (
     <>
-      <TextField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
-      <TextField {...form.field("emailRepeat")} {...mail} placeholder={`${t.text("email_repeat_hint")} *`} />
-      <TextField {...passwords.field("password")} {...lock} placeholder={`${t.text("pass")} *`} />
-      <TextField
+      <MemberField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
+      <MemberField
+        {...form.field("emailRepeat")}
+        {...mail}
+        placeholder={`${t.text("email_repeat_hint")} *`}
+      />
+      <MemberField {...passwords.field("password")} {...lock} placeholder={`${t.text("pass")} *`} />
+      <MemberField
         {...passwords.field("passwordRepeat")}
         {...lock}
         placeholder={`${t.text("pass_repeat")} *`}

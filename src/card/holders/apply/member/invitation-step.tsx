@@ -4,8 +4,8 @@ import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
-import { FieldIcon, TextField } from "@/ui/text-field";
-import { FormPage, Hint } from "./parts";
+import { FieldIcon } from "@/ui/text-field";
+import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
 /** Somebody with an account of her own is asked by e-mail whether she wants to join. */
@@ -40,7 +40,7 @@ export function InvitationStep({ form, onDone }: StepProps) {
     <FormPage title={t.text("attach")} isBusy={form.isSending}>
       <Hint text={t.text("attach_text")} />
       <Hint text={t.text("invite")} isStrong />
-      <TextField
+      <MemberField
         {...form.field("email")}
         placeholder={`${t.text("email_hint")} *`}
         keyboardType="email-address"

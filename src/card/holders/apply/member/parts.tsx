@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
+import { TextField } from "@/ui/text-field";
 
 interface Props {
   title: string;
@@ -36,6 +37,11 @@ export function Hint({ text, isStrong }: { text: string; isStrong?: boolean }) {
     </Text>
   );
 }
+
+/** The phone knows its owner, and nothing of the new member. */
+export const MemberField = (props: ComponentProps<typeof TextField>) => (
+  <TextField textContentType="none" {...props} />
+);
 
 interface BoxProps {
   text: string;

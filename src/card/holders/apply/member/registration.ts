@@ -22,20 +22,21 @@ export async function register(
   passwords: Passwords,
   person: PersonRecord,
 ): Promise<Problem | undefined> {
-  if (form.values.mayBeRegistered) {
+  const member = { ...form.values, ...form.read() };
+  if (member.mayBeRegistered) {
     const { data, problem } = await askForFamily(t);
     if (problem) return problem;
-    if (data.some(isSame(form.values))) return;
+    if (data.some(isSame(member))) return;
   }
   const { problem } = await ask(
     t,
-    api.auth.registerFamilyMembers(formFor(form.values, passwords, person)),
+    api.auth.registerFamilyMembers(formFor(member, passwords, person)),
     alerts,
   );
   if (problem?.why !== "unanswered") return problem;
   form.set({ mayBeRegistered: true });
   const { data } = await askForFamily(t);
-  return data?.some(isSame(form.values)) ? undefined : problem;
+  return data?.some(isSame(member)) ? undefined : problem;
 }
 
 const askForFamily = (t: Translator) =>
@@ -53,4 +54,4 @@ const isSame = (member: Member) => (other: FamilyMember) => {
   return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);
 };
 
-const nameOf = (...names: string[]) => names.join(" ").trim().toLowerCase();
+const nameOf = (...names: string[]) => names.join(" ").toLowerCase();

@@ -1,0 +1,43 @@
+import { DateTime } from "luxon";
+import { beforeEach, expect, test, vi } from "vitest";
+import { Common } from "@/common";
+import { replyData } from "../http";
+import { getCachedJTRTickets, loadTickets } from "./ticket";
+
+const inThreeDays = DateTime.now().plus({ days: 3 }).toSQL();
+const replyWith = (code: string) => ({
+  jtr_ticket: {
+    code,
+    data: [{ name: code, valid_from: "2026-01-01 00:00:00", valid_to: inThreeDays }],
+  },
+});
+const sent = vi.fn(() => replyWith("before"));
+
+beforeEach(() => {
+  vi.stubGlobal("fetch", async () => Response.json(sent()));
+  Object.assign(Common, { key: "K", token: "T", checkConnectivity: (online: () => unknown) => online() });
+});
+
+test("whoever looks for the kept tickets while new ones are being kept finds one or the other", async () => {
+  await loadTickets();
+  sent.mockReturnValue(replyWith("after"));
+  const loaded = loadTickets();
+  const seen = new Set<string>();
+  for (let look = 0; look < 30; look++) {
+    const { qr, tickets } = (await getCachedJTRTickets()) ?? {};
+    seen.add(`${qr?.split(",")[1]} ${tickets?.[0]?.name}`);
+  }
+  await loaded;
+  expect([...seen]).toEqual(["before before", "after after"]);
+});
+
+test("a phone without room shows the tickets that have come", async () => {
+  vi.stubGlobal("localStorage", {
+    getItem: () => null,
+    removeItem: () => {},
+    setItem: () => {
+      throw new Error("There is no room");
+    },
+  });
+  expect(replyData(await loadTickets())).toEqual(replyWith("after"));
+});
