@@ -26,12 +26,9 @@ export const visitOf = ({ point, matter, day, hour }: Choice) =>
 export type HourState = "free" | "taken" | "unavailable";
 
 /** The hours of a day in their order. */
-export function hoursOf(
-  { time_table = {} }: VisitDay,
-  isBlocked: boolean,
-): { hour: string; state: HourState }[] {
+export function hoursOf({ time_table }: VisitDay, isBlocked: boolean): { hour: string; state: HourState }[] {
   const minutes = (hour: string) => Number(hour.replace(":", ""));
-  return Object.entries(time_table)
+  return Object.entries(time_table ?? {})
     .sort(([one], [other]) => minutes(one) - minutes(other))
     .map(([hour, { is_available, is_disabled }]) => ({
       hour,
