@@ -53,7 +53,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await expect(reason(page)).toHaveValue("Jeszcze raz: gorączka i lekarz.");
 });
 
-test("without an answer the text stays, and the app says that it may have arrived", async ({
+test("without an answer the text stays, and what has arrived nevertheless shows", async ({
   page,
   city,
   open,
@@ -62,11 +62,20 @@ test("without an answer the text stays, and the app says that it may have arrive
   await openDay(page);
   await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
   await reason(page).fill(REASON);
-  city.faults = [{ path: JUSTIFICATIONS, status: 504, times: 1 }];
+  city.faults = [{ path: JUSTIFICATIONS, answerLost: true, times: 1 }];
+  await page.clock.install();
   await send(page);
+  await expect.poll(() => sentBy(city).length).toBe(1);
+  await page.clock.fastForward(31_000);
   await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
   await page.keyboard.press("Escape");
   await expect(reason(page)).toHaveValue(REASON);
+  await page.keyboard.press("Escape");
+  await page
+    .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })
+    .first()
+    .click();
+  await expect(page.getByText("Wysłane")).toBeVisible();
 });
 
 test("an answer that comes when another child is on show leaves that child there", async ({

@@ -46,16 +46,12 @@ test("what a mother does shows at once, however she closes the message", async (
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
   await press(page, "Zarządzaj");
   await button(page, "Unieważnij kartę").click();
-  // The city does it, but nobody hears of it.
-  city.faults.push({
-    path: "/api/cards/cancel",
-    times: 1,
-    status: 400,
-    body: { message: { content: "Przerwa" } },
-  });
-  Object.assign(personOf(city, 1005) ?? {}, { last_card_state: 6, card_info: { card_state: 6 } });
+  // The city does it, but nobody hears of it; asked once more, it refuses.
+  city.faults.push({ path: "/api/cards/cancel", answerLost: true, times: 1 });
   await agree(page);
-  await expect(message(page)).toContainText("Przerwa");
+  await expect.poll(() => personOf(city, 1005)?.last_card_state).toBe(6);
+  await page.clock.runFor(31_000);
+  await expect(message(page)).toContainText("Karta została unieważniona");
   await back(page);
   await expect(button(page, "Złóż wniosek")).toBeVisible();
   await button(page, "Wróć").last().click();
@@ -94,6 +90,7 @@ test("a son gets a login of his own, also when the city's word is lost", async (
   await press(page, "USTAW E-MAIL I HASŁO", 2);
   await expect.poll(() => city.people.find("antoni@morvik.example")?.password).toBe("Latarnia7!");
   await page.clock.runFor(31_000);
+  await expect(message(page)).toContainText("Konto dziecka zostało utworzone");
   await press(page, "OK");
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Ustaw e-mail i hasło")).toHaveCount(0);

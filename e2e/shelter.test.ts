@@ -59,6 +59,15 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   ]);
 });
 
+test("an animal of which the shelter says nothing has a page too", async ({ page, city, open }) => {
+  const stranger = { id: 1, name: "Znajda", categories: null, meta: null, gallery: null };
+  city.faults.push({ path: "/api/pets", status: 200, body: { data: [stranger] } });
+  await open(section);
+  await cell(page, "Szukają domu").click();
+  await cell(page, "Znajda").click();
+  await expect(page.getByText("O wyborze nowego domu")).toBeVisible();
+});
+
 test("a page that fails takes nothing away", async ({ page, city, open }) => {
   await open(section);
   await cell(page, "Aktualności").click();

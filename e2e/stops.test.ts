@@ -63,9 +63,16 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
   );
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 
+  // By then she has gone on, to where other stops are near.
   city.faults = [];
+  await page.context().setGeolocation({ latitude: 54.62, longitude: 17.03 });
   await leaveFor(page, 2 * 60_000);
-  await expect.poll(() => city.received(path).at(-1)?.status).toBe(200);
+  await expect
+    .poll(() => city.received(path).at(-1))
+    .toMatchObject({
+      status: 200,
+      query: expect.stringContaining("lat=54.62&"),
+    });
 });
 
 test("whoever touches something else before a button has acted means that", async ({ page }) => {

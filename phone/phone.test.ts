@@ -1,6 +1,7 @@
 import { spawnSync } from "node:child_process";
 import { devNull } from "node:os";
 import { test as base, expect } from "../e2e/city";
+import { linked } from "../e2e/school";
 import { bundle } from "./engine";
 import { type Owner, Phone } from "./phone";
 import { records } from "./records";
@@ -54,6 +55,43 @@ test("a newcomer is led into the app, signs in, and goes back", async ({ start }
   expect(phone.texts).toContain("Skontaktuj się z nami");
   await phone.back();
   expect(phone.texts).toContain("Co nowego?");
+});
+
+test("a mother sees all that school says of her child", async ({ city, start }) => {
+  const phone = start({
+    as: "anna@morvik.example",
+    secure: linked(city, "Maja"),
+    environment: { CITY_REGISTER: `${city.url}/register` },
+  });
+  await phone.open("StudentLibrusListFamily");
+  await phone.press("Maja Wilk");
+  await phone.press("Rodzic");
+  expect(phone.texts).toContain("Najnowsze oceny");
+  const sections = {
+    StudentHomework: "Rozprawka",
+    StudentLectionPlan: "NAUCZYCIEL",
+    StudentAbsences: "E-usprawiedliwienia",
+    StudentTerminarz: "WYWIADÓWKA",
+    StudentPlannedLibrus: "Równania z dwiema niewiadomymi",
+    StudentAnnouncements: "Zdjęcia klasowe",
+    StudentWarnsLibrus: "Negatywna",
+    StudentProfileLibrus: "XII",
+    StudentScoresLibrus: "Informatyka",
+    StudentSpecialAchievementLibrus: "Wolontariat",
+    StudentExamResultLibrus: "OKE-4471/25",
+    StudentDocsLibrus: "Statut szkoły.pdf",
+    StudentMessages: "Konkurs recytatorski",
+  };
+  for (const [route, text] of Object.entries(sections)) {
+    // The screens beneath say some of it too.
+    const count = () => phone.texts.filter((shown) => shown === text).length;
+    const before = count();
+    await phone.open(route);
+    expect.soft(count(), `The route ${route}`).toBeGreaterThan(before);
+  }
+  await phone.press("Konkurs recytatorski");
+  await phone.press("Odpowiedz");
+  expect(phone.texts).toContain("Wyślij wiadomość");
 });
 
 test("a file reaches the city whole", async ({ city, start }) => {

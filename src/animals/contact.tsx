@@ -7,10 +7,11 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { wayTo } from "@/ui/way";
-import { type Contact, useStatic } from "./statics";
+import { useStatic } from "./statics";
 
 /** How to reach the shelter, and where it is. */
 export function ShelterContact() {
+  const { name } = useScreen();
   const contact = useStatic("animals_contact");
   if (!contact) return null;
   return (
@@ -42,25 +43,18 @@ export function ShelterContact() {
           {contact.map_title}
         </Text>
       </View>
-      <Place contact={contact} />
+      <MapInPage
+        place={{
+          latitude: Number.parseFloat(`${contact.lat}`),
+          longitude: Number.parseFloat(`${contact.lng}`),
+        }}
+        name={contact.title}
+        height={(Common.scaleHeight - 100) / 2}
+        onServiceOff={() =>
+          sayServiceIsOff("ANIMALS_MAP_SERVICE_LOCATION_ERROR", "animals-map-service-location", name)
+        }
+      />
     </ScrollView>
-  );
-}
-
-function Place({ contact: { lat, lng, title } }: { contact: Contact }) {
-  const { name } = useScreen();
-  const place = { latitude: Number(lat), longitude: Number(lng) };
-  // A map without a place would end the app.
-  if (!(place.latitude && place.longitude)) return null;
-  return (
-    <MapInPage
-      place={place}
-      name={title}
-      height={(Common.scaleHeight - 100) / 2}
-      onServiceOff={() =>
-        sayServiceIsOff("ANIMALS_MAP_SERVICE_LOCATION_ERROR", "animals-map-service-location", name)
-      }
-    />
   );
 }
 

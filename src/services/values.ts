@@ -13,3 +13,7 @@ export const toggled = <Choice>(chosen: readonly Choice[], choice: Choice): read
 
 /** The text "0" means no. */
 export const isYes = (flag: Flag | undefined) => flag === true || flag === "true" || Number(flag) > 0;
+
+/** Null, where a server has nothing to say of something, is as good as left out. */
+export const given = <Sent extends object>(record: Sent): Sent =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Sent;

@@ -46,7 +46,7 @@ export function ProposalView({ id }: { id: Id }) {
   );
 }
 
-function Fact({ label, value = "" }: { label: TextKey<"trees">; value?: Id }) {
+function Fact({ label, value }: { label: TextKey<"trees">; value?: Id | null }) {
   const { t } = useLang("trees");
   return (
     <View style={styles.fact}>

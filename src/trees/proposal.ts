@@ -7,7 +7,7 @@ export interface Proposal {
   lat: Id;
   lng: Id;
   /** 05.03.2026, and perhaps the time. */
-  date?: string;
+  date?: string | null;
   total_votes?: Id;
   address?: string;
   /** It may hold HTML. */
@@ -24,5 +24,5 @@ export const placeOf = ({ lat, lng }: Proposal): LatLng => ({
 });
 
 /** Its day as others write it: 2026-03-05. */
-export const dayOf = ({ date = "" }: Proposal) =>
-  `${date.slice(6, 10)}-${date.slice(3, 5)}-${date.slice(0, 2)}`;
+export const dayOf = ({ date }: Proposal) =>
+  date ? `${date.slice(6, 10)}-${date.slice(3, 5)}-${date.slice(0, 2)}` : undefined;

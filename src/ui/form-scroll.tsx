@@ -20,8 +20,8 @@ const ShowContext = createContext<Show>(() => {});
 const AIR = 40;
 /** The air at a page's end, which nobody misses. */
 const LAST = 16;
-/** A field with its error takes so much. */
-const FIELD = 90;
+/** Room for the error. */
+const ERROR = 36;
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -48,17 +48,19 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
   const [goesOn, setGoesOn] = useState(false);
   const look = () => setGoesOn(top.current + height.current + LAST < length.current);
   const [show] = useState(() => {
-    let first = Number.POSITIVE_INFINITY;
+    const none = { from: Number.POSITIVE_INFINITY, to: 0 };
+    let first = none;
     const goThere = () => {
-      const isInSight = first >= top.current && first + FIELD <= top.current + height.current;
-      if (!isInSight) scroll.current?.scrollTo({ y: Math.max(0, first - AIR) });
-      first = Number.POSITIVE_INFINITY;
+      const { from, to } = first;
+      const isInSight = from >= top.current && to <= top.current + height.current;
+      if (!isInSight) scroll.current?.scrollTo({ y: Math.max(0, from - AIR) });
+      first = none;
     };
     const show: Show = (field) => {
       if (!field || !page.current) return;
-      field.measureLayout(page.current, (_left, y) => {
-        if (first === Number.POSITIVE_INFINITY) setTimeout(goThere);
-        first = Math.min(first, y);
+      field.measureLayout(page.current, (_left, from, _width, size) => {
+        if (first === none) setTimeout(goThere);
+        if (from < first.from) first = { from, to: from + size + ERROR };
       });
     };
     return show;

@@ -25,8 +25,13 @@ interface Props {
   onServiceOff: () => void;
 }
 
-/** Where one place is, on a page that says more about it. */
-export function MapInPage({ place, name, height, controls, onServiceOff }: Props) {
+/** Where one place is, on a page that says more about it. A map without a place would end the app. */
+export function MapInPage(props: Props) {
+  const { latitude, longitude } = props.place;
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? <PlacedMap {...props} /> : null;
+}
+
+function PlacedMap({ place, name, height, controls, onServiceOff }: Props) {
   const { t } = useLang("common");
   const alone = useMapControls(regionAt(place, ZOOM));
   const { camera, map, type, own } = controls ?? alone;

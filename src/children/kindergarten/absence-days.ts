@@ -13,8 +13,8 @@ export interface Absences {
 /** What the parent wants to be different: true for a day on which the child is to be absent. */
 export type Wishes = ReadonlyMap<string, boolean>;
 
-export const absencesIn = ({ selected = [], disabled = [] }: SentAbsences): Absences => ({
-  reported: new Map(selected.map(({ day, is_justified }) => [day, isYes(is_justified)])),
+export const absencesIn = ({ selected, disabled }: SentAbsences): Absences => ({
+  reported: new Map(selected?.map(({ day, is_justified }) => [day, isYes(is_justified)])),
   closed: new Set(disabled),
 });
 

@@ -28,6 +28,7 @@ test("nobody came", () => expect(attendanceOn([fetched("15")], 5)).toBeUndefined
 test.each([
   ["Maria Kowalska-Nowakow", "Maria Kowalska-Nowakow"],
   ["Maria Kowalska-Nowakowa", "Maria Kowalska-Nowak..."],
+  [null, ""],
 ])("a name that fits: %s", (person_name, name) => {
   expect(attendanceOn([{ ...fetched("05"), person_name }], 5)?.comings).toEqual([
     { isBrought: false, time: "15:30", name },

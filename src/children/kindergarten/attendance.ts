@@ -18,22 +18,24 @@ export interface Attendance {
   service: number;
 }
 
+const shortened = (name: string) => (name.length > LONGEST_NAME ? `${name.slice(0, 20)}...` : name);
+
 /** The day of a month's events; nothing, when the child wasn't there. */
 export function attendanceOn(
   events: readonly KindergartenEvent[],
   dayOfMonth: number,
 ): Attendance | undefined {
-  const ofDay = events.filter(({ date }) => Number(date.slice(0, 2)) === dayOfMonth);
+  const ofDay = events.filter(({ date }) => Number(date?.slice(0, 2)) === dayOfMonth);
   if (ofDay.length === 0) return;
   const fees = ofDay
     .filter(({ event_name }) => event_name !== BROUGHT)
     .map((event) => event.fee_detailed ?? {});
   const last = (kind: string) => Number(fees.findLast((fee) => Number(fee[kind]))?.[kind] ?? 0);
   return {
-    comings: ofDay.map(({ event_name, date, person_name = "" }) => ({
+    comings: ofDay.map(({ event_name, date, person_name }) => ({
       isBrought: event_name === BROUGHT,
       time: date.slice(11),
-      name: person_name.length > LONGEST_NAME ? `${person_name.slice(0, 20)}...` : person_name,
+      name: shortened(person_name ?? ""),
     })),
     total: fees.flatMap((fee) => Object.values(fee)).reduce<number>((sum, fee) => sum + Number(fee), 0),
     food: last("food"),

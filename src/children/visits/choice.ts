@@ -1,5 +1,6 @@
 import type { DateTime } from "luxon";
 import type { Matter, Queue, VisitDay } from "@/services/api/children";
+import { isYes } from "@/services/values";
 
 export type WithId<Entry> = Entry & { id: string };
 export type Point = WithId<{ name: string; address: string }>;
@@ -26,15 +27,12 @@ export const visitOf = ({ point, matter, day, hour }: Choice) =>
 export type HourState = "free" | "taken" | "unavailable";
 
 /** The hours of a day in their order. */
-export function hoursOf(
-  { time_table = {} }: VisitDay,
-  isBlocked: boolean,
-): { hour: string; state: HourState }[] {
+export function hoursOf({ time_table }: VisitDay, isBlocked: boolean): { hour: string; state: HourState }[] {
   const minutes = (hour: string) => Number(hour.replace(":", ""));
-  return Object.entries(time_table)
+  return Object.entries(time_table ?? {})
     .sort(([one], [other]) => minutes(one) - minutes(other))
     .map(([hour, { is_available, is_disabled }]) => ({
       hour,
-      state: is_disabled ? "unavailable" : is_available && !isBlocked ? "free" : "taken",
+      state: isYes(is_disabled) ? "unavailable" : isYes(is_available) && !isBlocked ? "free" : "taken",
     }));
 }

@@ -72,7 +72,7 @@ function PointCard({ point, isChosen, onChoose }: { point: Point; isChosen: bool
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { latitude, longitude } = settings.visitPoints[point.id] ?? {};
   const place = latitude && longitude ? `${latitude},${longitude}` : "";
-  const address = `geo:0,0?q=${place}(${encodeURIComponent(point.address)})`;
+  const address = `geo:0,0?q=${place}(${encodeURIComponent(point.address || point.name)})`;
   return (
     <View
       style={[

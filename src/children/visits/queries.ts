@@ -6,13 +6,11 @@ import type { WithId } from "./choice";
 
 const GOOD_FOR = 5 * 60_000;
 
-const listed = <Entry>(
-  record: Record<string, Entry> | undefined,
-  status: unknown,
-): WithId<Entry>[] | undefined =>
-  record && Number(status) === 0
-    ? Object.entries(record).map(([id, entry]) => ({ ...entry, id }))
-    : undefined;
+/** There is always something to choose from: an empty list is none. */
+function listed<Entry>(record: Record<string, Entry> | undefined, status: unknown) {
+  const entries = Object.entries(record ?? {}).map(([id, entry]): WithId<Entry> => ({ ...entry, id }));
+  return entries.length > 0 && Number(status) === 0 ? entries : undefined;
+}
 
 /** What is asked for ahead, nobody waits for yet. */
 interface Ahead {
@@ -60,8 +58,8 @@ export const useDays = (matterId: string, { year, month }: { year: number; month
     alerts: ["RESERVATION_DAYS_NETWORK_FAILED_ERROR", "RESERVATION_DAYS_NETWORK_UKNOWN_ERROR"],
   });
 
-/** Somebody else may have taken an hour. */
-export const renewDays = () => answers.invalidateQueries({ queryKey: ["visits", "days"] });
+/** Somebody else may have taken an hour: what is there counts no more. */
+export const renewDays = () => answers.resetQueries({ queryKey: ["visits", "days"] });
 
 const CONSENT = 1;
 

@@ -24,12 +24,13 @@ function useNames({ point, queue, matter }: Choice) {
 export function SummaryStep({ choice, onBack, onNext }: StepProps) {
   const { t } = useLang("reservation");
   const { point, queue, matter } = useNames(choice);
+  const place = [point?.name, point?.address].filter(Boolean);
   return (
     <StepPage title={`${t.text("summary")}:`} onBack={onBack} onNext={() => onNext("person")}>
       <Text kind="strong">{`${queue?.title} (${matter?.title})`}</Text>
       <Frame>
         <Text kind="strong">{timeOf(t, choice.day && dayText(choice.day), choice.hour)}</Text>
-        <Text kind="body">{`${t.text("selected_point")}: ${point?.name}, ${point?.address}`}</Text>
+        <Text kind="body">{`${t.text("selected_point")}: ${place.join(", ")}`}</Text>
       </Frame>
       <Text kind="body">{t.text("remember_about")}</Text>
       <ProcedureLink choice={choice} />
@@ -83,11 +84,11 @@ export const confirmationOf = (t: Translator<"reservation">, { date, time, numbe
 function ProcedureLink({ choice: { matter } }: { choice: Choice }) {
   const { t } = useLang("reservation");
   const { navigation } = useScreen();
-  const { description = {}, case_url: address } = matter ?? {};
+  const { description, case_url: address } = matter ?? {};
   const link = address ? `<br><br><a href="${escaped(address)}">${escaped(address)}</a>` : "";
   const html = [
-    `<h3>${t.text("required_docs")}</h3>${description["Niezbędne dokumenty"] ?? ""}`,
-    `<h3>${t.text("payments")}</h3>${description.Opłaty ?? ""}${link}`,
+    `<h3>${t.text("required_docs")}</h3>${description?.["Niezbędne dokumenty"] ?? ""}`,
+    `<h3>${t.text("payments")}</h3>${description?.Opłaty ?? ""}${link}`,
   ].join("");
   const open = () =>
     navigation?.navigate("TextReader", {

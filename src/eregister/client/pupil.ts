@@ -22,7 +22,7 @@ export function usePupil() {
   return {
     dataset,
     client: clientOf(account),
-    reload: (options?: Pick<ReloadOptions, "fresh">) =>
+    reload: (options?: Omit<ReloadOptions, "account">) =>
       reloadProfileLibrus({ ...options, account }) as Promise<Outcome>,
   };
 }

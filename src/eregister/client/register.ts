@@ -28,6 +28,8 @@ export interface ReloadOptions {
   account: Id;
   /** No reply from before counts: something has been sent since. */
   fresh?: boolean;
+  /** Nobody waits for it: what is on show can be used meanwhile. */
+  quiet?: boolean;
 }
 
 /** By account. Each keeps its account's tokens, and no other account's requests can meet them. */
@@ -84,13 +86,13 @@ export const openLibrusAccount = (root: Root, personId: Id, account: Id, photo?:
   });
 
 /** Loads the pupil on show anew. What doesn't come stays as it is. */
-const reload = (root: Root, onShow: Id, { account, fresh }: ReloadOptions) =>
+const reload = (root: Root, onShow: Id, { account, fresh, quiet }: ReloadOptions) =>
   told(async () => {
     if (fresh) clientOf(account).forgetReplies();
     // What was sent for one pupil may be answered when another one is on show, or about to be.
     const isWanted = isSameId(account, onShow) && wish?.isReload !== false;
     if (!isWanted || (wish && !fresh)) return;
-    root.setProfileLibrusRefreshing(true);
+    if (!quiet) root.setProfileLibrusRefreshing(true);
     return build(root, account, { isReload: true });
   });
 

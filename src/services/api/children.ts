@@ -5,9 +5,9 @@ import { once, requests } from "./client";
 
 /** All days are YYYY-MM-DD. */
 export interface SentAbsences {
-  selected?: { day: string; is_justified?: Flag }[];
+  selected?: { day: string; is_justified?: Flag }[] | null;
   /** What a parent may not change. */
-  disabled?: string[];
+  disabled?: string[] | null;
   error?: string;
 }
 
@@ -28,9 +28,9 @@ export interface KindergartenEvent {
   /** As DD.MM.YYYY HH:MM. */
   date: string;
   event_name: string;
-  person_name?: string;
+  person_name?: string | null;
   /** In złoty, by what is paid for. */
-  fee_detailed?: Record<string, Id>;
+  fee_detailed?: Record<string, Id> | null;
 }
 
 /** The kindergartens. */
@@ -103,7 +103,7 @@ export interface Queue {
 export interface Matter {
   title: string;
   /** HTML, under the Polish names of its parts. */
-  description?: { "Niezbędne dokumenty"?: string; Opłaty?: string };
+  description?: { "Niezbędne dokumenty"?: string; Opłaty?: string } | null;
   /** The page that describes the procedure. */
   case_url?: string;
   /** Where the matter can be settled on the web. */
@@ -113,7 +113,7 @@ export interface Matter {
 export interface VisitDay {
   /** As DD.MM.YYYY. */
   day: string;
-  time_table?: Record<string, { is_available?: unknown; is_disabled?: unknown }>;
+  time_table?: Record<string, { is_available?: Flag; is_disabled?: Flag }> | null;
 }
 
 export interface BookedVisit {

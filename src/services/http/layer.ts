@@ -13,6 +13,8 @@ export interface RequestOptions {
   onNoRetriesLeft?: () => void;
   /** One attempt, and no question whether to try again. */
   once?: boolean;
+  /** As many attempts as ever, but no question. */
+  isQuiet?: boolean;
   /** Where a refusal stands that isn't in `message.content`, or that comes as if all were well. */
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply
   refusalIn?: (data: any) => unknown;
@@ -85,12 +87,12 @@ export function httpRequest(
   method: Method | false,
   options: RequestOptions | false,
 ): Promise<Result> {
-  const { once }: RequestOptions = options || {};
+  const { once, isQuiet }: RequestOptions = options || {};
   const call = {
     url: renameDebugParam(url),
     data: renameDebugParam(data),
     method,
-    question: once ? false : question,
+    question: once || isQuiet ? false : question,
     options: { ...options },
   };
   return httpRequestWhenOnline(call, once ? 1 : retries, promptCount || 0);

@@ -40,5 +40,6 @@ export async function translateList(lang: string, texts: readonly string[]): Pro
   return texts.map((_, index) => pieces[index]?.trim() || undefined);
 }
 
+/** Whoever writes is asked whether to try again. Whoever reads has the Polish text before her, and isn't bothered. */
 const translateOrNothing = (lang: string, text: string, sourceLang?: string) =>
-  translateEncrypted(lang, text, 1, sourceLang).catch(() => undefined);
+  translateEncrypted(lang, text, 1, sourceLang, { isQuiet: !sourceLang }).catch(() => undefined);

@@ -1,5 +1,5 @@
 import { api } from "../api";
-import { replyData } from "../http";
+import { type RequestOptions, replyData } from "../http";
 
 const SHORTEST_RESULT = 6;
 
@@ -12,13 +12,14 @@ export async function translateEncrypted(
   text: string,
   mode?: number,
   sourceLang?: string,
+  options?: RequestOptions,
 ): Promise<string | undefined> {
   // Those who read Polish never need it.
   const { decrypt, encrypt, newVector } = await import("./cipher");
   const vector = newVector();
   const content = encrypt(text, vector);
   const reply = replyData(
-    await api.translations.translate({ content, vector, mode, targetLang, sourceLang }),
+    await api.translations.translate({ content, vector, mode, targetLang, sourceLang }, options),
   );
   if (!reply) throw new Error("The translator can't be reached");
   const { result } = reply;

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { Common, settings } from "@/common";
 import { City } from "../../../city/city";
 import { translateEncrypted, translateList, translateTexts } from ".";
@@ -48,6 +48,16 @@ test("many texts need one request, and equal ones travel once", async () => {
 test("a list keeps its order", async () => {
   const [most, empty, plaza] = await translateList("ua", ["Most", "", "Plaża"]);
   expect([most?.[0], empty, plaza?.[0]]).toEqual(["М", undefined, "П"]);
+});
+
+test("only who writes is asked whether to try a translation again", async () => {
+  city.faults = [{ path: "/api/translate", status: 500 }];
+  const asked = vi.spyOn(Common, "errorNetworkRetry");
+  expect(await translateList("ua", ["Most"])).toEqual([undefined]);
+  expect(sent()).toHaveLength(Common.networkRetries);
+  expect(asked).not.toHaveBeenCalled();
+  await translateTexts("pl", { name: "Міст" }, "ua");
+  expect(asked).toHaveBeenCalledOnce();
 });
 
 test.each([

@@ -1,10 +1,10 @@
 import type { PictureName } from "@assets/pictures";
+import { isYes } from "@/services/values";
 import { getPathMarkerSource, vehicleAnchor, vehiclePictures } from "@/transport/section";
 import {
   type Call,
   type Id,
   isSame,
-  isSet,
   type MapStop,
   minutesNow,
   placeOf,
@@ -53,7 +53,7 @@ export const pointsOf = (
   ...vehicles
     .filter(
       ({ isTram, route_id, rotation }) =>
-        !(isSet(isTram) ? hidden.trams : hidden.buses) && route_id && (rotation ?? "") !== "",
+        !(isYes(isTram) ? hidden.trams : hidden.buses) && route_id && (rotation ?? "") !== "",
     )
     .map((vehicle) => ({ vehicle })),
 ];
@@ -62,7 +62,7 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
   // Two vehicles may serve one trip.
   id: `v${vehicle.trip_id}-${vehicle.num}`,
   coordinate: placeOf(vehicle),
-  pictures: vehiclePictures(isSet(vehicle.isTram), vehicle.route_short_name),
+  pictures: vehiclePictures(isYes(vehicle.isTram), vehicle.route_short_name),
   anchor: vehicleAnchor,
   rotation: Number(vehicle.rotation ?? 0),
   raised: true,

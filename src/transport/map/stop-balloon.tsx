@@ -1,20 +1,18 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { isYes } from "@/services/values";
 import { Refreshed } from "@/transport/section";
 import {
+  arrivalAt,
   clockTime,
   ForwardButton,
   getDeparturesOfStop,
-  getMinutes,
   getTimeFromMinutesFiltered,
-  isSame,
-  isSet,
   LineBadge,
   minutesNow,
   type Stop,
   type StopDeparture,
   StopSign,
-  type Trip,
   useLiveStop,
   useOpenTrip,
   useTrip,
@@ -72,10 +70,10 @@ function NextDeparture({ departure, onPress }: { departure: StopDeparture; onPre
     left === 1
       ? `< 1 ${t.text("min")}`
       : `${hours ? `${hours} ${t.text("h")} ` : ""}${minutes} ${t.text("min")}`;
-  const colour = !isSet(has_gps) ? "gray" : left === 1 ? "red" : "green";
+  const colour = !isYes(has_gps) ? "gray" : left === 1 ? "red" : "green";
   return (
     <Pressable role="button" onPress={onPress} style={styles.departure}>
-      <LineBadge name={route?.short_name} isLive={isSet(has_gps)} />
+      <LineBadge name={route?.short_name} isLive={isYes(has_gps)} />
       <Text kind="small" style={styles.destination}>
         {destination}
       </Text>
@@ -117,13 +115,6 @@ export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip
     />
   );
 }
-
-const arrivalAt = ({ id }: Stop, { times }: Trip) =>
-  times
-    .filter(({ stop_id }) => isSame(stop_id, id))
-    .map(({ arrival_time }) => getMinutes(arrival_time))
-    .filter((min) => min > minutesNow())
-    .sort((a, b) => a - b)[0];
 
 const StopHead = ({ stop }: { stop: Stop }) => (
   <>

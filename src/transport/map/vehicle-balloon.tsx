@@ -3,6 +3,7 @@ import { Refreshed } from "@/transport/section";
 import {
   AmenitySigns,
   ForwardButton,
+  isSame,
   LineBadge,
   useOpenTrip,
   VEHICLES_EVERY,
@@ -20,11 +21,14 @@ const punctuality = (delay = 0) =>
   Math.abs(delay) < ON_TIME ? "in_schedule" : delay > 0 ? "later" : "faster";
 
 /** A bus or tram that was touched on the map. */
-export function VehicleBalloon({ vehicle }: { vehicle: Vehicle }) {
+export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
   const { t } = useLang("transport");
-  const { dataUpdatedAt } = useAnswer({ ...vehiclesOnMap, every: VEHICLES_EVERY });
+  const { data, dataUpdatedAt } = useAnswer(vehiclesOnMap);
+  const vehicle =
+    data?.vehicles.find(({ trip_id, num }) => isSame(trip_id, touched.trip_id) && isSame(num, touched.num)) ??
+    touched;
   const openTrip = useOpenTrip();
-  const { route_id, trip_id, first_stop_name = "", last_stop_name = "" } = vehicle;
+  const { route_id, trip_id, first_stop_name, last_stop_name } = vehicle;
   return (
     <Balloon
       head={
@@ -34,7 +38,9 @@ export function VehicleBalloon({ vehicle }: { vehicle: Vehicle }) {
         </>
       }
       parts={[
-        <Text key="way" kind="body">{`${first_stop_name} — ${last_stop_name}`}</Text>,
+        <Text key="way" kind="body">
+          {[first_stop_name, last_stop_name].filter(Boolean).join(" — ")}
+        </Text>,
         <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
         <Text key="delay" kind="body">
           {t.text(punctuality(vehicle.delay))}

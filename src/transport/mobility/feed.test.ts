@@ -26,7 +26,10 @@ const first: FeedReply = {
       { ...at, providerVehicleId: 8, providerId: 5 },
     ],
   },
-  tier: { unified: { providerId: "2052" }, vehicles: [{ ...at, providerVehicleId: 1 }] },
+  tier: {
+    unified: { providerId: "2052" },
+    vehicles: [{ ...at, providerVehicleId: 1, model: null } as unknown as SentVehicle],
+  },
 };
 const rest = { mevo: [], mevo_stations: [], blinkee: [], zeved: [], quick: [], mobility4: [], tier: [] };
 
@@ -50,6 +53,7 @@ test("the first answer tells all that can be rented, and by whom", () => {
     provider: { appAndroidLink: "https://mevo.example/?bike=7" },
   });
   expect(find(fleet, 24)).toMatchObject({ plates: "D7", model: "Dott Hulajnoga" });
+  expect(find(fleet, 2052)).not.toHaveProperty("model");
   expect(fleetAfter({ key: 1, mevo: { vehicles: [] } })).toBeUndefined();
   expect(fleetAfter({ key: 1 }, fleet)).toBeUndefined();
 });

@@ -135,7 +135,7 @@ function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
   if (isStation(vehicle))
     return `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`;
   const model = modelOf(vehicle, t);
-  const { name = "" } = vehicle.provider ?? {};
+  const name = vehicle.provider?.name ?? "";
   return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
 }
 

@@ -120,8 +120,10 @@ test("an answer after the arrival changes nothing", async () => {
   expect(told()).toContain("TOO_CLOSE");
 });
 
-test("a minute elsewhere ends the drive", async () => {
-  Common.isComponentFocused = { Transport: false };
+test("a minute elsewhere ends the drive, but none without a network", async () => {
+  Object.assign(Common, { isComponentFocused: { Transport: false }, connected: false });
+  await tick(30);
+  Common.connected = true;
   await tick(11);
   expect(guide.state.drive).toBeDefined();
   await tick(4);

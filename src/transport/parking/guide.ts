@@ -167,6 +167,9 @@ export class Guide {
       if (this.run !== run) return;
       if (position) this.follow(position.coords);
       this.offerOther();
+    } else if (!Common.connected) {
+      // Where there is no network the app shows nothing else. She hasn't looked away.
+      this.unseenSince = undefined;
     } else {
       this.unseenSince ??= Date.now();
       if (Date.now() - this.unseenSince >= GIVEN_UP) this.stop();

@@ -1,9 +1,9 @@
 import { useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { useInPage } from "@/transport/section";
+import { Layer, useInPage } from "@/transport/section";
 import { type LatLng, MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -148,7 +148,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     );
   };
   const layerOf = (page: Page) => (
-    <Layer key={page} isOver={page === "apps"} isOut={page !== top}>
+    <Layer key={page} isClear={page === "apps"} isOut={page !== top}>
       {draw(page)}
     </Layer>
   );
@@ -176,25 +176,6 @@ function Places({ places, refresh, isRefreshing }: Props) {
         {open.includes("search") && layerOf("search")}
       </View>
       {open.filter((page) => page !== "search").map(layerOf)}
-    </View>
-  );
-}
-
-interface LayerProps {
-  /** What is below shows through. */
-  isOver: boolean;
-  isOut: boolean;
-  children: React.ReactNode;
-}
-
-function Layer({ isOver, isOut, children }: LayerProps) {
-  const { bgGradientColors } = useCurrentTheme().themeStyles;
-  return (
-    <View
-      style={[StyleSheet.absoluteFill, !isOver && { backgroundColor: bgGradientColors[0] }]}
-      {...outOfReach(isOut)}
-    >
-      {children}
     </View>
   );
 }

@@ -4,12 +4,22 @@ import { useCurrentTheme } from "@/services/context";
 import { outOfReach } from "@/ui/out-of-reach";
 import { PageShown, usePageShown } from "@/ui/section";
 
+interface Props {
+  isOut: boolean;
+  /** What is below shows through. */
+  isClear?: boolean;
+  children: ReactNode;
+}
+
 /** Covers what lies below it in a page, and stays as it is while another one covers it. */
-export function Layer({ isOut, children }: { isOut: boolean; children: ReactNode }) {
+export function Layer({ isOut, isClear, children }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
   return (
-    <View style={[StyleSheet.absoluteFill, { backgroundColor: bgGradientColors[0] }]} {...outOfReach(isOut)}>
+    <View
+      style={[StyleSheet.absoluteFill, !isClear && { backgroundColor: bgGradientColors[0] }]}
+      {...outOfReach(isOut)}
+    >
       <PageShown value={isShown && !isOut}>{children}</PageShown>
     </View>
   );

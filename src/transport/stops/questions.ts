@@ -1,5 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
+import { given } from "@/services/values";
 import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import {
@@ -134,10 +135,10 @@ export const allLines = {
   queryKey: ["transport", "lines"],
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
-  read: unlessRefused(
-    ({ status, routes = [], agencies = [] }: { status?: number; routes?: Line[]; agencies?: Agency[] }) =>
-      status === 0 ? { lines: routes, agencies } : undefined,
-  ),
+  read: unlessRefused((reply: { status?: number; routes?: Line[]; agencies?: Agency[] }) => {
+    const { status, routes = [], agencies = [] } = given(reply);
+    return status === 0 ? { lines: routes, agencies } : undefined;
+  }),
   alerts: failures("STOP_TIMES"),
 };
 

@@ -1,14 +1,10 @@
+import { type Flag, given, type Id, isYes } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
 /** What the transport server sends. Times read HH:MM:SS; after midnight they run on past 24:00. */
 
-/** Some servers write a number as a text. */
-export type Id = number | string;
+export type { Id };
 export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
-
-/** Yes or no, as 1 or 0 or as a text of these. */
-type Flag = boolean | Id;
-export const isSet = (flag: Flag | undefined) => Number(flag) > 0;
 
 /** "0" a bus stop, "1" a tram stop, "0,1" both; nothing counts as a bus stop. */
 export type StopTypes = string;
@@ -153,14 +149,16 @@ export interface Found {
 
 /** Long lists come as rows, with the names of their columns beside them. */
 export const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
-  (rows ?? []).map((row) => Object.fromEntries((names ?? []).map((name, i) => [name, row[i]])) as Item);
+  (rows ?? []).map(
+    (row) => given(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
+  );
 
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
 type Rows = unknown[][];
 
 export type StopReply = Omit<Stop, "times"> & Columns & { times?: Rows };
 export const stopIn = ({ timesFields, times, ...stop }: StopReply): Stop => ({
-  ...stop,
+  ...given(stop),
   routes: stop.routes ?? [],
   times: named(timesFields, times),
 });
@@ -175,17 +173,16 @@ export interface RouteReply extends Columns {
 }
 
 export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
-  const { route, tripFields, tripTimesFields, trips, stops, shapes, shapesMultipler = 1 } = reply;
+  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = given(reply);
   if (!route?.id) return;
   return {
     route,
-    stops: stops ?? [],
-    trips: named<Omit<Trip, "times"> & { times?: Rows }>(tripFields, trips).map(({ times, ...trip }) => ({
-      ...trip,
-      times: named(tripTimesFields, times),
-    })),
+    stops,
+    trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
+      ({ times, ...trip }) => ({ ...trip, times: named(trips.tripTimesFields, times) }),
+    ),
     shapes: Object.fromEntries(
-      Object.entries(shapes ?? {}).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
+      Object.entries(shapes).map(([id, numbers]) => [id, pointsIn(numbers, shapesMultipler)]),
     ),
   };
 }
@@ -242,22 +239,23 @@ interface DepartureRow {
 }
 
 /** What is left until a departure holds only for the moment of the answer. */
-export function stopListIn({ status, stops = [], routes = [], departureFields }: StopListReply) {
+export function stopListIn(reply: StopListReply) {
+  const { status, stops = [], routes = [], departureFields } = given(reply);
   if (status !== 0) return;
   const lines = new Map(routes.map((line) => [String(line.id), line]));
   const now = minuteOf(Date.now());
   return stops.map(
     (stop): ListStop => ({
-      ...stop,
+      ...given(stop),
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));
         const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
-        if (!isSet(departure.is_next) || !line) return [];
+        if (!isYes(departure.is_next) || !line) return [];
         return {
           trip_id: departure.trip_id,
           line,
           destination: departure.last_stop,
-          has_gps: isSet(departure.has_gps),
+          has_gps: isYes(departure.has_gps),
           time: departure.time,
           leavesAt: now + 60 * hours + minutes,
         };

@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import type { Departure, Id, Line, Stop } from "./records";
 
 /** Minutes after midnight of a time text; its seconds don't count. */
-export const getMinutes = (time: string) => {
+export const getMinutes = (time = "") => {
   const [hours = 0, minutes = 0] = time.split(":").map(Number);
   return 60 * hours + minutes;
 };
@@ -23,7 +23,7 @@ export const fixOver24h = (time: string) => {
 };
 
 /** Hours and minutes are enough for a resident. */
-export const clockTime = (time: string) => fixOver24h(time).slice(0, 5);
+export const clockTime = (time = "") => fixOver24h(time).slice(0, 5);
 
 /** Vehicles stop there on request. */
 export const isOnRequest = (name: string) => name.includes("n/ż");

@@ -1,4 +1,5 @@
 import { useCallback } from "react";
+import type { AlertKey } from "@/i18n";
 import { routeWithTrips } from "./questions";
 import { type Id, isSame } from "./records";
 import { callsOf, stopInTrip } from "./trip";
@@ -13,14 +14,17 @@ interface Wanted {
   isLaterDay?: boolean;
 }
 
-/** Shows a trip on the map. One that its line doesn't know changes nothing. */
+/** What is said of a trip that its line doesn't know. */
+const unknown: AlertKey = "BUS_STOPS_ROUTE_NETWORK_UNKNOWN_ERROR";
+
+/** Shows a trip on the map. */
 export function useOpenTrip() {
   const opening = useOpening();
   return useCallback(
     ({ routeId, tripId, stopId, isLaterDay }: Wanted) =>
       opening(routeWithTrips(routeId, isLaterDay), (route, views) => {
         const trip = route.trips.find(({ id }) => isSame(id, tripId));
-        if (!trip) return views;
+        if (!trip) throw new Error(unknown);
         return withTrip(views, { kind: "trip", route, trip, from: stopInTrip(callsOf(route, trip), stopId) });
       }),
     [opening],

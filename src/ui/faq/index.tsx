@@ -21,16 +21,17 @@ interface FaqQuestion {
 }
 
 interface Props {
-  questions?: readonly FaqGroup[];
+  /** The city may have none. */
+  questions?: readonly FaqGroup[] | null;
   /** "article": everything is open, and nothing can be shut. */
   mode?: string | false;
 }
 
 /** Groups that open to show their questions, and questions that open to show their answers. */
-export function FaqAccordion({ questions = [], mode }: Props) {
+export function FaqAccordion({ questions, mode }: Props) {
   return (
     <ScrollView style={styles.scroll}>
-      {questions.map((group, index) => (
+      {questions?.map((group, index) => (
         <Group
           key={index}
           group={group}

@@ -39,7 +39,8 @@ export function PointMap({ points, look, onLook }: Props) {
   const { t } = useLang("common");
   const [camera] = useState(() => new MapCamera(regionAt(middleOf(points), ZOOM)));
   const { selected, mapType, isNight } = look;
-  const side = Common.scaleWidth - 40;
+  // A square, but on a phone that lies on its side: there is still a way past it.
+  const height = Math.min(Common.scaleWidth - 40, Common.scaleHeight - 170);
   const markers = points.map((point, place): MapMarker => {
     const size = place === selected ? 1.5 : 1;
     return {
@@ -55,7 +56,7 @@ export function PointMap({ points, look, onLook }: Props) {
   });
   const open = selected === undefined ? undefined : points[selected];
   return (
-    <View style={[styles.map, { width: side, height: side }]}>
+    <View style={[styles.map, { height }]}>
       <MapView
         {...camera.map}
         style={StyleSheet.absoluteFill}

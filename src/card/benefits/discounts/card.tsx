@@ -7,7 +7,7 @@ import { decodeCategoryFromList } from "@/services/markers";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
-import { LayoutStyles } from "@/ui/styles";
+import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { PartnerRecord } from "../partners/partner";
 import { type DiscountRecord, isUnlimited, worthOf } from "./discount";
@@ -39,6 +39,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
         <ImageBackground
           source={discountBg || pictures["placeholder/event"]}
           style={{ minHeight: height() }}
+          imageStyle={sharedStyles.both100}
           resizeMode="cover"
         >
           <View style={styles.worth}>

@@ -54,7 +54,7 @@ interface CardProps {
 const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { categoryPng } = decodeCategoryFromList(partner.categories);
-  const ground = { backgroundColor: shapes.backgroundColorSemitransparentDark };
+  const ground = { backgroundColor: shapes.backgroundColorSemitransparent };
   return (
     <Pressable
       role="button"

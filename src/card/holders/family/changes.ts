@@ -4,11 +4,11 @@ import { ask } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import type { Result } from "@/services/http";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
 import { ENDED } from "./card";
 import type { FamilyMember } from "./member";
-import { changeMember, renewFamily } from "./queries";
+import { changeMember, markOf, renewFamily } from "./queries";
 
 /** What can be done, as the names of its messages say it. */
 type Act = "INVITATION_CANCEL" | "INVITATION_RESEND" | "REQUEST_CANCEL" | "DETACH" | "DETACH_YOURSELF";
@@ -23,7 +23,8 @@ const isDone = (reply: Reply) => (Number(reply.status ?? -1) === 0 ? reply : und
 
 /**
  * What can be done about the members of a family. The family shows it as soon as the city has done it; the message only
- * tells of it. Also after a failure everything is asked anew: the city may have done it without a word.
+ * tells of it. Also after a failure everything is asked anew: the city may have done it without a word, and have refused
+ * to do it again.
  */
 export function useChanges() {
   const { t } = useLang("alerts");
@@ -33,7 +34,8 @@ export function useChanges() {
   const isSure = (act: Exclude<Act, "INVITATION_RESEND">) =>
     confirm(t.text(`CARDS_FAMILY_${act}_QUESTION_TITLE`), t.text(`CARDS_FAMILY_${act}_QUESTION`), name);
 
-  const act = async (act: Act, request: Promise<Result<Reply>>, show?: (reply: Reply) => void) => {
+  const act = async (act: Act, request: Promise<Result<Reply>>, id?: Id, show?: (reply: Reply) => void) => {
+    const before = markOf(id);
     const { data, problem } = await ask(
       t,
       request,
@@ -43,28 +45,30 @@ export function useChanges() {
       isDone,
     );
     if (data) show?.(data);
-    renewFamily();
+    const renewal = renewFamily();
     reloadProfile();
-    Common.setAlert({ alert: problem ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
+    if (problem) await renewal;
+    const hasFailed = problem && markOf(id) === before;
+    Common.setAlert({ alert: hasFailed ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
   };
 
   return {
     async cancelInvitation({ id, hash = "" }: FamilyMember) {
       if (!(await isSure("INVITATION_CANCEL"))) return;
-      await act("INVITATION_CANCEL", api.cards.invitations.cancelInvitation(hash), ({ declined_at }) =>
+      await act("INVITATION_CANCEL", api.cards.invitations.cancelInvitation(hash), id, ({ declined_at }) =>
         changeMember(id, () => ({ can_resend_email: 0, declined: declined_at })),
       );
     },
 
     resendInvitation: ({ id, hash = "" }: FamilyMember) =>
-      act("INVITATION_RESEND", api.cards.invitations.resendInvitation(hash), ({ resent_at }) =>
+      act("INVITATION_RESEND", api.cards.invitations.resendInvitation(hash), id, ({ resent_at }) =>
         changeMember(id, () => ({ can_resend_email: 0, email_date: resent_at })),
       ),
 
     /** Takes back the last request, or makes the card void that came of it. */
     async cancelCard({ id, last_request_id: requestId = "" }: FamilyMember) {
       if (!(await isSure("REQUEST_CANCEL"))) return;
-      await act("REQUEST_CANCEL", api.cards.cancelRequest({ requestId, personId: id }), () =>
+      await act("REQUEST_CANCEL", api.cards.cancelRequest({ requestId, personId: id }), id, () =>
         changeMember(id, ({ card_info: card }) => ({
           last_card_state: ENDED,
           renew_in_progress: 0,
@@ -75,7 +79,7 @@ export function useChanges() {
 
     async detach({ id }: FamilyMember) {
       if (!(await isSure("DETACH"))) return;
-      await act("DETACH", api.cards.detachFamilyMember(id), () => changeMember(id, () => undefined));
+      await act("DETACH", api.cards.detachFamilyMember(id), id, () => changeMember(id, () => undefined));
     },
 
     /** Leaves the family of somebody else. */

@@ -15,7 +15,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
-import { changeMember, renewFamily } from "./queries";
+import { changeMember, hasAccount, renewFamily } from "./queries";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
 const SHORT = 40;
@@ -56,13 +56,13 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
       ],
       ({ status }: { status?: Id }) => Number(status ?? -1) >= 0 || undefined,
     );
-    if (!problem) {
-      changeMember(id, () => ({ has_account: 1 }));
-      form.end();
-    }
-    renewFamily();
+    if (!problem) changeMember(id, () => ({ has_account: 1 }));
+    const renewal = renewFamily();
+    if (problem?.why === "unanswered") await renewal;
+    const hasFailed = problem && !hasAccount(id);
+    if (!hasFailed) form.end();
     Common.setAlert({
-      alert: problem ? tell(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
+      alert: hasFailed ? tell(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
     });
   };
 

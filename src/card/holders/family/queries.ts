@@ -1,7 +1,7 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { useLang, useProfile } from "@/services/context";
-import { type Id, isSameId } from "@/services/values";
+import { type Id, isSameId, isYes } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { type FamilyMember, memberOf, type SentMember } from "./member";
 
@@ -46,6 +46,17 @@ export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
     alerts: ["CARDS_FAMILY_PROFILE_NETWORK_FAILED_ERROR", "CARDS_FAMILY_PROFILE_NETWORK_UKNNOWN_ERROR"],
   });
 }
+
+/** Changes with a member's card, invitation or leaving; without an `id`, with anybody's. */
+export const markOf = (id?: Id) =>
+  answers
+    .getQueryData<FamilyMember[]>(LIST)
+    ?.filter((member) => id === undefined || isSameId(member.id, id))
+    .map(({ last_card_state, declined, email_date }) => [last_card_state, declined, email_date].join())
+    .join(" ");
+
+/** As far as the city has said. */
+export const hasAccount = (id: Id) => isYes(answers.getQueryData<FamilyMember>(recordOf(id))?.has_account);
 
 export const renewFamily = () => answers.invalidateQueries({ queryKey: FAMILY });
 

@@ -55,8 +55,8 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
       ({ Status }) => Status === "OK" || undefined,
     );
     if (problem) {
-      // It may have arrived: whoever looks finds out.
-      client.forgetReplies();
+      // It may have arrived: then the absences say so.
+      if (problem.why === "unanswered") reload({ fresh: true, quiet: true });
       return Common.setAlert({ alert: problem.alert });
     }
     form.end();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Refreshed } from "@/transport/section";
+import { Refreshed, usePageShown } from "@/transport/section";
 import { NothingCame } from "@/ui/nothing-came";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -33,7 +33,7 @@ function Empty() {
 }
 
 function Favourites({ ids }: { ids: readonly string[] }) {
-  const answer = useAnswer({ ...favouriteStops(ids), every: EVERY });
+  const answer = useAnswer({ ...favouriteStops(ids), every: EVERY, isPaused: !usePageShown() });
   const { data, dataUpdatedAt, alert, refetch } = answer;
   useReturn(answer);
   const askAnew = useEffectEvent(() => {

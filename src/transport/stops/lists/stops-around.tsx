@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, GPSSingleAge, getCurrentPosition, sayServiceIsOff } from "@/services/location";
+import { findOwnPosition, getCurrentPosition, sayServiceIsOff } from "@/services/location";
 import { haversineDistanceKm, type LatLng } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { PagedList } from "@/ui/paged-list";
@@ -79,7 +79,7 @@ function useOwnPlace() {
   }, [name, take]);
   /** Whoever has come farther meanwhile is asked nothing. */
   const follow = useCallback(async () => {
-    const position = await getCurrentPosition("StopsAround", GPSSingleAge);
+    const position = await getCurrentPosition("StopsAround", 0);
     if (position) take(position.coords);
   }, [take]);
   useEffect(() => {

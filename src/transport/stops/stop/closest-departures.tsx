@@ -1,9 +1,10 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { type Id, isSet, type Stop } from "../records";
+import type { Id, Stop } from "../records";
 import { AmenitySigns, LineBadge } from "../signs";
 import { clockTime, getDeparturesOfStop, type StopDeparture } from "../timetable";
 import { useOpenTrip } from "../use-open-trip";
@@ -51,7 +52,7 @@ function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPres
   const isCounted = left !== undefined && left <= COUNTED;
   return (
     <Pressable role="button" onPress={onPress} style={styles.row}>
-      <LineBadge name={route?.short_name} isLive={isSet(has_gps)} />
+      <LineBadge name={route?.short_name} isLive={isYes(has_gps)} />
       <View style={styles.where}>
         <Text kind="body">{destination}</Text>
         <AmenitySigns of={departure} />
