@@ -17,9 +17,10 @@ test("a gap in the network hides the screen and gives it back as it was", async 
 });
 
 test("without a network and a ticket the message leads out of the app", async ({ page, context, open }) => {
-  await open();
-  await expect(dashboard(page)).toBeVisible();
+  await open({ stored: { "SETTINGS.lang": "ua" } });
+  await expect(page.getByRole("main", { name: "Головна" })).toBeVisible();
   await context.setOffline(true);
+  await expect(page.getByText("Немає з'єднання з інтернетом")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   await expect(page.getByText("The app has closed.")).toBeVisible();
 });

@@ -29,7 +29,7 @@ const POLL = 3000;
 
 interface Callbacks {
   alerts: Alerts;
-  t: Translator;
+  t: () => Translator;
   /** The network is there, for the first time or again. */
   onConnected: () => void;
 }
@@ -81,8 +81,8 @@ export class NetworkStateTools {
 
   errorNetworkRetry = () =>
     confirm(
-      this.on.t.text("NETWORK_RETRY_TITLE", "alerts"),
-      this.on.t.text("NETWORK_RETRY", "alerts"),
+      this.on.t().text("NETWORK_RETRY_TITLE", "alerts"),
+      this.on.t().text("NETWORK_RETRY", "alerts"),
       "forced",
     );
 
@@ -99,7 +99,7 @@ export class NetworkStateTools {
     coverStack("no network", true);
     if (isNews)
       this.on.alerts.showNoNetwork({
-        alert: this.on.t.text("NO_NETWORK_ERROR", "alerts"),
+        alert: this.on.t().text("NO_NETWORK_ERROR", "alerts"),
         alertDoNotClose: !showJtr,
         onAlertClose: !showJtr && leaveApp,
       });

@@ -3,7 +3,7 @@ import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
-import { type LanguageRecord, setLangSetting, translateDefault, withTexts } from "@/i18n";
+import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { GestureRoot } from "@/platform/gesture-root";
@@ -55,7 +55,7 @@ export class AppRoot extends Component {
 
   constructor(props: object) {
     super(props);
-    const t = translateDefault;
+    const t = () => makeTranslator("main", this.shell.state.lang.text);
     this.startupTool = new Startup(this.shell, {
       t,
       lock: this.lock,

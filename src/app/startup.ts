@@ -64,7 +64,7 @@ interface Parts {
   network: () => NetworkStateTools;
   /** The first screen is about to show; what it doesn't need may begin. */
   onReady: () => void;
-  t: Translator;
+  t: () => Translator;
 }
 
 /** Brings the app from its launch to its first screen. */
@@ -178,7 +178,7 @@ export class Startup {
   };
 
   private suggestUpdate() {
-    const { t } = this.parts;
+    const t = this.parts.t();
     Common.setAlert({
       question: t.text("UPDATE_AVAILABLE_QUESTION", "alerts"),
       alertTitle: t.text("UPDATE_AVAILABLE_QUESTION_TITLE", "alerts"),

@@ -12,11 +12,14 @@ import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { isTaken, renewPermissions } from "./queries";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
 const SHORT = 30;
+
+/** Nothing that the phone knows of its owner. */
+const other = { textContentType: "none", icon: <FieldIcon picture="common/person" /> } as const;
 
 interface Props {
   childId: Id;
@@ -83,12 +86,19 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
         <Text kind="body" style={styles.title}>
           {t.text("add_person1")}
         </Text>
-        <TextField {...form.field("firstname")} placeholder={`${t.text("name")} *`} />
-        <TextField {...form.field("lastname")} placeholder={`${t.text("lastname")} *`} />
-        <TextField {...form.field("pesel")} placeholder={`${t.text("pesel")} *`} keyboardType="number-pad" />
+        <TextField {...form.field("firstname")} {...other} placeholder={`${t.text("name")} *`} />
+        <TextField {...form.field("lastname")} {...other} placeholder={`${t.text("lastname")} *`} />
+        <TextField
+          {...form.field("pesel")}
+          {...other}
+          placeholder={`${t.text("pesel")} *`}
+          keyboardType="number-pad"
+        />
         <TextField
           {...form.field("card_number")}
+          {...other}
           placeholder={`${t.text("cardnum")} *`}
+          icon={<FieldIcon picture="menu/card" />}
           keyboardType="number-pad"
         />
         {(["confirmation1", "confirmation2"] as const).map((text, place) => (

@@ -12,7 +12,7 @@ import { useFormFields } from "@/ui/form-fields";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextReaderParameters } from "@/ui/TextReader";
-import { TextField } from "@/ui/text-field";
+import { FieldIcon, TextField } from "@/ui/text-field";
 import { dayText } from "./choice";
 import { renewDays, useBookingConsent } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
@@ -24,6 +24,8 @@ interface Props extends StepProps {
   onBooked: (visit: BookedVisit) => void;
   onFailed: () => void;
 }
+
+const icons = { name: "common/person", email: "common/mail", phone: "common/phone" } as const;
 
 /** Who comes, and the booking itself. */
 export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked, onFailed }: Props) {
@@ -73,7 +75,13 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked,
       isBusy={form.isSending}
     >
       {(["name", "email", "phone"] as const).map((name) => (
-        <TextField key={name} {...fields.field(name)} placeholder={`${t.text(name)} *`} readonly />
+        <TextField
+          key={name}
+          {...fields.field(name)}
+          placeholder={`${t.text(name)} *`}
+          icon={<FieldIcon picture={icons[name]} />}
+          readonly
+        />
       ))}
       {!consent.data && consent.alert && <NothingCame text={consent.alert} onRetry={consent.refetch} />}
       {consent.data && !consent.data.isGiven && (

@@ -58,8 +58,8 @@ export const useDays = (matterId: string, { year, month }: { year: number; month
     alerts: ["RESERVATION_DAYS_NETWORK_FAILED_ERROR", "RESERVATION_DAYS_NETWORK_UKNOWN_ERROR"],
   });
 
-/** Somebody else may have taken an hour. */
-export const renewDays = () => answers.invalidateQueries({ queryKey: ["visits", "days"] });
+/** Somebody else may have taken an hour: what is there counts no more. */
+export const renewDays = () => answers.resetQueries({ queryKey: ["visits", "days"] });
 
 const CONSENT = 1;
 

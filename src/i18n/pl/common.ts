@@ -96,5 +96,6 @@ export const common = {
   acc_unread: "Nieprzeczytane",
   acc_film_place: "Miejsce w filmie",
   acc_film_time: "Pokaż, ile zostało",
+  not_again: "Nie pokazuj ponownie",
   acc_film_controls: "Pokaż lub ukryj przyciski",
 } as const;

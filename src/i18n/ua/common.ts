@@ -97,5 +97,6 @@ export const common: SameShape<typeof polish> = {
   acc_unread: "Непрочитане",
   acc_film_place: "Місце у відео",
   acc_film_time: "Показати, скільки лишилося",
+  not_again: "Більше не показувати",
   acc_film_controls: "Показати або сховати кнопки",
 };

@@ -3,18 +3,16 @@ import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { Refreshed } from "@/transport/section";
 import {
+  arrivalAt,
   clockTime,
   ForwardButton,
   getDeparturesOfStop,
-  getMinutes,
   getTimeFromMinutesFiltered,
-  isSame,
   LineBadge,
   minutesNow,
   type Stop,
   type StopDeparture,
   StopSign,
-  type Trip,
   useLiveStop,
   useOpenTrip,
   useTrip,
@@ -117,13 +115,6 @@ export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip
     />
   );
 }
-
-const arrivalAt = ({ id }: Stop, { times }: Trip) =>
-  times
-    .filter(({ stop_id }) => isSame(stop_id, id))
-    .map(({ arrival_time }) => getMinutes(arrival_time))
-    .filter((min) => min > minutesNow())
-    .sort((a, b) => a - b)[0];
 
 const StopHead = ({ stop }: { stop: Stop }) => (
   <>

@@ -13,12 +13,11 @@ export { StopSwitch } from "./stop/stop-switch";
 export {
   clockTime,
   getDeparturesOfStop,
-  getMinutes,
   getTimeFromMinutesFiltered,
   minutesNow,
   type StopDeparture,
 } from "./timetable";
-export { type Call, placeOf, splitWay } from "./trip";
+export { arrivalAt, type Call, placeOf, splitWay } from "./trip";
 export { TripHeader } from "./trip-panel/trip-header";
 export { TripPanel } from "./trip-panel/trip-panel";
 export { useLiveStop } from "./use-live-stop";

@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { RouteWithTrips, Trip } from "./records";
-import { callsOf, nextStopOf, splitWay, stopInTrip } from "./trip";
+import { getTimeFromMinutesFiltered } from "./timetable";
+import { arrivalAt, callsOf, nextStopOf, splitWay, stopInTrip } from "./trip";
+import { stopsBehind } from "./trip-panel/departures";
 
 beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
@@ -41,6 +43,15 @@ test.each([
 test("a trip is looked at from the wanted stop, or its neighbour of the same name", () => {
   at("10:01");
   expect([3, "10", 99, undefined].map((id) => stopInTrip(calls, id)?.id)).toEqual([3, 1, 2, 2]);
+});
+
+test("tomorrow's trip hasn't passed any stop, however late it is today", () => {
+  at("12:00");
+  const later = { ...trip, times: trip.times.map((time) => ({ ...time, is_today: 0 })) };
+  const ahead = callsOf({ stops } as unknown as RouteWithTrips, later);
+  expect([stopsBehind(ahead, undefined), nextStopOf(ahead)]).toEqual([0, undefined]);
+  const arrival = arrivalAt({ id: 2 }, later) ?? 0;
+  expect(getTimeFromMinutesFiltered(arrival)).toBe("10:05");
 });
 
 test("the way ahead begins at the current stop", () => {

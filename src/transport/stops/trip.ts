@@ -7,7 +7,7 @@ export interface Call {
   stop: RouteStop;
   /** Counted from 1. */
   number: number;
-  /** Minutes after midnight. */
+  /** Minutes after today's midnight. */
   min: number;
   /** In seconds. */
   delay: number;
@@ -18,13 +18,27 @@ export const placeOf = ({ lat, lng }: { lat: Id; lng: Id }): LatLng => ({
   longitude: Number(lng),
 });
 
+const DAY = 24 * 60;
+
+/** It runs on another day: whatever the clock says, all of it is still to come. */
+export const isLater = ({ times: [first] }: Trip) => Number(first?.is_today ?? 1) === 0;
+const daysAhead = (trip: Trip) => (isLater(trip) ? DAY : 0);
+
+/** When a trip reaches a stop next, in minutes after today's midnight. */
+export const arrivalAt = ({ id }: { id: Id }, trip: Trip): number | undefined =>
+  trip.times
+    .filter(({ stop_id }) => isSame(stop_id, id))
+    .map(({ arrival_time }) => getMinutes(arrival_time) + daysAhead(trip))
+    .filter((min) => min > minutesNow())
+    .sort((a, b) => a - b)[0];
+
 /** The stops of a trip in the order of their times. One that the line doesn't know is left out. */
-export function callsOf({ stops }: RouteWithTrips, { times }: Trip): Call[] {
+export function callsOf({ stops }: RouteWithTrips, trip: Trip): Call[] {
   const known = new Map(stops.map((stop) => [String(stop.id), stop]));
-  return times
+  return trip.times
     .flatMap(({ stop_id, departure_time, delay = 0 }) => {
       const stop = known.get(String(stop_id));
-      return stop ? [{ stop, min: getMinutes(departure_time), delay }] : [];
+      return stop ? [{ stop, min: getMinutes(departure_time) + daysAhead(trip), delay }] : [];
     })
     .sort((a, b) => a.min - b.min)
     .map((call, i) => ({ ...call, number: i + 1 }));

@@ -22,6 +22,7 @@ interface Props {
 }
 
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
+  const { t } = useLang("common");
   const { fontColors } = useCurrentTheme().themeStyles;
   const tag = tagOf(request);
   const [doNotShowAgain, setDoNotShowAgain] = useState(false);
@@ -55,7 +56,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
         <CheckboxRow
           centerVertical
           grayed
-          text="Nie pokazuj ponownie"
+          text={t.text("not_again")}
           textStyle={[styles.checkbox, { color: fontColors.light }]}
           style={styles.checkboxRow}
           getValue={() => doNotShowAgain}

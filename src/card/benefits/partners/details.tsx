@@ -134,6 +134,8 @@ function Contacts({ partner, first }: Props & { first: Action }) {
     link("email", "common/mail", email, (address) => `mailto:${address}`),
   ];
   const { buttonColors } = useCurrentTheme().themeStyles;
+  // On the narrowest phones the longest words would touch each other.
+  const fontSize = Common.scaleWidth < 360 ? 10 : 11;
   return (
     <>
       <Separator />
@@ -150,7 +152,7 @@ function Contacts({ partner, first }: Props & { first: Action }) {
                 onPress={onPress}
                 style={[styles.circle, { borderColor: colour }]}
               />
-              <Text colour={disabled ? "gray" : "light"} style={styles.caption} aria-hidden>
+              <Text colour={disabled ? "gray" : "light"} style={[styles.caption, { fontSize }]} aria-hidden>
                 {t.text(text)}
               </Text>
             </View>
@@ -179,8 +181,8 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   heading: { gap: 4 },
   photos: { marginLeft: -20 },
-  contacts: { flexDirection: "row" },
+  contacts: { flexDirection: "row", marginHorizontal: -12 },
   contact: { flex: 1, alignItems: "center", gap: 6 },
   circle: { borderWidth: 1, borderRadius: 22 },
-  caption: { fontSize: 11, lineHeight: 14 },
+  caption: { lineHeight: 14 },
 });

@@ -13,6 +13,7 @@ import { LineName, OnRequest, StopSign, VehicleIcon } from "../signs";
 import { DayChips, Schedule } from "../stop/schedule";
 import { filterStopName, isOnRequest } from "../timetable";
 import { callsOf } from "../trip";
+import { useTicks } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
 import { useOpening, useViews } from "../use-views";
 import { last, type ViewOf } from "../views";
@@ -86,6 +87,7 @@ export function DirectionStops({ view: { route, trip } }: { view: ViewOf<"direct
 
 /** When a line leaves one of its stops in the chosen direction. */
 export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) {
+  useTicks();
   const { all } = useViews();
   const { buttonColors } = useCurrentTheme().themeStyles;
   const openTrip = useOpenTrip();
