@@ -41,7 +41,7 @@ interface SentNote {
   Id: Id;
   Date: string;
   /** Above 0 for praise. */
-  Positive: number;
+  Positive?: number | null;
   Text: string;
   Teacher?: Reference;
   Category?: Reference;
