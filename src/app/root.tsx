@@ -123,9 +123,10 @@ export class AppRoot extends Component {
   };
 
   setLang = async (chosen: LanguageRecord) => {
+    setLangSetting(chosen.title);
     const lang = await withTexts(chosen);
-    setLangSetting(lang.title);
-    this.shell.setState({ lang });
+    // Another one may have been chosen while these texts were loading.
+    if (Common.currentLang === lang.title) this.shell.setState({ lang });
   };
 
   private scaledFor?: string;
