@@ -30,7 +30,15 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
   await press(page, "PRZEŚLIJ");
   await expect(page.getByText("Nie wprowadzileś adresu email.")).toBeVisible();
   await page.getByRole("textbox", { name: "E-mail *" }).fill("jan@morvik.example");
+  let arrive = () => {};
+  const until = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  city.faults.push({ path: "/api/contents/send_eto_link", until, times: 1 });
   await press(page, "PRZEŚLIJ", 2);
+  // Who doesn't wait for the answer stays where she has gone, also when she has read it.
+  await page.keyboard.press("Escape");
+  arrive();
   await expect(page.getByText("Wiadomość została wysłana pomyślnie")).toBeVisible();
   expect(city.received("/api/contents/send_eto_link").map(({ body }) => body?.content_id)).toEqual([
     "751213",

@@ -60,7 +60,7 @@ test("what was open about a place that has gone doesn't open for the next one", 
   const title = page.getByRole("heading", { name: "Szczegóły parkingu" });
   await page.getByRole("textbox", { name: "Adres, parking" }).click();
   await page.getByRole("button", { name: street }).first().click();
-  await page.getByRole("button", { name: new RegExp(`${street}.*Odległość`) }).click();
+  await page.getByRole("button", { name: new RegExp(`${street}.*Odległość`) }).dblclick({ delay: 40 });
   await expect(title).toBeVisible();
   const body = { key: "next", thingsboard: [{ id, delete: true }] };
   city.faults.push({ path: "/api/transport/parkings/update", status: 200, body, times: 1 });

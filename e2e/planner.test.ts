@@ -24,7 +24,8 @@ test("home with one touch: the ways there, on the map and step by step", async (
   await button(page, /^Dom/).click();
   await field(page, "Wybierz lub wpisz adres domu").fill("Szkolna 5");
   await page.keyboard.press("Enter");
-  await button(page, /^5, Ulica Szkolna/).click();
+  // A trembling hand touches twice, and meanwhile the list has changed under it.
+  await button(page, /^5, Ulica Szkolna/).dblclick({ delay: 40 });
   await button(page, "ZAPISZ").click();
 
   await button(page, /^Dom 5, Ulica Szkolna/).click();

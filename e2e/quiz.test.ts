@@ -23,7 +23,8 @@ test("a quiz is played, left and taken up again, and an answer whose reply was l
   await press(page, "PRZEŚLIJ ODPOWIEDŹ", 2);
   await expect(page.getByRole("button", { name: "NASTĘPNE PYTANIE" })).toBeVisible();
   expect(votes()).toHaveLength(1);
-  await press(page, "NASTĘPNE PYTANIE");
+  await page.keyboard.press("Escape");
+  await press(page, "KONTYNUUJ QUIZ");
 
   await expect(page.getByText(`2/${questions.length}`)).toBeVisible();
   city.faults.push({ path: "/api/quiz/vote", answerLost: true, times: 1 });

@@ -49,6 +49,7 @@ test("a session takes its screens along, and a letter waits for its author", asy
   await page.keyboard.press("Escape");
   await press(page, "Menu");
   await press(page, "Wyloguj");
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:KEY"))).toBeNull();
   await openRoute(page, "Login");
   await signIn(page, "anna@morvik.example");
   await openRoute(page, "Contact");

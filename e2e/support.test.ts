@@ -17,15 +17,20 @@ test("who lost her job finds the benefit, the office and the way there, on a bad
   await page.getByRole("button", { name: /Zasiłek dla bezrobotnych/ }).click();
   await expect(page.getByText("Rejestracja w urzędzie pracy")).toBeVisible();
   await press(page, "DANE ADRESOWE");
-  await expect(page.getByText("ul. Targowa 7 81-300 Morvik")).toBeVisible();
+  await expect(page.getByText("ul. Targowa 7 81-300 Morvik").last()).toBeVisible();
   await expect(
     page
       .getByRole("region", { name: "Urząd Pracy w Morviku" })
       .or(page.getByLabel("Urząd Pracy w Morviku"))
       .first(),
   ).toBeVisible();
-  for (const back of [/Zasiłek dla bezrobotnych/, /Doradca zawodowy/, /Kursy i szkolenia/, /Zdrowie/]) {
+  for (const [role, back] of [
+    ["heading", /Zasiłek dla bezrobotnych/],
+    ["button", /Doradca zawodowy/],
+    ["button", /Kursy i szkolenia/],
+    ["button", /Zdrowie/],
+  ] as const) {
     await page.keyboard.press("Escape");
-    await expect(page.getByText(back).first()).toBeVisible();
+    await expect(page.getByRole(role, { name: back })).toBeVisible();
   }
 });

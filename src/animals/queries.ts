@@ -1,7 +1,7 @@
 import type { ContentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import type { Id } from "@/services/values";
+import { given, type Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type Animal, groups, type Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
@@ -16,8 +16,7 @@ export const useAnimals = ({ group, filter = {} }: Wanted) =>
     shortPage: PAGE - 1,
     ask: (page, options) =>
       api.animals.getPets({ limit: PAGE, offset: PAGE * page, ...groups[group], ...filter }, options),
-    read: ({ data }: { data?: Animal[] }) =>
-      data?.map((animal) => ({ ...animal, categories: animal.categories ?? [], meta: animal.meta ?? {} })),
+    read: ({ data }: { data?: Animal[] }) => data?.map(given),
     alerts: ["ANIMALS_NETWORK_FAILED_ERROR", "ANIMALS_NETWORK_UNKNOWN_ERROR"],
   });
 

@@ -24,7 +24,6 @@ import { DebugOverlay } from "./debug";
 import { Layers } from "./layers";
 import { AppLock } from "./lock";
 import { NetworkStateTools } from "./network";
-import { preloadScreens } from "./preload";
 import { Profile } from "./profile";
 import { Push } from "./push";
 import { stackItems } from "./routes";
@@ -61,10 +60,7 @@ export class AppRoot extends Component {
       lock: this.lock,
       profile: this.profile,
       network: () => this.networkStateTools,
-      onReady: () => {
-        this.push.register();
-        preloadScreens();
-      },
+      onReady: () => this.push.register(),
     });
     new GpsTool();
     new ScreenAnalytics({ getAddToScreensLog: () => this.addToScreensLog });
@@ -127,9 +123,10 @@ export class AppRoot extends Component {
   };
 
   setLang = async (chosen: LanguageRecord) => {
+    setLangSetting(chosen.title);
     const lang = await withTexts(chosen);
-    setLangSetting(lang.title);
-    this.shell.setState({ lang });
+    // Another one may have been chosen while these texts were loading.
+    if (Common.currentLang === lang.title) this.shell.setState({ lang });
   };
 
   private scaledFor?: string;

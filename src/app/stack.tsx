@@ -1,6 +1,6 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { Suspense, useEffect, useMemo } from "react";
+import { memo, Suspense, useEffect, useMemo } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { closeMedia } from "@/news";
@@ -36,7 +36,8 @@ function goBack() {
   return true;
 }
 
-export function Stack({ onGone }: { onGone: () => void }) {
+/** The screens draw themselves anew; the stack only when the theme changes. */
+export const Stack = memo(function Stack({ onGone }: { onGone: () => void }) {
   const { theme, themeStyles } = useCurrentTheme();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the stack counts
   useEffect(() => onGone, []);
@@ -79,4 +80,4 @@ export function Stack({ onGone }: { onGone: () => void }) {
       </Navigator>
     </NavigationContainer>
   );
-}
+});

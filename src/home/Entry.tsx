@@ -12,8 +12,9 @@ declare module "@/common" {
 }
 
 /** Where the stack begins: a still picture of the screen that the root is about to open. */
-class Entry extends ScreenBase {
+class Entry extends ScreenBase<object, { waits: boolean }> {
   static componentName = "Entry";
+  state = { waits: false };
 
   componentDidMount() {
     super.componentDidMount();
@@ -24,13 +25,15 @@ class Entry extends ScreenBase {
       else Common.entryFocusedOnce = true;
     });
     setNavigation(navigation);
+    // Mostly the next screen lies over this one by now, and nobody sees it.
+    if (navigation.isFocused()) this.setState({ waits: true });
   }
 
   render() {
     const Skeleton = Common.onboarded ? MainSkeleton : OnboardingSkeleton;
     return (
       <View style={{ flex: 1, backgroundColor: this.themeStyles.shapes.backgroundColor }}>
-        <Skeleton />
+        {this.state.waits && <Skeleton />}
       </View>
     );
   }

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
-import type { ReactNode } from "react";
+import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
@@ -46,8 +46,10 @@ function Picture({ width, height }: { width: number; height: number }) {
 const bars = (sizes: [width: number, height: number][]) =>
   sizes.map(([width, height]) => <Block key={`${width}`} level={2} style={{ width, height }} />);
 
-/** The dashboard while it loads. */
-export function MainSkeleton() {
+/** The dashboard while it loads. The start draws much anew around it, and it stays as it is. */
+export const MainSkeleton = memo(function MainSkeleton() {
+  // Whatever changes sizes or colours gives a new context.
+  useCurrentTheme();
   const width = Common.scaleWidth;
   const header = <Block level={0} shimmers style={styles.title} />;
   const announcement = (
@@ -103,7 +105,7 @@ export function MainSkeleton() {
       <Block level={2} shimmers style={[styles.bottom, { width }]} />
     </View>
   );
-}
+});
 
 /** A slide of the onboarding while it loads. */
 export function OnboardingSkeleton() {

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { RoundButton } from "./round-button";
@@ -8,10 +8,11 @@ import { sharedStyles } from "./styles";
 const FAR = 100;
 
 /** Much to read, with a short way back to where it begins. */
-export function LongPage({ children }: { children: ReactNode }) {
+export function LongPage({ ref, children }: { ref?: RefObject<ScrollView | null>; children: ReactNode }) {
   const { t } = useLang("articles");
   const { shapes } = useCurrentTheme().themeStyles;
-  const page = useRef<ScrollView>(null);
+  const own = useRef<ScrollView>(null);
+  const page = ref ?? own;
   const [isFar, setFar] = useState(false);
   return (
     <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>

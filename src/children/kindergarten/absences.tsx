@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { MonthCalendar } from "@/ui/calendar";
 import { NothingCame } from "@/ui/nothing-came";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -19,13 +19,17 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { data: absences, alert, refetch } = useAbsences(child.id);
   const [wishes, setWishes] = useState<Wishes>();
-  const closeIfOpen = useWhileOpen(onClose);
+  const isThere = useIsThere();
 
   const save = async () => {
     const { isSent, problem } = await report(t, child.id, wishes ?? new Map());
     if (isSent) setWishes(undefined);
+    if (!problem) return;
+    // Whoever may change nothing can still look.
+    const mayNot = Number(problem.reply?.day?.status) === -1;
+    const leave = () => isSent && !mayNot && isThere() && onClose();
     // Whoever has gone on meanwhile has to know that the kindergarten doesn't.
-    if (problem) Common.setAlert({ alert: problem.alert, onAlertClose: isSent && closeIfOpen });
+    Common.setAlert({ alert: problem.alert, onAlertClose: leave });
   };
 
   return (
@@ -43,20 +47,6 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
       )}
     </ScrollView>
   );
-}
-
-/** Does nothing any more once the component has gone. */
-function useWhileOpen(action: () => void) {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-  return () => {
-    if (isOpen.current) action();
-  };
 }
 
 interface DaysProps {

@@ -1,5 +1,6 @@
 import type { DateTime } from "luxon";
 import type { Matter, Queue, VisitDay } from "@/services/api/children";
+import { isYes } from "@/services/values";
 
 export type WithId<Entry> = Entry & { id: string };
 export type Point = WithId<{ name: string; address: string }>;
@@ -32,6 +33,6 @@ export function hoursOf({ time_table }: VisitDay, isBlocked: boolean): { hour: s
     .sort(([one], [other]) => minutes(one) - minutes(other))
     .map(([hour, { is_available, is_disabled }]) => ({
       hour,
-      state: is_disabled ? "unavailable" : is_available && !isBlocked ? "free" : "taken",
+      state: isYes(is_disabled) ? "unavailable" : isYes(is_available) && !isBlocked ? "free" : "taken",
     }));
 }

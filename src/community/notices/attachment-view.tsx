@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { settings } from "@/common";
 import { WebView } from "@/platform/web-view";
 import { useLang } from "@/services/context";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { type Attachment, fileName } from "./notice";
 
 /** The viewer often needs several tries before it has fetched a document. */
@@ -14,9 +14,13 @@ const HALF_SIZE = "initial-scale=0.5, maximum-scale=0.5, user-scalable=0";
 export function AttachmentView({ attachment, onLeave }: { attachment: Attachment; onLeave: () => void }) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
+  const isThere = useIsThere();
   const [reloads, setReloads] = useState(0);
   const fail = (count = "") =>
-    setAlert({ alert: t.text("ETO_ATTACHEMENT_WEBVIEW_ERROR") + count, onSettled: onLeave });
+    setAlert({
+      alert: t.text("ETO_ATTACHEMENT_WEBVIEW_ERROR") + count,
+      onSettled: () => isThere() && onLeave(),
+    });
   const check = (title: string | undefined) => {
     // A page without a title shows no document.
     if (title !== "") return;

@@ -1,12 +1,13 @@
 import { StyleSheet } from "react-native";
+import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
-import { useFormFields } from "@/ui/form-fields";
+import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsThere } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -15,21 +16,22 @@ import { TextField } from "@/ui/text-field";
 export function LinkForm({ noticeId, onSent }: { noticeId: number; onSent: () => void }) {
   const { t } = useLang("eto");
   const { profile } = useProfile();
-  const { setAlert } = useScreen();
-  const fields = useFormFields({ email: (profile || undefined)?.email ?? "" });
+  const isThere = useIsThere();
+  const form = useForm(`NoticeLink ${noticeId}`, { email: (profile || undefined)?.email ?? "" });
 
   const send = async () => {
-    const { email } = fields.read();
+    const { email } = form.read();
     const error = email ? !validateEmail(email) && t.text("errors.no_email") : t.text("errors.no_email1");
-    if (fields.refuse({ email: error })) return;
+    if (form.fields.refuse({ email: error })) return;
     const { problem } = await ask(
       t,
       api.eto.submit({ email, contentId: noticeId }),
       ["ETO_EMAIL_NETWORK_FAILED_ERROR", "ETO_EMAIL_NETWORK_UNKNOWN_ERROR"],
       ({ result }) => result === "unknown_assumed_ok" || undefined,
     );
-    if (problem) setAlert({ alert: problem.alert });
-    else setAlert({ alert: t.text("ETO_EMAIL_SENT", "alerts"), onSettled: onSent });
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    form.end();
+    Common.setAlert({ alert: t.text("ETO_EMAIL_SENT", "alerts"), onSettled: () => isThere() && onSent() });
   };
 
   return (
@@ -37,12 +39,12 @@ export function LinkForm({ noticeId, onSent }: { noticeId: number; onSent: () =>
       <Text kind="body" style={styles.hint}>
         {t.text("provide_email")}
       </Text>
-      <TextField
-        {...fields.field("email")}
-        placeholder={`${t.text("email")} *`}
-        keyboardType="email-address"
+      <TextField {...form.field("email")} placeholder={`${t.text("email")} *`} keyboardType="email-address" />
+      <AppButton
+        text={t.text("send").toUpperCase()}
+        loading={form.isSending}
+        onPress={() => form.send(send)}
       />
-      <AppButton text={t.text("send").toUpperCase()} onPress={send} />
     </FormScroll>
   );
 }

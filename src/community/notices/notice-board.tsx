@@ -1,10 +1,7 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
-import { outOfReach } from "@/ui/out-of-reach";
 import type { Steps } from "@/ui/steps";
+import { Layer } from "../layer";
 import { AttachmentView } from "./attachment-view";
 import { Categories, CategoriesSkeleton } from "./categories";
 import { LinkForm } from "./link-form";
@@ -21,16 +18,22 @@ interface Props {
   onBack: () => void;
 }
 
-/** From its categories to a notice. What one comes back to is as it was left: it lies underneath. */
+/** From its categories to a notice. */
 export function NoticeBoard({ steps, onBack }: Props) {
   const { data: tree, alert, refetch } = useCategories();
   const taken = steps.use();
   if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <CategoriesSkeleton />;
 
+  /** Where the notice hangs. */
+  const categoryOf = (way: readonly Step[]) => {
+    const place = way.findLast((step) => "category" in step);
+    return place && findCategory(tree, place.category)?.name;
+  };
   const draw = (step: Step): ReactNode => {
     if ("file" in step) return <AttachmentView attachment={step.file} onLeave={onBack} />;
     if ("linkOf" in step) return <LinkForm noticeId={step.linkOf} onSent={onBack} />;
-    if ("notice" in step) return <NoticePager first={step.notice} onOpen={steps.go} />;
+    if ("notice" in step)
+      return <NoticePager first={step.notice} category={categoryOf(taken)} onOpen={steps.go} />;
     const category = findCategory(tree, step.category);
     if (!category) return null;
     return category.subcategories.length > 0 ? (
@@ -57,16 +60,3 @@ const keyOf = (step: Step) => {
   if ("category" in step) return `category ${step.category}`;
   return "notice" in step ? `notice ${step.notice.id}` : Object.keys(step)[0];
 };
-
-function Layer({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
-  const { bgGradientColorsFilling } = useCurrentTheme().themeStyles;
-  return (
-    <LinearGradient colors={bgGradientColorsFilling} style={StyleSheet.absoluteFill}>
-      <View style={styles.layer} {...outOfReach(isCovered)}>
-        {children}
-      </View>
-    </LinearGradient>
-  );
-}
-
-const styles = StyleSheet.create({ layer: { flex: 1 } });

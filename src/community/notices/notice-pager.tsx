@@ -11,11 +11,12 @@ import { useNotice } from "./queries";
 
 interface Props {
   first: Notice;
+  category?: string;
   onOpen: (step: Step) => void;
 }
 
 /** A notice between its neighbours: the next one lies to the left. */
-export function NoticePager({ first, onOpen }: Props) {
+export function NoticePager({ first, category, onOpen }: Props) {
   const [id, setId] = useState(first.id);
   const { data: notice, alert, refetch } = useNotice(id, id === first.id ? first : undefined);
   const pager = useRef<PagerHandle>(null);
@@ -34,7 +35,7 @@ export function NoticePager({ first, onOpen }: Props) {
       {pages.map((page) => (
         <View key={page} style={{ flex: 1 }}>
           {page === id && notice ? (
-            <NoticeView notice={notice} onOpen={onOpen} />
+            <NoticeView notice={notice} category={category} onOpen={onOpen} />
           ) : page === id && alert ? (
             <NothingCame text={alert} onRetry={refetch} />
           ) : (

@@ -1,11 +1,12 @@
 import { type PictureName, pictures } from "@assets/pictures";
-import { type ReactNode, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { openLink } from "@/services/links";
-import { HtmlRenderer } from "@/ui/html";
+import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import { CachedSvgImage } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
+import { LongPage } from "@/ui/long-page";
+import { useStillness } from "@/ui/motion";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -18,74 +19,91 @@ import { Register } from "./register";
 
 interface Props {
   notice: Notice;
+  category?: string;
   onOpen: (step: Step) => void;
 }
 
 /** A notice in full. */
-export function NoticeView({ notice, onOpen }: Props) {
+export function NoticeView({ notice, category, onOpen }: Props) {
   const { t, tf } = useLang("eto");
-  const { setAlert } = useScreen();
+  const { name } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
   const [isRegisterOpen, setRegisterOpen] = useState(false);
   const translated = useTranslations(notice);
-  const { addInfo, attachments = [] } = notice;
+  const { addInfo } = notice;
+  const attachments = notice.attachments ?? [];
+  const page = useRef<ScrollView>(null);
+  const contents = useRef<View>(null);
+  const register = useRef<View>(null);
+  const isStill = useStillness();
+  // The register opens below its button, which often stands at the lower edge of the screen.
+  useEffect(() => {
+    if (!isRegisterOpen || !contents.current) return;
+    register.current?.measureLayout(contents.current, (_left, y) =>
+      page.current?.scrollTo({ y, animated: !isStill }),
+    );
+  }, [isRegisterOpen, isStill]);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Text kind="entry" role="heading" style={styles.title}>
-        {tf(notice, "title")}
-      </Text>
-      <Separator />
-      <HtmlRenderer
-        html={notice.content}
-        style={styles.content}
-        setQuestion={(question, alertTitle, address) =>
-          setAlert({ question, alertTitle, onAlertOK: () => openLink(address) })
-        }
-      />
-      <Line icon="eto/icon-time">
-        <Period notice={notice} />
-      </Line>
-      <Line icon="eto/icon-id">
-        <Text kind="body">{`${t.text("filling_nr")} ${notice.id}`}</Text>
-      </Line>
-      {addInfo && (
-        <Line icon="eto/icon-info">
-          <Text kind="body">{`${t.text("add_info")}\n${addInfo}`}</Text>
-        </Line>
-      )}
-      {attachments.length > 0 && (
-        <Line icon="eto/icon-info">
-          <Text kind="body">{`${t.text("attachments")} (${t.text("count")}: ${attachments.length})`}</Text>
-        </Line>
-      )}
-      {attachments.map((file) => (
-        <Pressable key={file.name} role="link" onPress={() => onOpen({ file })}>
-          <Line icon="common/attachment">
-            <Text kind="body" style={styles.link}>
-              {fileName(file)}
+    <LongPage ref={page}>
+      <View ref={contents} style={styles.page}>
+        {category && (
+          <>
+            <Text kind="heading" colour="light" style={styles.category}>
+              {category}
             </Text>
-            <Text kind="small">{translated(file.title)}</Text>
-          </Line>
-        </Pressable>
-      ))}
-      <View style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
-        <Text kind="entry" style={styles.barTitle}>
-          {t.text("change.title")}
+            <Separator />
+          </>
+        )}
+        <Text kind="entry" role="heading" style={styles.title}>
+          {tf(notice, "title")}
         </Text>
-        <IconButton
-          icon="eto/icon-history"
-          label={t.text("change.history")}
-          aria-expanded={isRegisterOpen}
-          onPress={() => setRegisterOpen(!isRegisterOpen)}
-        />
-        <IconButton
-          icon="common/mail"
-          label={t.text("email")}
-          onPress={() => onOpen({ linkOf: notice.id })}
-        />
+        <Separator />
+        <HtmlRenderer html={notice.content} style={styles.content} setQuestion={askBeforeOpening(name)} />
+        <Line icon="eto/icon-time">
+          <Period notice={notice} />
+        </Line>
+        <Line icon="eto/icon-id">
+          <Text kind="body">{`${t.text("filling_nr")} ${notice.id}`}</Text>
+        </Line>
+        {addInfo && (
+          <Line icon="eto/icon-info">
+            <Text kind="body">{`${t.text("add_info")}\n${addInfo}`}</Text>
+          </Line>
+        )}
+        {attachments.length > 0 && (
+          <Line icon="eto/icon-info">
+            <Text kind="body">{`${t.text("attachments")} (${t.text("count")}: ${attachments.length})`}</Text>
+          </Line>
+        )}
+        {attachments.map((file) => (
+          <Pressable key={file.name} role="link" onPress={() => onOpen({ file })}>
+            <Line icon="common/attachment">
+              <Text kind="body" style={styles.link}>
+                {fileName(file)}
+              </Text>
+              <Text kind="small">{translated(file.title)}</Text>
+            </Line>
+          </Pressable>
+        ))}
+        <View ref={register} style={[styles.bar, { backgroundColor: shapes.semitransparentBorder }]}>
+          <Text kind="entry" style={styles.barTitle}>
+            {t.text("change.title")}
+          </Text>
+          <IconButton
+            icon="eto/icon-history"
+            label={t.text("change.history")}
+            aria-expanded={isRegisterOpen}
+            onPress={() => setRegisterOpen(!isRegisterOpen)}
+          />
+          <IconButton
+            icon="common/mail"
+            label={t.text("email")}
+            onPress={() => onOpen({ linkOf: notice.id })}
+          />
+        </View>
+        {isRegisterOpen && <Register notice={notice} translated={translated} />}
       </View>
-      {isRegisterOpen && <Register notice={notice} translated={translated} />}
-    </ScrollView>
+    </LongPage>
   );
 }
 
@@ -101,7 +119,8 @@ function Line({ icon, children }: { icon: PictureName; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingBottom: 30 },
-  title: { marginTop: 20, paddingHorizontal: 20, textAlign: "center" },
+  category: { paddingTop: 22, paddingHorizontal: 20, textAlign: "center" },
+  title: { marginTop: 10, paddingHorizontal: 20, textAlign: "center" },
   content: { paddingHorizontal: 20, fontSize: 16 },
   line: { flexDirection: "row", gap: 12, paddingHorizontal: 20 },
   icon: { width: 25, height: 25 },

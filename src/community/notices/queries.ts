@@ -49,21 +49,22 @@ export function useNotice(id: number, known?: Notice) {
 /** What the city writes beside a notice in Polish only, in the person's language, as far as that is known. */
 export function useTranslations(notice: Notice): (text: string | undefined) => string | undefined {
   const { lang } = useLang();
-  const texts = [
+  const written = [
     ...(notice.attachments ?? []).map(({ title }) => title),
     ...(notice.changes_history?.changes ?? []).map(({ action }) => action),
   ];
-  const tagged = Object.fromEntries([...new Set(texts)].map((text, place) => [`a_${place}`, text]));
+  const texts = [...new Set(written)].filter((text) => text !== undefined);
   const { data } = useQuery({
-    queryKey: ["notice texts", notice.id, lang.title],
+    queryKey: ["notice texts", lang.title, texts],
     enabled: lang.title !== "pl" && texts.length > 0,
     staleTime: Number.POSITIVE_INFINITY,
     queryFn: async () => {
-      const translated = await translateTexts(lang.title, tagged);
-      return Object.fromEntries(
-        Object.entries(tagged).map(([tag, text]) => [text ?? "", translated[tag] ?? text]),
-      );
+      const tagged = Object.fromEntries(texts.map((text, place) => [`a_${place}`, text]));
+      const translated: Partial<Record<string, string>> = await translateTexts(lang.title, tagged);
+      // It is asked for anew when the notice is opened next.
+      if (Object.keys(translated).length === 0) throw new Error("The translator has nothing to say");
+      return new Map(texts.map((text, place) => [text, translated[`a_${place}`]]));
     },
   });
-  return (text) => data?.[text ?? ""] ?? text;
+  return (text) => data?.get(text ?? "") ?? text;
 }

@@ -14,7 +14,7 @@ interface Props {
 export function Register({ notice, translated }: Props) {
   const { t } = useLang("eto");
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
-  const { summary, last_change, changes = [] } = notice.changes_history ?? {};
+  const { summary, last_change, changes } = notice.changes_history ?? {};
   const rows = [
     ["service", t.text("change.morvik")],
     ["responsible", summary?.responsible_person],
@@ -31,12 +31,12 @@ export function Register({ notice, translated }: Props) {
           ([label, value]) => value && <Row key={label} label={t.text(`change.${label}`)} value={value} />,
         )}
       </View>
-      {changes.length > 0 && (
+      {Boolean(changes?.length) && (
         <View style={[styles.history, { backgroundColor: fontColors.blueLight }]}>
           <Text kind="entry" style={{ color: shapes.backgroundColor }}>{`${t.text("change.history")}:`}</Text>
         </View>
       )}
-      {changes.map(({ created_at, action, author }, place) => (
+      {changes?.map(({ created_at, action, author }, place) => (
         <View
           key={`${created_at} ${action}`}
           style={[

@@ -1,4 +1,4 @@
-import { isYes } from "@/services/values";
+import { isSameId, isYes } from "@/services/values";
 import type { QuizQuestion, QuizRecord } from "./quiz";
 
 /** By the question's id: the answer's id, or -1 for a question that was passed over. */
@@ -30,7 +30,7 @@ export function markOf(
 ): Mark {
   if (!given) return id === chosen ? "radio-1" : "radio";
   if (answers.some((answer) => answer.id === id && isYes(answer.is_correct))) return "radio-v";
-  return id === given ? "radio-x" : "radio";
+  return isSameId(id, given) ? "radio-x" : "radio";
 }
 
 const bands = [

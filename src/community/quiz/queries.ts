@@ -10,7 +10,10 @@ export const useQuizzes = () =>
     queryKey: ["quizzes"],
     ask: (options) => api.quiz.get(options),
     // A first quiz without questions means that there is none.
-    read: ({ quizes = [] }: { quizes?: QuizRecord[] }) => (quizes[0]?.questions?.length ? quizes : []),
+    read: ({ quizes }: { quizes?: (Omit<QuizRecord, "questions"> & Partial<QuizRecord>)[] }) =>
+      quizes?.[0]?.questions?.length
+        ? quizes.map((quiz) => ({ ...quiz, questions: quiz.questions ?? [] }))
+        : [],
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });
 

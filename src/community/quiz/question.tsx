@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { type Mark, markOf } from "./progress";
@@ -40,7 +41,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
             <Pressable
               key={answer.id}
               role="radio"
-              aria-checked={answer.id === (given ?? chosen)}
+              aria-checked={isSameId(answer.id, given ?? chosen)}
               disabled={Boolean(given) || !onChoose}
               onPress={() => onChoose?.(answer.id)}
               style={({ pressed }) => [

@@ -124,7 +124,9 @@ function Intro({ quiz }: { quiz: QuizRecord }) {
   const { tf } = useLang();
   return (
     <>
-      <Image source={pictures["quiz/start"]} style={styles.picture} resizeMode="contain" aria-hidden />
+      <View style={styles.picture}>
+        <Image source={pictures["quiz/start"]} style={styles.drawing} resizeMode="contain" aria-hidden />
+      </View>
       <Text role="heading" style={[styles.heading, light]}>
         {tf(quiz, "descr_title")}
       </Text>
@@ -155,7 +157,9 @@ function Result({ yours, better_than }: NonNullable<ReturnType<typeof usePlay>["
   const { t } = useLang("main");
   const percent = Math.max(yours.percent, 0);
   const message = t.text(`quizes.${messageOf(percent)}`).replace("%RESULT%", yours.text);
-  const comparison = better_than ? t.text("quizes.better_than").replace("%PERCENT%", `${better_than}%`) : "";
+  const comparison = Number(better_than)
+    ? t.text("quizes.better_than").replace("%PERCENT%", `${better_than}%`)
+    : "";
   return (
     <View style={styles.result}>
       <Ring percent={percent} size={(Common.scaleWidth - 40) / 3} />
@@ -168,7 +172,8 @@ function Result({ yours, better_than }: NonNullable<ReturnType<typeof usePlay>["
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 14, padding: 20 },
-  picture: { width: "100%", height: undefined, aspectRatio: 5 / 3 },
+  picture: { aspectRatio: 5 / 3 },
+  drawing: { width: "100%", height: "100%" },
   heading: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
   text: { fontSize: 17, lineHeight: 24 },
   bold: { fontFamily: "overpassbold" },

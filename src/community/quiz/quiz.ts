@@ -48,11 +48,12 @@ const placesOf = (quiz: QuizRecord) => [
   }),
 ];
 
-/** Adds the translations of all its texts to the quiz, by one request. */
+/** Adds the translations of all its texts to the quiz, by one request; it fails when none came. */
 export async function translateQuiz(quiz: QuizRecord, language: string) {
   const places = placesOf(quiz);
   const texts = Object.fromEntries(places.map(({ tag, record, field }) => [tag, record[field]]));
   const translations = await translateTexts(language, texts);
+  if (Object.keys(translations).length === 0) throw new Error("The translator has nothing to say");
   for (const { tag, record, field } of places)
     if (translations[tag]) record[`${field}_${language}`] = translations[tag];
   return quiz;

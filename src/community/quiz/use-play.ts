@@ -3,6 +3,7 @@ import { api } from "@/services/api";
 import type { QuizResults } from "@/services/api/community";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { type Given, givenIn, nextOpen, PASSED_OVER } from "./progress";
 import { useQuizzes } from "./queries";
@@ -36,7 +37,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
       t,
       api.quiz.results(quiz.id),
       alerts,
-      (reply) => isDone(reply) && reply.results,
+      (reply) => isDone(reply) && reply.results?.yours && reply.results,
     );
     setAsking(false);
     if (problem) return setAlert({ alert: problem.alert });
@@ -61,7 +62,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
     const { problem } = await ask(t, request, alerts, isDone);
-    const isHeld = problem?.why === "refused" && (await answerHeld(questionId)) === answerId;
+    const isHeld = problem?.why === "refused" && isSameId(await answerHeld(questionId), answerId);
     setAsking(false);
     if (problem && !isHeld) return setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };
@@ -83,6 +84,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   });
   useEffect(() => showIfOver(), []);
 
+  const hasBegun = isBegun(quiz) || Object.values(accepted).some((id) => id !== PASSED_OVER);
   const isLast = place === quiz.questions.length - 1;
   return {
     place,
@@ -100,6 +102,6 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     },
     button: question
       ? (`quizes.${isMarked ? (isLast ? "finish_quiz" : "next_question") : "submit_answer"}` as const)
-      : (`quizes.${quiz.completed ? "finish_quiz" : isBegun(quiz) ? "continue" : "start"}` as const),
+      : (`quizes.${quiz.completed ? "finish_quiz" : hasBegun ? "continue" : "start"}` as const),
   };
 }

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { sayServiceIsOff } from "@/services/location";
-import { getMarkerImages } from "@/services/markers";
+import { getClusterMarkerImages } from "@/services/markers";
 import { type LatLng, MapTypeButton, MapView, OwnLocationButton, regionAt, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -106,7 +106,7 @@ function PlaceMap({ place, label }: { place: LatLng; label: string }) {
   const marker = {
     id: "place",
     coordinate: place,
-    pictures: [{ source: getMarkerImages().services }],
+    pictures: [{ source: getClusterMarkerImages(true) }],
     label,
   };
   const sayLocationIsOff = () =>

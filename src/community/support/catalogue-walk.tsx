@@ -10,6 +10,7 @@ import { SkeletonBone } from "@/ui/skeleton";
 import type { Steps } from "@/ui/steps";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { Layer } from "../layer";
 import { AddressView } from "./address-view";
 import { type Branch, findBranch, inLines, listed, type Offer, resolved } from "./catalogue";
 import { Information } from "./information";
@@ -25,19 +26,30 @@ interface Props {
 }
 
 export function CatalogueWalk({ steps, onBack }: Props) {
-  const { t } = useLang("common");
   const { data: tree, alert, refetch } = useCatalogue();
   const taken = steps.use();
-  const step = taken.at(-1);
   if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Waiting />;
-  if (!step) return <Beginning tree={tree} steps={steps} />;
+  return (
+    <>
+      <Layer isCovered={taken.length > 0}>
+        <Beginning tree={tree} steps={steps} />
+      </Layer>
+      {taken.map((step, depth) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: steps come and go at the end of the way only
+        <Layer key={depth} isCovered={depth < taken.length - 1}>
+          <Stop step={step} tree={tree} steps={steps} onBack={onBack} />
+        </Layer>
+      ))}
+    </>
+  );
+}
 
+function Stop({ step, tree, steps, onBack }: Props & { step: Step; tree: readonly Branch[] }) {
+  const { t } = useLang("common");
   const back = <AppButton mode="framed" text={t.text("return")} onPress={onBack} />;
   const page = (content: ReactNode, foot: ReactNode = back) => (
     <View style={styles.page}>
-      <ScrollView key={taken.length} contentContainerStyle={styles.content}>
-        {content}
-      </ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>{content}</ScrollView>
       <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{foot}</View>
     </View>
   );

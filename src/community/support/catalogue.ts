@@ -57,11 +57,11 @@ export function resolved(tree: readonly Branch[], branch: Branch): Branch {
 }
 
 /** Places that would open an empty list of offers aren't shown. */
-export const listed = ({ children = [] }: Branch) =>
-  children.filter(({ _refs }) => _refs?.type !== "task" || (_refs.tasks?.length ?? 0) > 0);
+export const listed = ({ children }: Branch) =>
+  (children ?? []).filter(({ _refs }) => _refs?.type !== "task" || (_refs.tasks?.length ?? 0) > 0);
 
 /** The first "//" of a name breaks its line. */
-export const inLines = (name: string) => name.replace(/ \/\/ |\/\//, "\n");
+export const inLines = (name: string | null | undefined) => name?.replace(/ \/\/ |\/\//, "\n");
 
 /** Places of institutions that the city's server has wrong, by their number and exact street. */
 const corrections: readonly [id: number, street: string, LatLng][] = [

@@ -1,16 +1,16 @@
 import { Busy } from "@/ui/busy";
-import { HtmlRenderer } from "@/ui/html";
+import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { inLines } from "./catalogue";
-import { useLinkQuestion } from "./link-question";
 import { useInformation } from "./queries";
 
 /** A page of the catalogue that is only read. */
 export function Information({ id }: { id: number }) {
   const { data: page, alert, refetch } = useInformation(id);
-  const askBeforeLink = useLinkQuestion();
+  const { name } = useScreen();
   if (!page) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Busy />;
   return (
     <>
@@ -19,7 +19,7 @@ export function Information({ id }: { id: number }) {
       </Text>
       <Separator />
       {/<br|<a|<strong/.test(page.content) ? (
-        <HtmlRenderer html={page.content} setQuestion={askBeforeLink} />
+        <HtmlRenderer html={page.content} setQuestion={askBeforeOpening(name)} />
       ) : (
         <Text kind="body">{page.content}</Text>
       )}

@@ -2,13 +2,13 @@ import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { Busy } from "@/ui/busy";
-import { HtmlRenderer } from "@/ui/html";
+import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { Institution, Offer } from "./catalogue";
-import { useLinkQuestion } from "./link-question";
 import { useOffers } from "./queries";
 
 export function useAddress() {
@@ -59,7 +59,7 @@ const parts = [
 /** All that a person has to know before they go there. */
 export function OfferView({ offer }: { offer: Offer }) {
   const { t } = useLang("wspiera");
-  const askBeforeLink = useLinkQuestion();
+  const { name } = useScreen();
   return (
     <>
       <Text kind="entry" role="heading" style={styles.title}>
@@ -75,7 +75,7 @@ export function OfferView({ offer }: { offer: Offer }) {
       <Text kind="body" colour="blueLight">
         {t.text("hints")}
       </Text>
-      <HtmlRenderer html={offer.tips} style={styles.tips} setQuestion={askBeforeLink} />
+      <HtmlRenderer html={offer.tips} style={styles.tips} setQuestion={askBeforeOpening(name)} />
     </>
   );
 }

@@ -28,7 +28,7 @@ export function useOffers(branchId: number) {
     ],
   });
   const institutions = useQuery({
-    queryKey: ["support", "institutions", branchId],
+    queryKey: ["support", "institutions", offers.data?.map(({ institutionId }) => institutionId)],
     staleTime: GOOD_FOR,
     enabled: Boolean(offers.data),
     queryFn: ({ signal }) => loadInstitutions(offers.data ?? [], signal),

@@ -3,9 +3,9 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { onHardwareBack } from "@/platform/back";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme, useLang, useNavigation } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
+import { onBackIn } from "@/ui/screen/back";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { installUpdate } from "./install";
@@ -46,6 +46,7 @@ export function UpdateOffer({ url, isUpdateAvailable, onBack }: Props) {
 
 /** The phone's back button, for as long as the offer shows; gives whether it still does. */
 function useBackButton(onBack: () => void) {
+  const navigation = useNavigation();
   const latest = useRef(onBack);
   const isShown = useRef(false);
   useEffect(() => {
@@ -53,15 +54,13 @@ function useBackButton(onBack: () => void) {
   });
   useEffect(() => {
     isShown.current = true;
-    const end = onHardwareBack(() => {
-      Common.closeAlertOrExecute(latest.current);
-      return true;
-    });
+    // Outside the stack it lies over the lock.
+    const end = onBackIn({ navigation, lock: !navigation }, () => latest.current());
     return () => {
       isShown.current = false;
       end();
     };
-  }, []);
+  }, [navigation]);
   return isShown;
 }
 

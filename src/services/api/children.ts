@@ -113,7 +113,7 @@ export interface Matter {
 export interface VisitDay {
   /** As DD.MM.YYYY. */
   day: string;
-  time_table?: Record<string, { is_available?: unknown; is_disabled?: unknown }> | null;
+  time_table?: Record<string, { is_available?: Flag; is_disabled?: Flag }> | null;
 }
 
 export interface BookedVisit {

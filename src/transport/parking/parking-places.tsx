@@ -4,6 +4,7 @@ import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Layer, useInPage } from "@/transport/section";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -78,7 +79,11 @@ function Places({ places, refresh, isRefreshing }: Props) {
     () => (isFreeOnly ? places.filter(({ free }) => free > 0) : places),
     [places, isFreeOnly],
   );
-  const onChoose = useCallback((place?: Place) => setChosenId(place?.id), []);
+  const onChoose = useCallback((place?: Place) => {
+    // A second touch of the same marker undoes the first.
+    catchDoubleTap();
+    setChosenId(place?.id);
+  }, []);
 
   // Whoever ends the drive still looks at the place that it led to.
   if (drive && drive.target.id !== chosenId) setChosenId(drive.target.id);

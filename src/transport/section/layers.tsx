@@ -1,6 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
 import { PageShown, usePageShown } from "@/ui/section";
 
@@ -15,6 +16,11 @@ interface Props {
 export function Layer({ isOut, isClear, children }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
+  useEffect(() => {
+    if (isOut) return;
+    catchDoubleTap();
+    return catchDoubleTap;
+  }, [isOut]);
   return (
     <View
       style={[StyleSheet.absoluteFill, !isClear && { backgroundColor: bgGradientColors[0] }]}

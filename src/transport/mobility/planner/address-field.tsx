@@ -14,8 +14,9 @@ interface Props {
   iconAction?: { label: string; onPress: () => void };
   value: string;
   placeholder: string;
-  /** It is being looked for; until then the field rests. */
+  /** It is being looked for; until then the field rests, unless typing there ends the search. */
   isProcessing: boolean;
+  mayType?: boolean;
   onFocus?: () => void;
   onType?: () => void;
   /** Gets the text with which the field was left or emptied. */
@@ -24,7 +25,7 @@ interface Props {
 
 /** An address is looked up when its field is left, not at each letter. */
 export function GeoAddress(props: Props) {
-  const { icon, iconAction, value, placeholder, isProcessing, onFocus, onType, onChange } = props;
+  const { icon, iconAction, value, placeholder, isProcessing, mayType, onFocus, onType, onChange } = props;
   const { t } = useLang("common");
   const field = useRef<TextFieldHandle>(null);
   const clear = () => {
@@ -37,7 +38,7 @@ export function GeoAddress(props: Props) {
         onRef={field}
         value={value}
         placeholder={placeholder}
-        readonly={isProcessing}
+        readonly={isProcessing && !mayType}
         paddingRight={value ? 24 : 0}
         icon={<FieldIcon {...{ icon, iconAction, isProcessing }} />}
         onFocus={onFocus}

@@ -27,6 +27,7 @@ export function AddressFields({ plan }: { plan: Plan }) {
         value={place.address}
         placeholder={t.text(placeholders[end])}
         isProcessing={Boolean(seeking)}
+        mayType={seeking === "own"}
         onFocus={() => plan.enter(end)}
         onChange={(text) => plan.leave(end, text)}
       />

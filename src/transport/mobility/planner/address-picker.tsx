@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { say } from "@/services/say";
 import { Layer, useInPage } from "@/transport/section";
 import { AppButton } from "@/ui/app-button";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -127,6 +128,8 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   }, [isCovered]);
 
   const choose = (chosen: LocatedAddress) => {
+    // Other rows take the place of the one that was touched.
+    catchDoubleTap();
     Keyboard.dismiss();
     sought.current = undefined;
     setSeeking(undefined);

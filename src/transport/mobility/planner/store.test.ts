@@ -85,6 +85,28 @@ test("where one is can be chosen in place of letters that are still looked for, 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
+test("nobody waits for a position to type where she starts", async () => {
+  let locate = (_: Found) => {};
+  ownPosition.mockReturnValueOnce(new Promise((done) => (locate = done)));
+  plan.choose("to", place("Port"));
+  plan.enter("from");
+  locate({ places: [place("Here!!")] });
+  await rest();
+  expect(plan.state.from).toMatchObject({ place: { address: "" }, seeking: undefined });
+  plan.leave("from", "Rynek");
+  await find("Rynek");
+  expect(trips()).toEqual(["54,5 > 54,4"]);
+
+  // Who types nothing after all starts where she is.
+  plan.leave("from", "");
+  ownPosition.mockReturnValueOnce(new Promise(() => {}));
+  plan.choose("to", place("Zamek"));
+  plan.enter("from");
+  plan.leave("from", "");
+  await rest();
+  expect(trips().at(-1)).toBe("54,4 > 54,5");
+});
+
 test("letters stay if the phone doesn't know where it is", async () => {
   ownPosition.mockResolvedValue({ alert: "PLANNER_LOCATION_ERROR" });
   plan.enter("from");

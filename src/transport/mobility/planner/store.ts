@@ -87,9 +87,14 @@ export class Plan {
     this.set({ [end]: { ...this.state[end], ...change } });
   }
 
+  /** Somebody wants to type there. A phone may take long to know where it is: she needn't wait for that. */
   enter = (end: End) => {
     this.typing = end;
     this.set({ focused: end });
+    if (this.state[end].seeking !== "own") return;
+    delete this.sought[end];
+    this.setField(end, { seeking: undefined });
+    this.isAwaited = true;
   };
   forgetFocus = () => this.set({ focused: undefined });
   drop = () => this.set({ result: undefined });
