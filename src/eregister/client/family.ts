@@ -1,13 +1,14 @@
+import { safeTrim } from "@/services/text";
 import { isYes } from "@/services/values";
 import type { FamilyMember } from "./queries";
 
 interface Names {
-  firstname?: string;
-  lastname?: string;
+  firstname?: string | null;
+  lastname?: string | null;
 }
 
-const written = ({ firstname = "", lastname = "" }: Names) =>
-  `${firstname.trim()} ${lastname.trim()}`.toLowerCase();
+const written = ({ firstname, lastname }: Names) =>
+  `${safeTrim(firstname)} ${safeTrim(lastname)}`.toLowerCase();
 
 export const isNamesake = (one: Names, other: Names) => written(one) === written(other);
 
