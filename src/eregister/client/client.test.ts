@@ -99,6 +99,12 @@ test.each([
   expect(lacksGrades(await datasetOf(open("Maja")))).toBe(isLacking);
 });
 
+test("an empty entry of a list costs none of the others", async () => {
+  const note = { Id: 1, Date: "2026-03-05", Text: "Pomaga młodszym" };
+  city.faults = [{ path: "/register/2.0/Notes", status: 200, body: { Notes: [null, note] } }];
+  expect((await datasetOf(open("Maja"))).uwagiLibrus).toMatchObject([note]);
+});
+
 test("what a school doesn't have is an empty list, and grades do without their comments", async () => {
   city.faults = [{ path: "/register/2.0/SchoolNotices", status: 403, body: { Status: "Error" } }];
   lost = /\/Grades\/Comments/;

@@ -62,7 +62,8 @@ export class LibrusClient {
     }
     try {
       const reply = replyData(await kept.result);
-      if (reply) return reply;
+      // A page for people, such as one that speaks of repairs, isn't an answer.
+      if (reply && typeof reply === "object") return withoutGaps(reply);
     } catch (failure) {
       this.forget(address, kept);
       return refusalOf(failure) as Partial<Reply> & Refusal;
@@ -128,6 +129,12 @@ export class LibrusClient {
     return isSameId(me?.Me?.Account?.Id, this.accountId) ? tokens : undefined;
   }
 }
+
+/** The register's lists may have empty entries among the others. */
+const withoutGaps = <Reply extends object>(reply: Reply) =>
+  Object.fromEntries(
+    Object.entries(reply).map(([name, part]) => [name, Array.isArray(part) ? part.filter(Boolean) : part]),
+  ) as Reply;
 
 type Method = "get" | "post" | "put" | "delete";
 

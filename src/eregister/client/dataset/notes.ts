@@ -101,7 +101,7 @@ export async function tryGetHomeworks(client: LibrusClient, school: School): Pro
 
 export async function tryGetWarnings(client: LibrusClient, school: School): Promise<Note[]> {
   const { Notes } = await client.get<{ Notes: SentNote[] }>("/Notes");
-  return (Notes ?? []).filter(Boolean).map((note) => ({
+  return (Notes ?? []).map((note) => ({
     ...note,
     Teacher: resolve(school.users, note.Teacher),
     Category: resolve(school.warnsCategories, note.Category),
