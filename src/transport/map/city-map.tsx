@@ -70,9 +70,9 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   const { shapes } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
   const kept = useFavourites();
-  const [onlyKept, setOnlyKept] = useState(false);
+  const [isOnlyKept, setOnlyKept] = useState(false);
   // Without the last favourite there is nothing left to choose from.
-  const isOnlyKept = onlyKept && Boolean(kept?.length);
+  if (isOnlyKept && !kept?.length) setOnlyKept(false);
   const stops = useAnswer(stopsOnMap());
   const keptStops = useAnswer({ ...stopsOnMap(kept), isPaused: !isOnlyKept });
   const shownStops = (isOnlyKept && keptStops.data) || stops.data;
