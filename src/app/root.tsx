@@ -1,7 +1,12 @@
 import { StatusBar } from "expo-status-bar";
 import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
-import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
@@ -200,7 +205,7 @@ export class AppRoot extends Component {
     const { balloon, theme, themeStyles } = state;
     return (
       <CommonContext.Provider value={this.contextValue()}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <StatusBar style={theme === "day" ? "dark" : "light"} />
           <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
             <View

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { api } from "@/services/api";
 import type { QuizResults } from "@/services/api/community";
 import { ask } from "@/services/ask";
@@ -22,6 +22,8 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const [accepted, setAccepted] = useState<Given>({});
   const [results, setResults] = useState<QuizResults>();
   const [isAsking, setAsking] = useState(false);
+  /** How often the player has gone back: an answer of the city moves nobody on who has. */
+  const retreats = useRef(0);
   const given = givenIn(quiz, accepted);
   const question = place === undefined ? undefined : quiz.questions[place];
   const isMarked = Boolean(question && given[question.id]);
@@ -32,6 +34,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   };
 
   const showResults = async () => {
+    const before = retreats.current;
     setAsking(true);
     const { data, problem } = await ask(
       t,
@@ -41,6 +44,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     );
     setAsking(false);
     if (problem) return setAlert({ alert: problem.alert });
+    if (retreats.current !== before) return;
     goTo(undefined);
     setResults(data);
   };
@@ -59,6 +63,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
 
   const answer = async (at: number, questionId: number) => {
     const answerId = chosen ?? PASSED_OVER;
+    const before = retreats.current;
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
     const { problem } = await ask(t, request, alerts, isDone);
@@ -67,13 +72,14 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     if (problem && !isHeld) return setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };
     setAccepted(answers);
-    if (answerId !== PASSED_OVER) return;
+    if (answerId !== PASSED_OVER || retreats.current !== before) return;
     if (at + 1 < quiz.questions.length) goTo(at + 1);
     else await showResults();
   };
 
   const goBack = () => {
     if (place === undefined && !results) return onLeave();
+    retreats.current += 1;
     setResults(undefined);
     goTo(undefined);
   };

@@ -177,7 +177,7 @@ export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
   if (!route?.id) return;
   return {
     route,
-    stops,
+    stops: stops.map((stop) => ({ ...stop, name: stop.name ?? "" })),
     trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
       ({ times, ...trip }) => ({ ...trip, times: named(trips.tripTimesFields, times) }),
     ),
@@ -249,8 +249,8 @@ export function stopListIn(reply: StopListReply) {
       ...given(stop),
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));
+        if (!isYes(departure.is_next) || !line || !departure.delay) return [];
         const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
-        if (!isYes(departure.is_next) || !line) return [];
         return {
           trip_id: departure.trip_id,
           line,
