@@ -80,4 +80,18 @@ test.describe("the live map", () => {
     await expect(page.getByRole("button", { name: /^\d+\. / })).toHaveCount(0);
     await expect(page.getByRole("alertdialog")).toHaveCount(0);
   });
+
+  test("favourites that the city doesn't know any more leave all stops on the map", async ({
+    page,
+    open,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem("plain:BusStopsFavorites", '["gone"]'));
+    await open({ at: "/?open=Transport" });
+    await page.getByRole("button", { name: "Live mapa" }).click();
+    const onlyFavourites = page.getByRole("button", { name: "Ulubione", exact: true });
+    await onlyFavourites.click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
+    await expect(onlyFavourites).toHaveAttribute("aria-pressed", "false");
+    await page.getByRole("button", { name: "Planer podróży" }).click();
+  });
 });

@@ -40,6 +40,10 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
   await press(page, "OK");
   await chooseMatter(page);
+  // She is called away from the calendar, and finds what she had chosen.
+  for (const route of ["Main", "Reservation"])
+    await page.evaluate((name) => window.phone?.open?.(name), route);
+  for (let step = 0; step < 5; step++) await next(page);
   await chooseHour(page);
   await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
   await next(page);

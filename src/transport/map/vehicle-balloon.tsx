@@ -17,7 +17,7 @@ import { Balloon } from "./balloon";
 /** So many seconds either way still are on time. */
 const ON_TIME = 30;
 
-const punctuality = (delay = 0) =>
+const punctuality = (delay: number) =>
   Math.abs(delay) < ON_TIME ? "in_schedule" : delay > 0 ? "later" : "faster";
 
 /** A bus or tram that was touched on the map. */
@@ -42,9 +42,11 @@ export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
           {[first_stop_name, last_stop_name].filter(Boolean).join(" — ")}
         </Text>,
         <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
-        <Text key="delay" kind="body">
-          {t.text(punctuality(vehicle.delay))}
-        </Text>,
+        vehicle.delay !== undefined && (
+          <Text key="delay" kind="body">
+            {t.text(punctuality(vehicle.delay))}
+          </Text>
+        ),
       ]}
       button={
         <ForwardButton

@@ -8,6 +8,7 @@ import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
 import { Band } from "../band";
+import { Empty } from "../empty";
 import { allLines, lineWithTrips, searchLines } from "../questions";
 import { type Agency, type Id, isSame, type Line } from "../records";
 import { Search } from "../search";
@@ -20,7 +21,6 @@ export function LineList() {
 }
 
 function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
-  const { t } = useLang("transport");
   const opening = useOpening();
   const [agency, setAgency] = useState<string>();
   const openLine = (id: Id) =>
@@ -47,11 +47,7 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
           data={groups}
           keyExtractor={({ agency, kind }) => `${agency.id} ${kind}`}
           renderItem={({ item }) => <LineGroup {...item} onOpen={openLine} />}
-          ListEmptyComponent={
-            <Text kind="body" style={styles.none}>
-              {t.text("empty")}
-            </Text>
-          }
+          ListEmptyComponent={Empty}
         />
       </Search>
     </View>
@@ -112,7 +108,6 @@ function LineGroup({ agency, kind, lines, onOpen }: Group & { onOpen: (id: Id) =
 }
 
 const styles = StyleSheet.create({
-  none: { padding: 40, textAlign: "center" },
   agency: { flex: 1, textAlign: "right" },
   lines: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 10, paddingVertical: 8 },
   quarter: { width: "25%", padding: 4 },
