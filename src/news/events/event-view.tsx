@@ -5,6 +5,7 @@ import { sayServiceIsOff } from "@/services/location";
 import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
+import { PageTitle } from "@/ui/page-title";
 import { PlaceMap } from "@/ui/place-map";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -15,18 +16,24 @@ import { Line, Origin } from "../articles/post-lines";
 import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 
 /** All about one event; its map takes the place of the rest. */
-export function EventView({ event }: { event: Event }) {
+export function EventView({ event, isOnShow }: { event: Event; isOnShow: boolean }) {
   const [isMap, setMap] = useState(false);
   const location = locationOf(event);
   return (
     <>
-      <About event={event} onMap={location && (() => setMap(true))} />
+      <About event={event} isOnShow={isOnShow} onMap={location && (() => setMap(true))} />
       {isMap && location && <Where event={event} location={location} onClose={() => setMap(false)} />}
     </>
   );
 }
 
-function About({ event, onMap }: { event: Event; onMap?: () => void }) {
+interface AboutProps {
+  event: Event;
+  isOnShow: boolean;
+  onMap?: () => void;
+}
+
+function About({ event, isOnShow, onMap }: AboutProps) {
   const { t, tf } = useLang("events");
   const { shapes } = useCurrentTheme().themeStyles;
   const { name, leave } = useScreen();
@@ -39,7 +46,7 @@ function About({ event, onMap }: { event: Event; onMap?: () => void }) {
         <PlaceButton onPress={onMap} />
       </PictureHeader>
       <View style={styles.text}>
-        <Text kind="title">{tf(event, "title")}</Text>
+        <PageTitle isOnShow={isOnShow}>{tf(event, "title")}</PageTitle>
         <Text kind="small">{categoriesOf(event, t)}</Text>
         <Separator />
         <Line icon="common/calendar">{dateOf(event, t)}</Line>
