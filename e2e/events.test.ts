@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { announced } from "../city/events";
 import { expect, press, settled, test } from "./city";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
@@ -67,9 +68,13 @@ test("the newest choice of day and category holds at once, however slow the city
 
 test("the map tells how far an event is, and the back button closes the map alone", async ({
   page,
+  city,
   open,
   context,
 }) => {
+  // Where the city has nothing to say of an event, it may send null.
+  const posts = announced(city.url).map((event) => ({ ...event, gallery: null, categories: null }));
+  city.faults.push({ path: "/api/contents/events_posts", status: 200, body: { posts: posts.slice(1) } });
   await context.grantPermissions(["geolocation"]);
   await context.setGeolocation({ latitude: 54.65, longitude: 17.1 });
   await open({ at: "/?open=Event&id=88001" });

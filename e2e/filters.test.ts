@@ -15,18 +15,38 @@ test("a dropdown shows what is chosen, and the back button shuts its list only",
   await expect(field).toBeVisible();
 });
 
-test("the app lock takes an open list away and leaves the field", async ({ page, open }) => {
+test("the lock, a message and a notification's screen take an open list away, and leave the field", async ({
+  page,
+  context,
+  open,
+}) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
   await page.evaluate(() => window.phone?.open?.("Test", { section: "Dropdowns" }));
-  await page.getByRole("combobox", { name: "Dzielnica" }).click();
+  const field = page.getByRole("combobox", { name: "Dzielnica" });
+  const list = page.getByRole("listbox");
+  await field.click();
   await leaveFor(page, 601_000);
-  await expect(page.getByRole("listbox")).toHaveCount(0);
+  await expect(list).toHaveCount(0);
   await enterPin(page, "2468");
-  await expect(page.getByRole("combobox", { name: "Dzielnica" })).toBeVisible();
-  await expect(page.getByRole("listbox")).toHaveCount(0);
+  await expect(field).toBeVisible();
+  await expect(list).toHaveCount(0);
+
+  await field.click();
+  await context.setOffline(true);
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+  await expect(list).toHaveCount(0);
+  await context.setOffline(false);
+
+  await page.evaluate(() => window.phone?.open?.("SubmitBugReport"));
+  await page.getByRole("combobox", { name: "Priorytet" }).click();
+  await expect(list).toBeVisible();
+  await page.evaluate(() => window.phone?.touch?.({ type: "update" }));
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("heading", { name: "Sprawdź aktualizację" })).toBeVisible();
+  await expect(list).toHaveCount(0);
 });
 
 async function drag(page: Page, down: number) {

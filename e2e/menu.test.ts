@@ -27,6 +27,85 @@ test("signed out, the menu opens, closes with the back button, and leads to the 
   await expect(button(page, "Asystent")).toHaveCount(0);
 });
 
+/** Those with rows of their own open these; a row that leads to a tab names it. */
+const rows: [row: string, screen: string, tab?: string][] = [
+  ["Wiadomości > Kultura", "Wiadomości", "KULTURA"],
+  ["e-Urząd > Rezerwacja wizyt", "Rezerwacja wizyt"],
+  ["e-Urząd > VUV", "VUV"],
+  ["Edukacja > E-dziennik", "E-dziennik"],
+  ["Edukacja > Przedszkole", "Przedszkole"],
+  ...[
+    "Moja karta",
+    "Rodzina",
+    "Bilet",
+    "Abonament niedzielny",
+    "Mapa partnerów",
+    "Lista partnerów",
+    "Zniżki",
+    "Q&A",
+  ].map((tab): [string, string, string] => [`Karta mieszkańca > ${tab}`, "Karta mieszkańca", tab]),
+  ["Asystent > Mapa zgłoszeń", "Asystent", "Mapa zgłoszeń"],
+  ["Asystent > Dodaj zgłoszenie", "Wybierz kategorię"],
+  ["Asystent > Moje zgłoszenia", "Asystent", "Moje"],
+  ["Asystent > Lista zgłoszeń", "Asystent", "Lista zgłoszeń"],
+  ["Merdalin", "Merdalin"],
+  ...["Mapa propozycji", "Posadź drzewo", "Moje propozycje", "Q&A"].map((tab): [string, string, string] => [
+    `Posadź drzewo > ${tab}`,
+    "Posadź drzewo",
+    tab,
+  ]),
+  ["Transport", "Transport"],
+  ["Odpady", "Odpady"],
+  ["Wydarzenia", "Wydarzenia"],
+  ["Komunikaty", "Komunikaty"],
+  ["Pogoda", "Pogoda"],
+  ["Morvik wspiera", "Morvik wspiera"],
+  ["Ulubione", "Ulubione"],
+  ["O aplikacji", "O aplikacji"],
+];
+
+/** From left to right. */
+const places: [place: string, screen: string][] = [
+  ["Co nowego?", "Wiadomości"],
+  ["E-dziennik", "E-dziennik"],
+  ["Asystent", "Wybierz kategorię"],
+  ["Komunikaty", "Komunikaty"],
+];
+
+test("each row of the menu and each place of the bottom bar leads to its screen, and back from there", async ({
+  page,
+  city,
+  open,
+}) => {
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
+  // Without it the weather and the maps speak up.
+  await page.context().grantPermissions(["geolocation"]);
+  await page.context().setGeolocation({ latitude: 54.5, longitude: 18.5 });
+  await page.clock.install();
+  await open({ as: "anna@morvik.example", stored: { PIN: "" } });
+  await expect(dashboard(page)).toBeVisible();
+  const arriveAndReturn = async (screen: string, tab?: string) => {
+    await expect(heading(page, screen).last()).toBeVisible();
+    if (tab) await expect(page.getByRole("tab", { name: tab, exact: true, selected: true })).toBeVisible();
+    await page.keyboard.press("Escape");
+    await page.clock.runFor(1000);
+    await expect(dashboard(page)).toBeVisible();
+  };
+  for (const [row, screen, tab] of rows) {
+    await button(page, "Menu").click();
+    await page.clock.runFor(1000);
+    for (const name of row.split(" > "))
+      await button(page, name === "Komunikaty" ? /^Komunikaty, \d+$/ : name)
+        .last()
+        .click();
+    await arriveAndReturn(screen, tab);
+  }
+  for (const [place, screen] of places) {
+    await button(page, place).last().click();
+    await arriveAndReturn(screen);
+  }
+});
+
 test("a double tap on a row opens its screen, and nothing of what lay beneath", async ({ page, open }) => {
   await open();
   await expect(dashboard(page)).toBeVisible();

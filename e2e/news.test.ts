@@ -122,7 +122,13 @@ test("lists are filled at once, also one that the city left out, and follow the 
   open,
 }) => {
   const { 7101: first, 7103: third } = Object.fromEntries(
-    [7101, 7103].map((id) => [id, city.contents.news.stories(id, city.url).slice(0, 10)]),
+    [7101, 7103].map((id) => [
+      id,
+      city.contents.news
+        .stories(id, city.url)
+        .slice(0, 10)
+        .map((post) => ({ ...post, publication_date_ts: String(post.publication_date_ts) })),
+    ]),
   );
   city.faults.push({
     path: "/api/contents/newest",

@@ -34,7 +34,8 @@ test("a touched notification opens its screen, whatever its kind, and over whate
     [{ type: "update" }, "Sprawdź aktualizację"],
     [{ type: "card" }, "Karta mieszkańca"],
     [{ type: "unheard-of" }, "Karta mieszkańca"],
-    [{ type: "education", id: 1005 }, "E-dziennik"],
+    [{ type: "education", id: 1005 }, "Antoni Wilk - konta powiązane"],
+    [{ type: "education", id: 1002 }, "Lista uczniów"],
     [{ type: "air", station: "Mewin", percent: 40 }, "Mewin"],
     [{ type: "event", id: 88_000 }, "Port dawniej. Fotografie morviczan"],
     [{ type: "article", id: story?.id, category_id: 7101 }, story?.title],
@@ -42,8 +43,9 @@ test("a touched notification opens its screen, whatever its kind, and over whate
     [{ type: "alert", id: warning?.id }, warning?.title],
     [{ body: { type: "filling", id: 21_000 } }, "Asystent"],
   ];
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
   await page.clock.install();
-  await open({ as: "piotr@morvik.example", stored: { PIN: "" } });
+  await open({ as: "anna@morvik.example", stored: { PIN: "" } });
   await expect(dashboard(page)).toBeVisible();
   for (const [notification, screen] of kinds) {
     await touch(page, notification);

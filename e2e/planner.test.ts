@@ -28,7 +28,13 @@ test("home with one touch: the ways there, on the map and step by step", async (
   await button(page, /^5, Ulica Szkolna/).dblclick({ delay: 40 });
   await button(page, "ZAPISZ").click();
 
+  // Nobody has to wait for an answer that doesn't come.
+  const answer = city.hold(PLANNER);
   await button(page, /^Dom 5, Ulica Szkolna/).click();
+  await expect.poll(() => city.received(PLANNER).length).toBe(1);
+  await page.keyboard.press("Escape");
+  await button(page, /^Dom 5, Ulica Szkolna/).click();
+  answer();
   await expect(ways(page).first()).toBeVisible();
   expect(queryOf(city.received(PLANNER)[0]?.body)).toMatch(
     /^\?fromPlace=54\.612,17\.018&toPlace=[\d.]+,[\d.]+&locale=pl&numItineraries=10&maxWalkDistance=4000&transitAllowed=true&rentingAllowed=false$/,

@@ -1,4 +1,4 @@
-import { dashboard, expect, press, test } from "./city";
+import { dashboard, expect, press, settled, test } from "./city";
 
 test("a quiz is played, left and taken up again, and an answer whose reply was lost counts", async ({
   page,
@@ -37,7 +37,14 @@ test("a quiz is played, left and taken up again, and an answer whose reply was l
 
   await page.keyboard.press("Escape");
   await press(page, "KONTYNUUJ QUIZ");
-  for (let place = 2; place < questions.length; place++) {
+  // Who goes back before the answer is there isn't led on by it.
+  const release = city.hold("/api/quiz/vote");
+  await press(page, "PRZEŚLIJ ODPOWIEDŹ");
+  await page.keyboard.press("Escape");
+  release();
+  await settled(page);
+  await press(page, "KONTYNUUJ QUIZ");
+  for (let place = 3; place < questions.length; place++) {
     await expect(page.getByText(`${place + 1}/${questions.length}`)).toBeVisible();
     await press(page, "PRZEŚLIJ ODPOWIEDŹ");
   }

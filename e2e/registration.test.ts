@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, test } from "./city";
+import { expect, leaveFor, test } from "./city";
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -273,6 +273,8 @@ test("who is signed in without a person completes the account, or signs out", as
 }) => {
   await open({ as: "olena@morvik.example" });
   await fill(page, ewa);
+  // She looks up something in another app, and comes back to her form.
+  await leaveFor(page, 5000);
   await tap(page);
   await tap(page);
   await enterHomeAndAgree(page);

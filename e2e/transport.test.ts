@@ -1,3 +1,4 @@
+import { DateTime } from "luxon";
 import { expect, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
@@ -26,6 +27,13 @@ test("the grid opens over a page, and the back button and the arrow lead the sam
 });
 
 test.describe("the live map", () => {
+  // At night, hardly anything drives.
+  test.beforeEach(async ({ page, city }) => {
+    const noon = "2026-03-10T12:00:00";
+    city.buses.now = () => DateTime.fromISO(noon);
+    await page.clock.install({ time: new Date(noon) });
+  });
+
   test("a vehicle leads to its trip, and back undoes one step at a time", async ({ page, open, city }) => {
     await open({ at: "/?open=Transport" });
     await page.getByRole("button", { name: "Live mapa" }).click();
@@ -71,5 +79,19 @@ test.describe("the live map", () => {
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
     await expect(page.getByRole("button", { name: /^\d+\. / })).toHaveCount(0);
     await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  });
+
+  test("favourites that the city doesn't know any more leave all stops on the map", async ({
+    page,
+    open,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem("plain:BusStopsFavorites", '["gone"]'));
+    await open({ at: "/?open=Transport" });
+    await page.getByRole("button", { name: "Live mapa" }).click();
+    const onlyFavourites = page.getByRole("button", { name: "Ulubione", exact: true });
+    await onlyFavourites.click();
+    await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
+    await expect(onlyFavourites).toHaveAttribute("aria-pressed", "false");
+    await page.getByRole("button", { name: "Planer podróży" }).click();
   });
 });

@@ -6,9 +6,11 @@ const next = (page: Page) => press(page, "DALEJ");
 const radio = (page: Page, name: string | RegExp) => page.getByRole("radio", { name });
 
 async function chooseHour(page: Page) {
-  const free = page.getByRole("radio", { name: /^\d\d:\d\d$/, disabled: false });
-  await free.first().click();
+  const free = page.getByRole("radio", { name: /^\d\d:\d\d$/, disabled: false }).first();
+  const hour = (await free.textContent()) ?? "";
+  await free.click();
   await next(page);
+  return hour;
 }
 
 /** A Monday: the rest of the week is open. */
@@ -38,6 +40,10 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(page.getByText("Wybierz miejsce wizyty").last()).toBeVisible();
   await press(page, "OK");
   await chooseMatter(page);
+  // She is called away from the calendar, and finds what she had chosen.
+  for (const route of ["Main", "Reservation"])
+    await page.evaluate((name) => window.phone?.open?.(name), route);
+  for (let step = 0; step < 5; step++) await next(page);
   await chooseHour(page);
   await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
   await next(page);
@@ -57,7 +63,7 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   for (let back = 0; back < 4; back++) await page.keyboard.press("Escape");
   await radio(page, "Wtórnik dowodu rejestracyjnego").click();
   await next(page);
-  await chooseHour(page);
+  const hour = await chooseHour(page);
   await next(page);
   city.faults.push({ path: "/api/reservations/make", answerLost: true, times: 1 });
   await page.getByRole("checkbox").click();
@@ -66,6 +72,11 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await page.clock.runFor(31_000);
   await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
   expect(bookings()).toEqual(["31", "32"]);
+
+  // They had: that hour isn't free any more.
+  await press(page, "OK");
+  await press(page, "POWRÓT");
+  await expect(radio(page, hour)).toBeDisabled();
 });
 
 test("whoever goes back while a visit is being booked can't book another one, and hears of the first", async ({

@@ -107,8 +107,8 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, send, 2);
   await page.clock.runFor(3000);
   // Whoever looks elsewhere by then is told the number there, and finds it here too.
-  await page.evaluate(() => window.phone?.open?.("Wastes", { page: 12, page_set_time: Date.now() }));
-  await button(page, "Status zgłoszenia").click();
+  for (let step = 6; step > 0; step--) await page.keyboard.press("Escape");
+  await expect(button(page, "Status zgłoszenia")).toBeVisible();
   release();
   const told = await said(page, /Nr zgłoszenia: /).textContent();
   const number = String(told).replace(/.*: /s, "");
@@ -129,6 +129,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   expect(city.pickups.requests.at(-1)?.order?.pictures).toHaveLength(2);
   expect(city.received("/api/cards/agreement").some(({ body }) => body?.id === "12")).toBe(true);
 
+  await button(page, "Status zgłoszenia").click();
   await field(page, "Numer zgłoszenia *").fill(number);
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("Przyjęte")).toBeVisible();

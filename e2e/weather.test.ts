@@ -49,7 +49,7 @@ test("the tile leads to today, a swipe or a touch to the other pages, and back t
   open,
 }) => {
   await open();
-  await page.getByRole("button", { name: /^Pogoda: -?\d+°C/ }).click();
+  await page.getByRole("button", { name: /^Pogoda: .+, -?\d+°C/ }).click();
   await expect(text(page, /^Dzień: .+ Noc: .+↑$/)).toBeInViewport();
   await isOnShow(page, "Dzisiaj");
   await swipe(page, text(page, /^Odczuwalna: .+°C$/), { x: -260 });

@@ -113,7 +113,7 @@ const answers: Record<string, (account: RegisterAccount) => object> = {
       {
         Id: `n${school.className.join("")}2`,
         Subject: "Zbiórka karmy dla schroniska",
-        Content: "Do końca tygodnia przy sekretariacie stoi kosz. Psy i koty dziękują!",
+        Content: "Do końca tygodnia przy sekretariacie stoi kosz.\nPsy i koty dziękują!",
         AddedBy: teacherOf(school, 1),
         StartDate: day(-5),
       },

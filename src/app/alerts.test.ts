@@ -150,3 +150,19 @@ test("over the lock lies only what the lock says, and what is marked for it", as
   expect(await question).toBe(true);
   expect(shown()).toBe("Wysłano");
 });
+
+test("what waits behind the lock waits for its reader, not for whoever signs her out there", async () => {
+  Common.user_id = "1";
+  coverStack("lock", true);
+  Common.setAlert({ alert: "Numer rezerwacji: M101" });
+  Common.user_id = undefined;
+  coverStack("lock", false);
+  expect(shown()).toBe(false);
+  Common.setAlert({ alert: "Wylogowano" });
+  expect(shown()).toBe("Wylogowano");
+  await press("onClose");
+  expect(shown()).toBe(false);
+  Common.user_id = "1";
+  setFocused(main, true);
+  expect(shown()).toBe("Numer rezerwacji: M101");
+});

@@ -56,6 +56,8 @@ function canBeSeen(request: AlertRequest) {
 export class Alerts {
   /** All that nobody has read or answered yet, in the order in which it came. */
   private requests: AlertRequest[] = [];
+  /** For whom each was meant: whoever signs somebody out at the lock doesn't read what waited behind it. */
+  private readonly readers = new WeakMap<AlertRequest, typeof Common.user_id>();
   /** The one of them whose turn it is. */
   private current?: AlertRequest;
   /** The message that there is no network lies over the others, and only the network or its own button takes it away. */
@@ -82,6 +84,7 @@ export class Alerts {
     const request = isOrphaned(given) ? { ...given, whenFocused: false as const } : given;
     const { current } = this;
     this.requests.push(request);
+    this.readers.set(request, Common.user_id);
     if (this.noNetwork || !canBeSeen(request)) return;
     if (current && mustBeRead(current) && request.question !== false) return;
     this.current = request;
@@ -154,9 +157,15 @@ export class Alerts {
   };
 
   private choose = () => {
-    if (!this.current || !canBeSeen(this.current)) this.current = this.requests.find(canBeSeen);
+    if (!this.current || !canBeSeen(this.current))
+      this.current = this.requests.find((request) => canBeSeen(request) && this.isForWhoIsHere(request));
     this.draw();
   };
+
+  private isForWhoIsHere(request: AlertRequest) {
+    const reader = this.readers.get(request);
+    return !reader || reader === Common.user_id || request.whenFocused === "forced";
+  }
 
   private draw() {
     this.shell.setState({ balloon: this.showing ?? false });

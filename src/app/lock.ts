@@ -4,7 +4,7 @@ import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
+import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { coverStack } from "@/ui/stack-cover";
 import type { Shell } from "./shell";
 
@@ -97,12 +97,15 @@ export class AppLock {
   };
 
   private onReturn() {
+    const { profile } = this.shell.state;
     const due = this.isDue();
     if (due && isRecent(Common.skipProtectionByImagePick, PICKING_TAKES - 1))
       Common.skipProtectionByImagePick = false;
     else if (due) this.shell.setState({ [due]: true });
-    // Before the person is loaded nobody knows whether the city holds a PIN, and would refuse a new one.
-    else if (!this.canAskForFinger() && !this.hasPin() && this.shell.state.profile) this.tryForceEnterPin();
+    // Before the person is loaded nobody knows whether the city holds a PIN, and would refuse a new one. Whoever is still
+    // completing her account may have looked up a number elsewhere, and goes on with that.
+    else if (!this.canAskForFinger() && !this.hasPin() && profile && !isUnfinished(profile))
+      this.tryForceEnterPin();
     this.mirror();
   }
 

@@ -51,3 +51,9 @@ test("what comes for somebody who has signed out isn't shown to the next", async
   await profile.reloadProfile();
   expect(shell.state.profile).toBe(false);
 });
+
+test("a PIN that the city sends as a number opens the lock too", async () => {
+  city.mockResolvedValue({ person: { ...anna, pin: 2468 } });
+  await profile.reloadProfile();
+  expect(Common.pin).toBe("2468");
+});

@@ -4,6 +4,7 @@ import type { LibrusDataset } from "@/services/context";
 import {
   getCachedJTRTickets,
   getProfile,
+  isUnfinished,
   onSession,
   type PersonRecord,
   tryCacheJTRTicketQR,
@@ -37,7 +38,7 @@ export class Profile {
     if (Common.user_id !== user) return;
     if (!person) return this.shell.setState({ profileRefreshing: false });
     this.setProfile(person, done);
-    if (Number(person.card_status) === -1 || person.firstname === "") this.tryAddPerson();
+    if (isUnfinished(person)) this.tryAddPerson();
     else this.lock.checkPinOnProfileLoad();
   };
 

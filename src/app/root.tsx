@@ -1,7 +1,12 @@
 import { StatusBar } from "expo-status-bar";
 import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
-import { SafeAreaProvider, SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  SafeAreaView,
+  useSafeAreaInsets,
+} from "react-native-safe-area-context";
 import { Common, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
@@ -24,7 +29,6 @@ import { DebugOverlay } from "./debug";
 import { Layers } from "./layers";
 import { AppLock } from "./lock";
 import { NetworkStateTools } from "./network";
-import { preloadScreens } from "./preload";
 import { Profile } from "./profile";
 import { Push } from "./push";
 import { stackItems } from "./routes";
@@ -61,10 +65,7 @@ export class AppRoot extends Component {
       lock: this.lock,
       profile: this.profile,
       network: () => this.networkStateTools,
-      onReady: () => {
-        this.push.register();
-        preloadScreens();
-      },
+      onReady: () => this.push.register(),
     });
     new GpsTool();
     new ScreenAnalytics({ getAddToScreensLog: () => this.addToScreensLog });
@@ -127,9 +128,10 @@ export class AppRoot extends Component {
   };
 
   setLang = async (chosen: LanguageRecord) => {
+    setLangSetting(chosen.title);
     const lang = await withTexts(chosen);
-    setLangSetting(lang.title);
-    this.shell.setState({ lang });
+    // Another one may have been chosen while these texts were loading.
+    if (Common.currentLang === lang.title) this.shell.setState({ lang });
   };
 
   private scaledFor?: string;
@@ -203,7 +205,7 @@ export class AppRoot extends Component {
     const { balloon, theme, themeStyles } = state;
     return (
       <CommonContext.Provider value={this.contextValue()}>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <StatusBar style={theme === "day" ? "dark" : "light"} />
           <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
             <View

@@ -60,7 +60,7 @@ class Main extends ScreenBase<object, State> {
     if (!isFresh && !loading) this.refresh();
   };
 
-  refresh = () => Common.weatherTools.refresh?.(undefined, this.theme, this.props.setTheme, this.t);
+  refresh = () => Common.weatherTools.refresh?.(undefined, this.theme, this.props.setTheme, this.t, "Main");
 
   refreshMain = async () => {
     if (this.state.refreshing) return;

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import { type Draft, openDraft } from "@/services/drafts";
+import { onSession } from "@/services/session";
 import { Changes } from "./changes";
 import { FormFields } from "./form-fields";
 
@@ -14,7 +15,7 @@ type TextsOf<Values> = {
 }[keyof Values & string];
 
 const changes = new Changes();
-const open = new Map<string, unknown>();
+const open = new Map<string, Pick<Form<object>, "isCurrent">>();
 let changed = 0;
 let forms = 0;
 
@@ -94,6 +95,11 @@ export class Form<Values extends object> {
     return this.draft.owner === Common.user_id && !this.draft.hasForerunner;
   }
 }
+
+// As with the drafts, nothing stays of what somebody else has typed.
+onSession("begins", () => {
+  for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
+});
 
 /**
  * The form of this purpose, which begins with what is given.

@@ -1,22 +1,42 @@
-import { type ComponentType, createElement, lazy, useState } from "react";
+import { type ComponentType, createElement, lazy, useEffect, useState } from "react";
+import { Platform } from "react-native";
 
 export type LazyComponent<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
 
-/** A component whose code loads when it is first drawn. Once that is there, it shows at once. */
-export function loadable<Props extends object>(
-  load: () => Promise<{ default: ComponentType<Props> }>,
-): LazyComponent<Props> {
+interface Module<Props> {
+  default: ComponentType<Props>;
+}
+
+/**
+ * A component whose code loads when it is first drawn: a browser fetches it, behind the nearest `<Suspense>`, a phone only
+ * has to read it. Once that is there, it shows at once.
+ */
+export function loadable<Props extends object>(load: () => Promise<Module<Props>>): LazyComponent<Props> {
   let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     const module = await load();
     loaded = module.default;
     return module;
   };
-  const Lazy = lazy(preload) as unknown as ComponentType<Props>;
+  const Later = Platform.OS === "web" ? (lazy(preload) as unknown as ComponentType<Props>) : read(preload);
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each component, at module level
   function Loadable(props: Props) {
-    const [Now] = useState(() => loaded ?? Lazy);
+    const [Now] = useState(() => loaded ?? Later);
     return createElement(Now, props);
   }
   return Object.assign(Loadable, { preload });
+}
+
+/** Shows with the next frame. A `<Suspense>` would keep it back for a third of a second, and the screen slide in empty. */
+function read<Props extends object>(load: () => Promise<Module<Props>>): ComponentType<Props> {
+  // biome-ignore lint/correctness/noComponentHookFactories: as above
+  return function Read(props: Props) {
+    const [module, setModule] = useState<Module<Props>>();
+    const [failure, setFailure] = useState<{ reason: unknown }>();
+    useEffect(() => {
+      load().then(setModule, (reason) => setFailure({ reason }));
+    }, []);
+    if (failure) throw failure.reason;
+    return module ? createElement(module.default, props) : null;
+  };
 }

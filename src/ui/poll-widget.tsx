@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
   answer: { fontSize: 16, lineHeight: 21 },
   share: { marginLeft: 10 },
   own: { fontFamily: "overpasssemibold" },
-  buttons: { flexDirection: "row", gap: 20, marginTop: 5 },
+  buttons: { flexDirection: "row", gap: 10, marginTop: 5 },
   button: { flex: 1, width: undefined },
 });

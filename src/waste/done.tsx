@@ -1,22 +1,28 @@
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppButton } from "@/ui/app-button";
 import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
+import { useIsInSight } from "./in-sight";
 import { useWayToGrid } from "./way-to-grid";
 
 interface Props {
   children: ReactNode;
   back: string;
-  /** The person has seen it. */
+  /** The person has seen it, and leaves it. */
   onLeave: () => void;
 }
 
 /** What has come of a form, in its place, with the way back to the other pages. */
 export function Done({ children, back, onLeave }: Props) {
   const goToGrid = useWayToGrid();
-  const leave = useEffectEvent(onLeave);
-  useEffect(() => () => leave(), []);
+  const isInSight = useIsInSight();
+  const isSeen = useRef(false);
+  useEffect(() => {
+    if (isInSight) isSeen.current = true;
+  }, [isInSight]);
+  const leave = useEffectEvent(() => isSeen.current && onLeave());
+  useEffect(() => () => void leave(), []);
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <View role="status" style={styles.content}>

@@ -6,10 +6,15 @@ import { usePageShown } from "@/ui/section";
 /** The pages that the person is looking at. */
 const inSight = new Set<string>();
 
-export function useInSight(page: string) {
+/** Whether the person looks at the page that this is in. */
+export function useIsInSight() {
   const { isInFront } = useScreen();
   const isShown = usePageShown();
-  const isInSight = isInFront && isShown;
+  return isInFront && isShown;
+}
+
+export function useInSight(page: string) {
+  const isInSight = useIsInSight();
   useEffect(() => {
     if (isInSight) inSight.add(page);
     return () => void inSight.delete(page);

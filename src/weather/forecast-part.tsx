@@ -3,11 +3,13 @@ import { Common, useCommon } from "@/common";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
 
 /** Asks for a newer forecast. The theme stays as it is: that follows the sun on the dashboard only. */
 export function useRefresh() {
   const { t } = useLang();
-  return () => Common.weatherTools.refresh?.(undefined, false, false, t);
+  const { name } = useScreen();
+  return () => Common.weatherTools.refresh?.(undefined, false, false, t, name);
 }
 
 interface Props<Part> {

@@ -75,6 +75,11 @@ test("a forecast stays until a newer one has come whole", async () => {
   expect(tools.weather).toBe(weather);
   expect(setAlert).toHaveBeenCalledOnce();
   expect(onDone).toHaveBeenCalledOnce();
+
+  Common.isComponentFocused = { Main: false };
+  get.mockRejectedValueOnce(new Error("500"));
+  await tools.refresh(onDone, false, false, undefined, "Main");
+  expect(setAlert).toHaveBeenCalledOnce();
 });
 
 test.each([

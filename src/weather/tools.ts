@@ -62,20 +62,28 @@ export class WeatherTools {
 
   /**
    * Loads the forecast. The promise ends whenever the request does; `onDone` runs only after a new forecast is here.
-   * With a theme and its setter, the theme then follows the sun if the person wants it to.
+   * With a theme and its setter, the theme then follows the sun if the person wants it to. Whoever has left the screen that
+   * asks hears of no failure: there it is asked for again when she is back.
    */
-  async refresh(onDone?: () => void, theme?: string | false, setTheme?: SetTheme | false, t?: Translator) {
+  async refresh(
+    onDone?: () => void,
+    theme?: string | false,
+    setTheme?: SetTheme | false,
+    t?: Translator,
+    screen?: string,
+  ) {
     if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
     this.loading = true;
     this.missing = false;
     try {
-      const forecast = replyData<WeatherForecast>(await api.weather.get());
+      const forecast = replyData<WeatherForecast>(await api.weather.get({ isQuiet: true }));
       if (forecast) this.refreshOnResult(forecast, onDone, theme, setTheme);
       else this.loaded = false;
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);
-      Common.setAlert({ alert: t?.text("WEATHER_NETWORK_FAILED_ERROR", "alerts"), onAlertClose: () => {} });
+      if (screen && !Common.isComponentFocused?.[screen]) return;
+      Common.setAlert({ alert: t?.text("WEATHER_NETWORK_FAILED_ERROR", "alerts"), whenFocused: screen });
     } finally {
       this.loading = false;
       this.missing = !this.weather;

@@ -36,7 +36,7 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked,
   const { hasAgreed } = form.values;
   const consent = useBookingConsent(person.person_id);
   const fields = useFormFields({
-    name: `${person.firstname} ${person.lastname}`.trim(),
+    name: [person.firstname, person.lastname].filter(Boolean).join(" "),
     email: person.email ?? "",
     phone: person.phone ?? "",
   });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Common } from "@/common";
 import type { BookedVisit } from "@/services/api/children";
 import { useLang } from "@/services/context";
+import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -30,6 +31,8 @@ interface Props {
   onBack: () => void;
 }
 
+const none: Choice = {};
+
 const forDevelopers: Choice = {
   point: { id: "2", name: "", address: "" },
   queue: { id: "96", title: "" },
@@ -38,7 +41,9 @@ const forDevelopers: Choice = {
 
 export function Wizard({ person, steps, pretended, onBack }: Props) {
   const { t } = useLang("reservation");
-  const [choice, setChoice] = useState<Choice>(pretended ? forDevelopers : {});
+  // A notification may close these pages when hardly anything was left to choose.
+  const [draft] = useState(() => openDraft("Visit", { choice: none }));
+  const [choice, setChoice] = useState(pretended ? forDevelopers : draft.values.choice);
   const [booked, setBooked] = useState<{ choice: Choice; visit: BookedVisit }>();
   const { navigation, isInFront } = useScreen();
   const step = steps.use().at(-1);
@@ -48,9 +53,14 @@ export function Wizard({ person, steps, pretended, onBack }: Props) {
   });
   usePoints({ isQuiet: true });
   useBookingConsent(person.person_id, { isQuiet: true });
-  const choose = (more: Choice) => setChoice((before) => ({ ...before, ...more }));
+  const choose = (more: Choice) => {
+    const chosen = { ...choice, ...more };
+    setChoice(chosen);
+    draft.keep({ choice: chosen });
+  };
   const shared = { choice, choose, onBack, onNext: steps.go };
   const finish = (visit: BookedVisit) => {
+    draft.end();
     setBooked({ choice, visit });
     steps.go("done");
     catchDoubleTap();

@@ -1,10 +1,12 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { NothingCame } from "@/ui/nothing-came";
-import { Pager, type PagerHandle } from "@/ui/pager";
+import { outOfReach } from "@/ui/out-of-reach";
+import { Pager } from "@/ui/pager";
 import { SkeletonBone } from "@/ui/skeleton";
-import { type Notice, neighbour } from "./notice";
+import { sharedStyles } from "@/ui/styles";
+import { type Notice, withNeighbours } from "./notice";
 import type { Step } from "./notice-board";
 import { NoticeView } from "./notice-view";
 import { useNotice } from "./queries";
@@ -15,35 +17,57 @@ interface Props {
   onOpen: (step: Step) => void;
 }
 
-/** A notice between its neighbours: the next one lies to the left. */
+/** A notice between its neighbours, each of which is asked for when somebody comes to it. */
 export function NoticePager({ first, category, onOpen }: Props) {
-  const [id, setId] = useState(first.id);
-  const { data: notice, alert, refetch } = useNotice(id, id === first.id ? first : undefined);
-  const pager = useRef<PagerHandle>(null);
-  const [next, previous] = [neighbour(notice?.next_id), neighbour(notice?.prev_id)];
-  const pages = [next, id, previous].filter((page) => page !== undefined);
-  const place = pages.indexOf(id);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same place holds another notice now
-  useLayoutEffect(() => pager.current?.jumpTo(place), [id, place]);
+  const opened = Number(first.id);
+  const [ids, setIds] = useState(() => withNeighbours([opened], first));
+  const [shown, setShown] = useState(opened);
   return (
     <Pager
-      ref={pager}
       pageWidth={Common.scaleWidth}
-      firstPage={place}
-      onPage={(page) => setId((shown) => pages[page] ?? shown)}
+      firstPage={ids.indexOf(opened)}
+      onlyNear
+      onPage={(page) => setShown((id) => ids[page] ?? id)}
     >
-      {pages.map((page) => (
-        <View key={page} style={{ flex: 1 }}>
-          {page === id && notice ? (
-            <NoticeView notice={notice} category={category} onOpen={onOpen} />
-          ) : page === id && alert ? (
-            <NothingCame text={alert} onRetry={refetch} />
-          ) : (
-            <NoticeSkeleton />
-          )}
-        </View>
+      {ids.map((id) => (
+        <Page
+          key={id}
+          id={id}
+          known={id === opened ? first : undefined}
+          isOnShow={id === shown}
+          onCome={(notice) => setIds((known) => withNeighbours(known, notice))}
+        >
+          {(notice) => <NoticeView notice={notice} category={category} onOpen={onOpen} />}
+        </Page>
       ))}
     </Pager>
+  );
+}
+
+interface PageProps {
+  id: number;
+  known?: Notice;
+  isOnShow: boolean;
+  onCome: (notice: Notice) => void;
+  children: (notice: Notice) => ReactNode;
+}
+
+function Page({ id, known, isOnShow, onCome, children }: PageProps) {
+  const { data: notice, alert, refetch } = useNotice({ id, known, isPaused: !isOnShow });
+  const come = useEffectEvent(onCome);
+  useEffect(() => {
+    if (notice) come(notice);
+  }, [notice]);
+  return (
+    <View style={sharedStyles.container} {...outOfReach(!isOnShow)}>
+      {notice ? (
+        children(notice)
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} />
+      ) : (
+        <NoticeSkeleton />
+      )}
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { countWord, neighbour, treeOf } from "./notice";
+import { countWord, treeOf, withNeighbours } from "./notice";
 
 test("places stand by their numbers, those named by year with the newest first", () => {
   const years = { "12": { name: "2025" }, "13": { name: "2026" }, "11": { name: "2024", subcategories: {} } };
@@ -27,10 +27,10 @@ test.each([
 });
 
 test.each([
-  ["7", 7],
-  [0, undefined],
-  [-3, undefined],
-  [undefined, undefined],
-])("the neighbour %s", (id, found) => {
-  expect(neighbour(id)).toBe(found);
+  [{ next_id: "7", prev_id: 5 }, [6], [7, 6, 5]],
+  [{ next_id: 0, prev_id: -3 }, [6], [6]],
+  [{ next_id: 7 }, [7, 6], [7, 6]],
+  [{}, [6, 5], [6, 5]],
+])("a notice with %o among %o", (neighbours, ids, found) => {
+  expect(withNeighbours(ids, { id: 6, title: "", publication_date: "", ...neighbours })).toEqual(found);
 });

@@ -77,10 +77,21 @@ export function countWord(count: number): "subcat" | "subcats" | "subcats1" {
 }
 
 /** Missing and negative numbers mean that there is no such notice. */
-export const neighbour = (id: number | string | undefined) => {
+const existing = (id: number | string | undefined) => {
   const number = Number.parseInt(String(id), 10);
-  return number > 0 ? number : undefined;
+  return number > 0 ? [number] : [];
 };
+
+/** Notices in the order in which they are swiped, with the neighbours of this one: the next lies to the left. */
+export function withNeighbours(
+  ids: readonly number[],
+  { next_id, prev_id, ...notice }: Notice,
+): readonly number[] {
+  const id = Number(notice.id);
+  const next = ids[0] === id ? existing(next_id) : [];
+  const previous = ids.at(-1) === id ? existing(prev_id) : [];
+  return [...new Set([...next, ...ids, ...previous])];
+}
 
 export const dayOf = (date: string | undefined) => date?.slice(0, 10) || undefined;
 

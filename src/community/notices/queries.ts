@@ -14,7 +14,7 @@ export function useCategories() {
     staleTime: GOOD_FOR,
     ask: (options) => api.eto.getCategories(lang.title, options),
     read: ({ eto_categories: sent }: { eto_categories?: { status: number; categories?: SentCategories } }) =>
-      Number(sent?.status) === 0 && typeof sent?.categories === "object"
+      Number(sent?.status) === 0 && sent?.categories && typeof sent.categories === "object"
         ? treeOf(sent.categories)
         : undefined,
     alerts: ["ETO_CATEGORIES_NETWORK_FAILED_ERROR", "ETO_CATEGORIES_NETWORK_UKNOWN_ERROR"],
@@ -33,13 +33,20 @@ export function useNotices(categoryId: string) {
   });
 }
 
-/** One notice; a list has all of it already. */
-export function useNotice(id: number, known?: Notice) {
+interface Wanted {
+  id: number;
+  /** A list has all of it already. */
+  known?: Notice;
+  isPaused?: boolean;
+}
+
+export function useNotice({ id, known, isPaused }: Wanted) {
   const { lang } = useLang();
   return useAnswer({
     queryKey: ["notice", id],
     staleTime: GOOD_FOR,
     known,
+    isPaused,
     ask: (options) => api.contents.getPosts({ ids: [id], lang: lang.title }, options),
     read: ({ posts }: { posts?: Notice[] }) => posts?.[0],
     alerts: ["ETO_POST_NETWORK_FAILED_ERROR", "ETO_POST_NETWORK_UKNOWN_ERROR"],

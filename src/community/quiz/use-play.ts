@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { api } from "@/services/api";
 import type { QuizResults } from "@/services/api/community";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { type Given, givenIn, nextOpen, PASSED_OVER } from "./progress";
 import { useQuizzes } from "./queries";
@@ -22,6 +23,8 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const [accepted, setAccepted] = useState<Given>({});
   const [results, setResults] = useState<QuizResults>();
   const [isAsking, setAsking] = useState(false);
+  /** How often the player has gone back: an answer of the city moves nobody on who has. */
+  const retreats = useRef(0);
   const given = givenIn(quiz, accepted);
   const question = place === undefined ? undefined : quiz.questions[place];
   const isMarked = Boolean(question && given[question.id]);
@@ -29,9 +32,11 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const goTo = (next: number | undefined) => {
     choose(undefined);
     setPlace(next);
+    catchDoubleTap();
   };
 
   const showResults = async () => {
+    const before = retreats.current;
     setAsking(true);
     const { data, problem } = await ask(
       t,
@@ -41,6 +46,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     );
     setAsking(false);
     if (problem) return setAlert({ alert: problem.alert });
+    if (retreats.current !== before) return;
     goTo(undefined);
     setResults(data);
   };
@@ -59,6 +65,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
 
   const answer = async (at: number, questionId: number) => {
     const answerId = chosen ?? PASSED_OVER;
+    const before = retreats.current;
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
     const { problem } = await ask(t, request, alerts, isDone);
@@ -67,13 +74,15 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     if (problem && !isHeld) return setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };
     setAccepted(answers);
-    if (answerId !== PASSED_OVER) return;
+    catchDoubleTap();
+    if (answerId !== PASSED_OVER || retreats.current !== before) return;
     if (at + 1 < quiz.questions.length) goTo(at + 1);
     else await showResults();
   };
 
   const goBack = () => {
     if (place === undefined && !results) return onLeave();
+    retreats.current += 1;
     setResults(undefined);
     goTo(undefined);
   };

@@ -1,14 +1,15 @@
 import { pictures } from "@assets/pictures";
+import { useEffect } from "react";
 import { ScrollView } from "react-native";
 import { SignedIn } from "@/account";
 import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
 import type { Id } from "@/services/values";
-import { isYes } from "@/services/values";
+import { isSameId, isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenBase } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
-import { isChild } from "./family";
+import { isChild, nameOfMember } from "./family";
 import { AccountsPage } from "./page";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { PupilPhoto } from "./photo";
@@ -23,17 +24,23 @@ class StudentLibrusListFamily extends ScreenBase {
     return (
       <AccountsPage>
         <SignedIn>
-          <Pupils />
+          <Pupils key={this.openingNumber} wanted={this.parameters<"StudentLibrusListFamily">().person_id} />
         </SignedIn>
       </AccountsPage>
     );
   }
 }
 
-function Pupils() {
+/** `wanted`: a notification was about this child. It may have been for whoever was signed in before. */
+function Pupils({ wanted }: { wanted?: Id }) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   const { data, alert, refetch } = useFamily();
+  const isInFamily = data?.some(({ id }) => isSameId(id, wanted));
+  useEffect(() => {
+    if (isInFamily && navigation?.isFocused())
+      navigation.navigate("StudentLibrusListFamilyTokens", { personId: wanted });
+  }, [isInFamily, wanted, navigation]);
   if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <PersonSkeletons />;
   const open = (personId: Id | false) => navigation?.navigate("StudentLibrusListFamilyTokens", { personId });
   return (
@@ -45,7 +52,7 @@ function Pupils() {
           <PersonRow
             key={member.id}
             picture={<PupilPhoto photo={member.card_info?.card_photo} size={54} />}
-            title={`${member.firstname} ${member.lastname}`}
+            title={nameOfMember(member)}
             lines={[Number(member.id) > 0 ? t.text(isChild(member) ? "student" : "parent") : undefined]}
             onPress={() => open(member.id)}
           />

@@ -4,6 +4,7 @@ import { City } from "../../../city/city";
 import { LibrusClient, LoggedOut, NoAnswer } from "./client";
 import { tryGetDataset } from "./dataset";
 import { type Profile, tryGetMe } from "./dataset/school";
+import { lacksGrades } from "./merged-grades";
 
 const showLoginPage = vi.hoisted(() => vi.fn());
 vi.mock("@/platform/login-page", () => ({ redirectAddress: "app://auth", showLoginPage }));
@@ -57,9 +58,13 @@ test("all requests that meet an expired token share one new pair, and go on with
   expect(showLoginPage).not.toHaveBeenCalled();
 });
 
-test("a login as another child doesn't renew this one's", async () => {
+test.each([
+  ["in a reply", []],
+  ["by an error", [{ path: "/api/education/librus_oauth_refresh", status: 400 }]],
+])("when renewing is refused %s, only a login as the same child helps", async (_how, faults) => {
   const client = open("Maja");
   city.register.expireTokens({ refreshTokensToo: true });
+  city.faults = faults;
   logInAs("Antoni");
   await expect(tryGetMe(client)).rejects.toThrow(LoggedOut);
   logInAs("Maja");
@@ -70,7 +75,9 @@ test("a city that doesn't answer costs nobody the login", async () => {
   const client = open("Maja");
   city.register.expireTokens();
   lost = /oauth_refresh/;
-  await expect(tryGetMe(client)).rejects.toThrow(NoAnswer);
+  const failure = await tryGetMe(client).catch((reason) => reason);
+  expect(failure).toBeInstanceOf(NoAnswer);
+  expect(failure).not.toBeInstanceOf(LoggedOut);
   expect(showLoginPage).not.toHaveBeenCalled();
 });
 
@@ -84,10 +91,33 @@ test.each([
   expect(dataset.announcements).not.toHaveLength(0);
 });
 
+test.each([
+  ["/PointGrades", true],
+  ["/DescriptiveGrades", false],
+])("a pupil lacks grades when %s doesn't answer: %s", async (path, isLacking) => {
+  lost = new RegExp(`${path}$`);
+  expect(lacksGrades(await datasetOf(open("Maja")))).toBe(isLacking);
+});
+
+test("an empty entry of a list costs none of the others", async () => {
+  const note = { Id: 1, Date: "2026-03-05", Text: "Pomaga młodszym" };
+  city.faults = [{ path: "/register/2.0/Notes", status: 200, body: { Notes: [null, note] } }];
+  expect((await datasetOf(open("Maja"))).uwagiLibrus).toMatchObject([note]);
+});
+
 test("what a school doesn't have is an empty list, and grades do without their comments", async () => {
   city.faults = [{ path: "/register/2.0/SchoolNotices", status: 403, body: { Status: "Error" } }];
   lost = /\/Grades\/Comments/;
   const { announcements, ocenyLibrus } = await datasetOf(open("Maja"));
   expect(announcements).toEqual([]);
   expect(ocenyLibrus).not.toHaveLength(0);
+});
+
+test("what refers to the school stays whole when that doesn't come again", async () => {
+  const client = open("Maja");
+  const { common, nieobecnosci, ocenyLibrus } = await datasetOf(client);
+  client.forgetReplies();
+  lost = /\/(Subjects|Users|Units)/;
+  const again = await tryGetDataset(client, common.profile, common);
+  expect(again).toMatchObject({ nieobecnosci, ocenyLibrus, common: { profile: common.profile } });
 });

@@ -42,7 +42,8 @@ const isExpired = (failure: unknown): failure is RequestFailure => {
  */
 export class LibrusClient {
   private readonly replies = new Map<string, { at: number; result: Promise<Result> }>();
-  private renewal?: Promise<boolean>;
+  /** Whether there are new tokens; undefined when no answer came. */
+  private renewal?: Promise<boolean | undefined>;
 
   constructor(
     private tokens: Tokens,
@@ -61,7 +62,8 @@ export class LibrusClient {
     }
     try {
       const reply = replyData(await kept.result);
-      if (reply) return reply;
+      // A page for people, such as one that speaks of repairs, isn't an answer.
+      if (reply && typeof reply === "object") return withoutGaps(reply);
     } catch (failure) {
       this.forget(address, kept);
       return refusalOf(failure) as Partial<Reply> & Refusal;
@@ -92,17 +94,19 @@ export class LibrusClient {
       return await send(token, method, address, body);
     } catch (failure) {
       if (!isExpired(failure)) throw failure;
+      const isRenewed = await this.renewed(token);
+      if (isRenewed === undefined && method === "get") throw new NoAnswer();
       // Without its words: they are for programs.
-      if (!(await this.renewed(token))) throw new RequestFailure(failure.message, failure.response);
+      if (!isRenewed) throw new RequestFailure(failure.message, failure.response);
       return send(this.tokens.token, method, address, body);
     }
   }
 
   /** Many requests meet the same expired token. Whoever comes late finds a new one already. */
-  private renewed(token: string): Promise<boolean> {
+  private renewed(token: string): Promise<boolean | undefined> {
     if (this.tokens.token !== token) return Promise.resolve(true);
     this.renewal ??= this.acquire()
-      .catch(() => false)
+      .catch(() => undefined)
       .finally(() => {
         this.renewal = undefined;
       });
@@ -125,6 +129,12 @@ export class LibrusClient {
     return isSameId(me?.Me?.Account?.Id, this.accountId) ? tokens : undefined;
   }
 }
+
+/** The register's lists may have empty entries among the others. */
+const withoutGaps = <Reply extends object>(reply: Reply) =>
+  Object.fromEntries(
+    Object.entries(reply).map(([name, part]) => [name, Array.isArray(part) ? part.filter(Boolean) : part]),
+  ) as Reply;
 
 type Method = "get" | "post" | "put" | "delete";
 

@@ -1,15 +1,17 @@
+import { safeTrim } from "@/services/text";
 import { isYes } from "@/services/values";
 import type { FamilyMember } from "./queries";
 
 interface Names {
-  firstname?: string;
-  lastname?: string;
+  firstname?: string | null;
+  lastname?: string | null;
 }
 
-const written = ({ firstname = "", lastname = "" }: Names) =>
-  `${firstname.trim()} ${lastname.trim()}`.toLowerCase();
+export const nameOfMember = ({ firstname, lastname }: Names) =>
+  `${safeTrim(firstname)} ${safeTrim(lastname)}`.trim();
 
-export const isNamesake = (one: Names, other: Names) => written(one) === written(other);
+export const isNamesake = (one: Names, other: Names) =>
+  nameOfMember(one).toLowerCase() === nameOfMember(other).toLowerCase();
 
 export const isChild = ({ is_child }: FamilyMember) => isYes(is_child);
 

@@ -4,7 +4,7 @@ import { redirectAddress, showLoginPage } from "@/platform/login-page";
 import { randomBytes } from "@/platform/random";
 import { api } from "@/services/api";
 import type { RegisterGrant } from "@/services/api/education";
-import { formEncoded, type Result, replyData } from "@/services/http";
+import { formEncoded, type RequestFailure, type Result, replyData } from "@/services/http";
 import { doNotLockNow } from "@/services/stay-unlocked";
 
 /** What opens one account of the register. */
@@ -54,8 +54,11 @@ export async function logIn(): Promise<Tokens | undefined> {
 
 /** Gives nothing when the register doesn't take the refresh token any more, and fails when no answer came. */
 export async function refresh(refreshToken: string): Promise<Tokens | undefined> {
-  const result = await api.education.refreshLibrusToken(encode(refreshToken));
-  if (!replyData(result)) throw new Error("No answer");
+  const result = await api.education
+    .refreshLibrusToken(encode(refreshToken))
+    // A refusal may come as an error: then only a login helps.
+    .catch(({ response }: RequestFailure) => response ?? false);
+  if (replyData(result) === undefined) throw new Error("No answer");
   return tokensIn(result);
 }
 

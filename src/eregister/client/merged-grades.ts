@@ -1,16 +1,27 @@
 import type { LibrusDataset } from "@/services/context";
 import type { Grade } from "./dataset/grades";
 
-/** All grades of a pupil, the newest first; nothing when nobody knows them. Schools choose whether descriptive ones count. */
-export function mergedGrades(dataset: LibrusDataset): Grade[] | undefined {
-  if (!dataset.ocenyLibrus) return;
-  const { GradesSettings } = (dataset.common.units || [])[0] ?? {};
-  const descriptive = GradesSettings?.DescriptiveGradesEnabled
-    ? [dataset.ocenyDescriptiveLibrus, dataset.ocenyDescriptiveTextLibrus]
-    : [];
-  return [dataset.ocenyLibrus, ...descriptive, dataset.ocenyPointLibrus, dataset.ocenyTextLibrus]
-    .flatMap((grades) => grades ?? [])
-    .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+/** The lists that count: schools choose whether descriptive grades do. */
+function listsOf(dataset: LibrusDataset) {
+  const { units } = dataset.common;
+  const isDescriptive = (units || [])[0]?.GradesSettings?.DescriptiveGradesEnabled;
+  const descriptive = [dataset.ocenyDescriptiveLibrus, dataset.ocenyDescriptiveTextLibrus];
+  return [
+    dataset.ocenyLibrus,
+    ...(isDescriptive ? descriptive : []),
+    dataset.ocenyPointLibrus,
+    dataset.ocenyTextLibrus,
+    ...(units === undefined ? [undefined] : []),
+  ];
 }
 
-export const dayOf = ({ AddDate }: Grade) => AddDate.slice(0, 10);
+/** All grades of a pupil that have come, the newest first. */
+export const mergedGrades = (dataset: LibrusDataset): Grade[] =>
+  listsOf(dataset)
+    .flatMap((grades) => grades ?? [])
+    .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+
+/** Some grades haven't come, and nobody knows how many. */
+export const lacksGrades = (dataset: LibrusDataset): boolean => listsOf(dataset).includes(undefined);
+
+const dayOf = ({ AddDate }: Grade) => AddDate.slice(0, 10);

@@ -70,6 +70,7 @@ export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEn
     if (!isSupported(profile)) throw new Failure("EDUCATION_LIST_ACCOUNT_TYPE_ERROR");
     if (Common.user_id !== user) return;
     clients.delete(String(profile.Id));
+    refused.delete(String(profile.Id));
     return linkAccount(personId, profile, tokens);
   });
 
@@ -103,7 +104,7 @@ async function build(root: Root, account: Id, mine: NonNullable<typeof wish>, gi
     const profile = await getMe(client);
     const before = isSameId(shown?.common.profile.Id, account) ? shown : undefined;
     const photo = givenPhoto ?? before?.common.profile.photo;
-    const dataset = await tryGetDataset(client, { ...profile, photo });
+    const dataset = await tryGetDataset(client, { ...profile, photo }, before?.common);
     if (wish !== mine) return;
     show(root, before ? completed(before, dataset) : dataset);
     if (before && !isWhole(dataset)) throw new Failure("EDUCATION_LIST_DATASET_FAILED_ERROR");
@@ -124,13 +125,12 @@ const isThere = (part: unknown) => part !== undefined;
 const isWhole = ({ common, ...lists }: LibrusDataset) =>
   [common, lists].every((parts) => Object.values(parts).every(isThere));
 
-/** What hasn't come now stays as it was. */
-function completed(before: LibrusDataset, now: LibrusDataset): LibrusDataset {
-  const present = (parts: object) =>
-    Object.fromEntries(Object.entries(parts).filter(([, part]) => isThere(part)));
-  const common = { ...before.common, ...present(now.common) };
-  return { ...before, translatedTo: undefined, ...present(now), common };
-}
+/** A list that hasn't come now stays as it was. */
+const completed = (before: LibrusDataset, now: LibrusDataset): LibrusDataset => ({
+  ...before,
+  translatedTo: undefined,
+  ...(Object.fromEntries(Object.entries(now).filter(([, part]) => isThere(part))) as LibrusDataset),
+});
 
 async function getMe(client: LibrusClient): Promise<Profile> {
   const profile = await tryGetMe(client);

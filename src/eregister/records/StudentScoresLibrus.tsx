@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useLang, withCommonContext } from "@/services/context";
 import { ScreenBase } from "@/ui/screen";
-import { EmptyList, MissingList, mergedGrades, StudentMenu, usePupil } from "../pupil";
+import { EmptyList, lacksGrades, MissingList, mergedGrades, StudentMenu, usePupil } from "../pupil";
 import { bySubject } from "./grades";
 import { Subject } from "./subject";
 
@@ -25,11 +25,16 @@ function Grades() {
   /** One grade is open at a time, whatever its subject. */
   const [opened, setOpened] = useState<string>();
   const grades = mergedGrades(dataset);
-  if (!grades) return <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />;
-  if (grades.length === 0) return <EmptyList text={t.text("no_scores")} />;
-  return bySubject(grades).map((subject) => (
-    <Subject key={subject.name} subject={subject} opened={opened} onOpen={setOpened} />
-  ));
+  const isLacking = lacksGrades(dataset);
+  if (grades.length === 0 && !isLacking) return <EmptyList text={t.text("no_scores")} />;
+  return (
+    <>
+      {isLacking && <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />}
+      {bySubject(grades).map((subject) => (
+        <Subject key={subject.name} subject={subject} opened={opened} onOpen={setOpened} />
+      ))}
+    </>
+  );
 }
 
 export default withCommonContext(StudentScoresLibrus);

@@ -7,21 +7,21 @@ import { Fact, fullName, type Note, shownDate } from "../pupil";
 export function NoteCard({ note }: { note: Note }) {
   const { t, tf } = useLang("edziennik");
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
-  const isPraise = note.Positive > 0;
+  const isPraise = Number(note.Positive) > 0;
   const teacher = fullName(note.Teacher);
   const { CategoryName } = note.Category || {};
   return (
     <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <View style={styles.line}>
         <Text kind="strong" colour={isPraise ? "green" : "red"}>
-          {note.Positive === undefined ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
+          {(note.Positive ?? "") === "" ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
         </Text>
         <Text kind="small">{shownDate(note.Date)}</Text>
       </View>
       <Fact label={t.text("contents")} text={tf(note, "Text")} />
       <View style={styles.line}>
         {teacher && <Fact label={t.text("added_by")} text={teacher} />}
-        <Fact label={t.text("category")} text={CategoryName ?? "-"} />
+        <Fact label={t.text("category")} text={CategoryName || "-"} />
       </View>
     </View>
   );

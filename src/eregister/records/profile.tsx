@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
-import { Fact, MissingList, mergedGrades, PupilPhoto, SectionTitle, usePupil } from "../pupil";
+import { Fact, lacksGrades, MissingList, mergedGrades, PupilPhoto, SectionTitle, usePupil } from "../pupil";
 import { countsOf } from "./grades";
 
 const PARENT = 5;
@@ -44,9 +44,8 @@ export function GradeCounts() {
   const { t } = useLang("edziennik");
   const { theme } = useCurrentTheme();
   const { dataset } = usePupil();
-  const grades = mergedGrades(dataset);
-  if (!grades) return <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />;
-  const counts = dataset.ocenyLibrus?.length ? countsOf(grades) : undefined;
+  if (lacksGrades(dataset)) return <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />;
+  const counts = dataset.ocenyLibrus?.length ? countsOf(mergedGrades(dataset)) : undefined;
   if (!counts) return null;
   return (
     <>

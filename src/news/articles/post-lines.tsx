@@ -5,9 +5,10 @@ import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
 
-/** A fact, with the sign of what it is about. */
+/** A fact, with the sign of what it is about; nothing where the city tells nothing. */
 export function Line({ icon, children }: { icon: PictureName; children?: string }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
+  if (!children) return null;
   return (
     <View style={styles.line}>
       <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
@@ -26,9 +27,9 @@ export function Origin({ post }: { post: ContentPost }) {
     <View style={styles.lines}>
       <Line icon="common/calendar">{`${t.text("published_at")}: ${publication_date ?? ""}`}</Line>
       <Line icon="common/person">{`${t.text("author")}: ${author ?? ""}`}</Line>
-      {update_date !== "" && (
+      {update_date && (
         <>
-          <Line icon="common/edit">{`${t.text("actualized")}: ${update_date ?? ""}`}</Line>
+          <Line icon="common/edit">{`${t.text("actualized")}: ${update_date}`}</Line>
           <Line icon="common/person">{`${t.text("modified")}: ${update_author ?? ""}`}</Line>
         </>
       )}

@@ -15,7 +15,7 @@ export interface ContentPost {
   /** 2026-05-10, and as a rule the time. */
   publication_date?: string;
   /** Unix seconds. */
-  publication_date_ts?: number;
+  publication_date_ts?: Id;
   /** The last day on which an announcement holds; without it, it holds on. */
   publication_date_to?: string | null;
   author?: string;

@@ -2,7 +2,7 @@ import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
-import type { Id } from "@/services/values";
+import { given, type Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type ContentPost, holdsOn } from "./post";
 
@@ -46,7 +46,7 @@ export function useAnnouncements() {
     queryKey: ["announcements", lang],
     shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
-    read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.filter((post) => holdsOn(post)),
+    read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.map(given).filter((post) => holdsOn(post)),
     alerts: [...ofAnnouncements],
   });
 }
@@ -67,7 +67,7 @@ export function useStarred<Post extends ContentPost>(
         { ids: await idsToAsk(list), basic: list !== "FAVORITES_EVENTS", lang },
         options,
       ),
-    read: ({ posts }: { posts?: Post[] }) => posts,
+    read: ({ posts }: { posts?: Post[] }) => posts?.map(given),
     keep: (post) => (!ids || ids.includes(String(post.id))) && (list !== "FAVORITES_ALERTS" || holdsOn(post)),
     alerts: [failed, nothing],
   });
@@ -93,7 +93,7 @@ export function usePost({ id, isAhead, address }: Wanted) {
       const options = { ...rest, once: once || isAhead };
       return address ? api.getPure(address, options) : api.contents.getPosts({ ids: id, lang }, options);
     },
-    read: ({ posts }: Posts) => posts?.[0],
+    read: ({ posts }: Posts) => posts?.map(given)[0],
     alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],
   });
 }

@@ -55,13 +55,14 @@ export const hoursOf = ({ event_start_date, event_end_date }: Event) =>
 
 /** The event's categories in the person's language, or as the city sends them. */
 export function categoriesOf({ categories = [], categories_labels = "" }: Event, t: Texts) {
-  const known = Object.entries(t("categories")).filter(([id]) =>
-    categories.some((category) => isSameId(category, id)),
+  const known = Object.entries(t("categories")).filter(
+    ([id]) => Array.isArray(categories) && categories.some((category) => isSameId(category, id)),
   );
   return known.map(([, name]) => name).join(", ") || categories_labels;
 }
 
 /** The city sends 0 or nothing for an event without a place. */
 export function locationOf({ lat, lng }: Event): LatLng | undefined {
-  return Math.trunc(Number(lat)) ? { latitude: Number(lat), longitude: Number(lng) } : undefined;
+  const [latitude, longitude] = [Number(lat), Number(lng)];
+  return Math.trunc(latitude) && longitude ? { latitude, longitude } : undefined;
 }

@@ -1,4 +1,4 @@
-export type { CardInfo, PersonRecord } from "./person";
+export { type CardInfo, isUnfinished, type PersonRecord } from "./person";
 export * from "./pin";
 export { getProfile, setPin } from "./profile";
 export * from "./session";

@@ -52,3 +52,7 @@ export interface CardInfo {
   card_point_name?: string;
   is_child?: Flag;
 }
+
+/** The account has no resident yet: the person completes it before anything else. */
+export const isUnfinished = ({ card_status, firstname }: PersonRecord) =>
+  Number(card_status) === -1 || firstname === "";

@@ -21,8 +21,10 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   );
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
-  setPinLocal(person.pin);
-  return { ...person, is_student: isYes(person.is_student) };
+  // As a number it would open no lock.
+  const pin = person.pin && String(person.pin);
+  setPinLocal(pin);
+  return { ...person, pin, is_student: isYes(person.is_student) };
 }
 
 /** Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. */

@@ -7,7 +7,6 @@ import { findOwnPosition, ownLocation, sayServiceIsOff, type Tracking } from "@/
 import { getClusterMarkerImages } from "@/services/markers";
 import { minZoomLevel, Refreshed, usePageShown } from "@/transport/section";
 import {
-  favourites,
   type Id,
   last,
   type View as Opened,
@@ -66,14 +65,17 @@ const MOST_COUNTED = 400;
 export function CityMap({ hidden }: { hidden: Hidden }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();
+  const opening = useOpening();
   const { setAlert } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
   const kept = useFavourites();
-  const [onlyKept, setOnlyKept] = useState(false);
+  const [isOnlyKept, setOnlyKept] = useState(false);
   // Without the last favourite there is nothing left to choose from.
-  const isOnlyKept = onlyKept && Boolean(kept?.length);
-  const stops = useAnswer(stopsOnMap(isOnlyKept ? kept : undefined));
+  if (isOnlyKept && !kept?.length) setOnlyKept(false);
+  const stops = useAnswer(stopsOnMap());
+  const keptStops = useAnswer({ ...stopsOnMap(kept), isPaused: !isOnlyKept });
+  const shownStops = (isOnlyKept && keptStops.data) || stops.data;
   const isWhole = all.every(({ kind }) => kind === "vehicle");
   const live = useAnswer({ ...vehiclesOnMap, isPaused: !isShown || !isWhole });
   const trip = last(all, "trip");
@@ -85,14 +87,18 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
 
   const vehicles = isWhole || last(all, "vehicle") ? live.data?.vehicles : undefined;
   const points = useMemo(
-    () => (trip ? noPoints : pointsOf(stops.data ?? noStops, vehicles ?? noStops, hidden)),
-    [trip, stops.data, vehicles, hidden],
+    () => (trip ? noPoints : pointsOf(shownStops ?? noStops, vehicles ?? noStops, hidden)),
+    [trip, shownStops, vehicles, hidden],
   );
   const onVehicle = useCallback((vehicle: Vehicle) => set([{ kind: "vehicle", vehicle }]), [set]);
   const showFavourites = () => {
-    if (!isOnlyKept && !favourites.ids?.length)
-      return setAlert({ alert: t.text("BUS_STOPS_NO_FAVORITES", "alerts") });
-    setOnlyKept(!isOnlyKept);
+    if (isOnlyKept) return setOnlyKept(false);
+    if (!kept?.length) return setAlert({ alert: t.text("BUS_STOPS_NO_FAVORITES", "alerts") });
+    // The city may not know them any more: then all stops stay.
+    opening(stopsOnMap(kept), (_stops, views) => {
+      setOnlyKept(true);
+      return views;
+    });
   };
   const open = (view: Opened) => set([...all, view]);
   const isUntouched = all.length === 0;
@@ -180,7 +186,9 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   const renderMarker = useCallback(
     ({ stop, vehicle }: Point): MapMarker =>
       vehicle
-        ? vehicleMarker(vehicle, `${t.text("route")} ${vehicle.route_short_name}`, () => onVehicle?.(vehicle))
+        ? vehicleMarker(vehicle, `${t.text("route")} ${vehicle.route_short_name ?? ""}`, () =>
+            onVehicle?.(vehicle),
+          )
         : {
             id: String(stop.id),
             coordinate: placeOf(stop),

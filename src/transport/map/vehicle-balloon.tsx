@@ -1,9 +1,9 @@
 import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Refreshed } from "@/transport/section";
 import {
   AmenitySigns,
   ForwardButton,
-  isSame,
   LineBadge,
   useOpenTrip,
   VEHICLES_EVERY,
@@ -17,7 +17,7 @@ import { Balloon } from "./balloon";
 /** So many seconds either way still are on time. */
 const ON_TIME = 30;
 
-const punctuality = (delay = 0) =>
+const punctuality = (delay: number) =>
   Math.abs(delay) < ON_TIME ? "in_schedule" : delay > 0 ? "later" : "faster";
 
 /** A bus or tram that was touched on the map. */
@@ -25,8 +25,9 @@ export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
   const { t } = useLang("transport");
   const { data, dataUpdatedAt } = useAnswer(vehiclesOnMap);
   const vehicle =
-    data?.vehicles.find(({ trip_id, num }) => isSame(trip_id, touched.trip_id) && isSame(num, touched.num)) ??
-    touched;
+    data?.vehicles.find(
+      ({ trip_id, num }) => isSameId(trip_id, touched.trip_id) && isSameId(num, touched.num),
+    ) ?? touched;
   const openTrip = useOpenTrip();
   const { route_id, trip_id, first_stop_name, last_stop_name } = vehicle;
   return (
@@ -42,9 +43,11 @@ export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
           {[first_stop_name, last_stop_name].filter(Boolean).join(" — ")}
         </Text>,
         <Refreshed key="refresh" since={dataUpdatedAt} every={VEHICLES_EVERY} />,
-        <Text key="delay" kind="body">
-          {t.text(punctuality(vehicle.delay))}
-        </Text>,
+        vehicle.delay !== undefined && (
+          <Text key="delay" kind="body">
+            {t.text(punctuality(vehicle.delay))}
+          </Text>
+        ),
       ]}
       button={
         <ForwardButton

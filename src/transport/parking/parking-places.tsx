@@ -45,7 +45,7 @@ export default function ParkingPlaces() {
   const feed = useParkingFeed();
   if (!feed.data)
     return feed.alert ? (
-      <NothingCame text={feed.alert} onRetry={feed.refetch} leadsOut />
+      <NothingCame text={feed.alert} onRetry={feed.refetch} />
     ) : (
       <View style={[sharedStyles.container, sharedStyles.center]}>
         <ActivityIndicator size="large" color={shapes.activityColor} role="progressbar" />

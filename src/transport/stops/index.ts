@@ -1,4 +1,4 @@
-export { favourites, useFavourites } from "./favourites";
+export { useFavourites } from "./favourites";
 export { ForwardButton } from "./forward-button";
 export { LineList } from "./lines/line-list";
 export { DirectionStops, Directions, LineSchedule } from "./lines/line-views";

@@ -4,7 +4,6 @@ import type { LatLng } from "@/ui/map";
 /** What the transport server sends. Times read HH:MM:SS; after midnight they run on past 24:00. */
 
 export type { Id };
-export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 
 /** "0" a bus stop, "1" a tram stop, "0,1" both; nothing counts as a bus stop. */
 export type StopTypes = string;
@@ -177,7 +176,7 @@ export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
   if (!route?.id) return;
   return {
     route,
-    stops,
+    stops: stops.map((stop) => ({ ...stop, name: stop.name ?? "" })),
     trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
       ({ times, ...trip }) => ({ ...trip, times: named(trips.tripTimesFields, times) }),
     ),
@@ -249,8 +248,8 @@ export function stopListIn(reply: StopListReply) {
       ...given(stop),
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));
+        if (!isYes(departure.is_next) || !line || !departure.delay) return [];
         const [hours = 0, minutes = 0] = departure.delay.split(":").map(Number);
-        if (!isYes(departure.is_next) || !line) return [];
         return {
           trip_id: departure.trip_id,
           line,

@@ -13,6 +13,7 @@ import { Text } from "@/ui/text";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
 import { useAnswer } from "@/ui/use-answer";
 import { useSettled } from "@/ui/use-settled";
+import { Empty } from "./empty";
 import type { searchStops } from "./questions";
 import type { Agency, Found, Id } from "./records";
 
@@ -80,9 +81,11 @@ function Results({
   if (data && data !== found) setFound(data);
   if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
   if (!found) return <Busy />;
+  const wanted = found.filter(keep);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.results}>
-      {found.filter(keep).map((one) => (
+      {wanted.length === 0 && <Empty />}
+      {wanted.map((one) => (
         <View key={one.id}>
           <Pressable role="button" onPress={() => onOpen(one.id)} style={styles.result}>
             {renderIcon?.(one)}

@@ -2,8 +2,10 @@ import { pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { useIsHeld } from "../balloon";
 import { catchDoubleTap } from "../double-tap";
 import { CachedSvgImage } from "../icon";
+import { useScreen } from "../screen/use-screen";
 import { useAppLocked } from "../stack-cover";
 import { Text } from "../text";
 import { DropdownList } from "./list";
@@ -52,15 +54,18 @@ interface DropdownProps extends Props<DropdownItem> {
 function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }: DropdownProps) {
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
   const isLocked = useAppLocked();
+  const { isInFront } = useScreen();
+  const isCovered = useIsHeld() || isLocked || !isInFront;
   const field = useRef<View>(null);
   const [openAt, setOpenAt] = useState<Box>();
   const isSelected = ({ value }: DropdownItem) => String(value) === String(selected);
   const shown = String(selected || placeholder);
   const label = props.accessibilityLabel || props.label;
 
+  // The open list would lie over the message, and over the screen that a notification opens.
   useEffect(() => {
-    if (isLocked) setOpenAt(undefined);
-  }, [isLocked]);
+    if (isCovered) setOpenAt(undefined);
+  }, [isCovered]);
 
   const open = () => {
     Keyboard.dismiss();

@@ -49,7 +49,5 @@ export function HtmlRenderer({ html, style, ...host }: Props) {
   );
 }
 
-HtmlRenderer.preload = Markup.preload;
-
 /** Most titles and questions have none; a list of them draws much faster as plain text. */
 const isMarkup = (html: string) => /[<&]/.test(html);

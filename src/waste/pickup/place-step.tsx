@@ -1,3 +1,4 @@
+import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
@@ -7,13 +8,15 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { useConsents } from "@/ui/use-consents";
-import type { PickupForm } from "./pickup";
+import { objectionTo } from "./day";
+import { BULKY, type PickupForm } from "./pickup";
 import { order } from "./sending";
 import { isObjectedTo, StepFrame } from "./step-frame";
 
 /** Whose data the waste service gets: the place of that consent among the city's. */
 const CLAUSE = { folder: "assistant", position: 1 } as const;
 const SHORTEST_TEXT = 10;
+const DAY_STEP = 3;
 
 interface Props {
   form: PickupForm;
@@ -45,8 +48,17 @@ export function PlaceStep({ form, onOrdered }: Props) {
     });
     return isKnown && !isRefused;
   };
+  /** A form that was left for some days may hold one that is over. */
+  const isDayOver = () => {
+    const { kind, isSmallHouse, day } = form.values;
+    const objection = kind === BULKY && isSmallHouse && day && objectionTo(day, DateTime.now());
+    if (!objection) return false;
+    form.set({ day: undefined, step: DAY_STEP });
+    Common.setAlert({ alert: t.text(objection, "alerts") });
+    return true;
+  };
   const send = async () => {
-    if (!isComplete()) return;
+    if (!isComplete() || isDayOver()) return;
     const number = await order(t, form, !hasConsentedBefore);
     if (number) onOrdered(number);
   };

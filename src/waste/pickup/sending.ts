@@ -3,7 +3,7 @@ import type { Translator } from "@/i18n";
 import { appendFile } from "@/platform/upload";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask, type Problem } from "@/services/ask";
+import { ask } from "@/services/ask";
 import type { Id } from "@/services/values";
 import { type PickupForm, requestFor } from "./pickup";
 
@@ -38,13 +38,8 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   const request = requestFor(form.values, pictures);
   const { data, problem } = await ask<Reply>(t, api.wastes.submitSrodowiskoBigWaste(request), alerts);
   if (data?.id && data.public_id) return data.public_id;
-  say(problem, problem ? problem.alert : data?.message || t.text(alerts[0], "alerts"));
+  Common.setAlert({ alert: problem ? problem.alert : data?.message || t.text(alerts[0], "alerts") });
   showObjections(t, form, (problem ? problem.reply : data)?.errors);
-}
-
-/** Without a network the app has said so already. */
-function say(problem: Problem | undefined, alert: string | undefined) {
-  if (problem?.why !== "offline") Common.setAlert({ alert });
 }
 
 /** One after the other; nothing if one of them doesn't arrive. */
@@ -60,7 +55,7 @@ async function upload(t: Translator, pictures: readonly string[]): Promise<Id[] 
       alerts,
       ({ id }: { id?: Id }) => id || undefined,
     );
-    if (problem) return void say(problem, t.text(alerts[0], "alerts"));
+    if (problem) return void Common.setAlert({ alert: t.text(alerts[0], "alerts") });
     ids.push(data);
   }
   return ids;

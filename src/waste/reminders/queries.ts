@@ -12,7 +12,7 @@ export interface BuildingType {
 /** A kind of waste that the lorry fetches by turns. */
 export interface Round extends BuildingType {
   /** Where its picture is; the name says what it shows. */
-  img?: string;
+  img?: string | null;
 }
 
 const listed = <Entry>(list: Entry[]) => (Array.isArray(list) && list.length > 0 ? list : undefined);

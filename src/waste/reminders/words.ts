@@ -15,5 +15,5 @@ export function nameOf(t: Translator, { name }: { name: string }) {
 /** What a picture's name may say, and the kind of waste that it means. */
 const signs = { glass: 2, plastic: 3, paper: 4, green: 6, ash: 7 };
 
-export const kindOf = ({ img = "" }: Round) =>
-  Object.entries(signs).find(([sign]) => img.toLowerCase().includes(sign))?.[1];
+export const kindOf = ({ img }: Round) =>
+  Object.entries(signs).find(([sign]) => img?.toLowerCase().includes(sign))?.[1];

@@ -36,7 +36,7 @@ export async function tryGetSpecialAchievements(client: LibrusClient): Promise<A
     client.get<{ data: { id: Id; name: string }[] }>("/SpecialAchievement/Types"),
   ]);
   if (!data || !types) return [];
-  return data.filter(Boolean).map((achievement) => {
+  return data.map((achievement) => {
     const { name } = getById(types, achievement.idType, ({ id }) => id) || {};
     return { ...achievement, Type: name };
   });
@@ -44,5 +44,5 @@ export async function tryGetSpecialAchievements(client: LibrusClient): Promise<A
 
 export async function tryGetExams(client: LibrusClient, { profile }: School): Promise<ExamResult[]> {
   const { data } = await client.get<{ data: ExamResult[] }>(`/ExamResult/${profile.UserId}`);
-  return data?.filter(Boolean) ?? [];
+  return data ?? [];
 }

@@ -59,9 +59,16 @@ declare module "@/services/context" {
   }
 }
 
-/** Asks for the school first, then for all lists at once. Only the account itself is indispensable. */
-export async function tryGetDataset(client: LibrusClient, profile: Profile): Promise<LibrusDataset> {
-  const school = await getSchool(client, profile);
+/**
+ * Asks for the school first, then for all lists at once. Only the account itself is indispensable. `known` is what the
+ * school consisted of at the last time.
+ */
+export async function tryGetDataset(
+  client: LibrusClient,
+  profile: Profile,
+  known?: School,
+): Promise<LibrusDataset> {
+  const school = await getSchool(client, profile, known);
   /** Without what it refers to, a list would come out shorter, or empty. */
   const list = <Value>(
     build: (client: LibrusClient, school: School) => Promise<Value>,

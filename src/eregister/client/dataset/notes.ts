@@ -41,7 +41,7 @@ interface SentNote {
   Id: Id;
   Date: string;
   /** Above 0 for praise. */
-  Positive: number;
+  Positive?: number | null;
   Text: string;
   Teacher?: Reference;
   Category?: Reference;
@@ -101,7 +101,7 @@ export async function tryGetHomeworks(client: LibrusClient, school: School): Pro
 
 export async function tryGetWarnings(client: LibrusClient, school: School): Promise<Note[]> {
   const { Notes } = await client.get<{ Notes: SentNote[] }>("/Notes");
-  return (Notes ?? []).filter(Boolean).map((note) => ({
+  return (Notes ?? []).map((note) => ({
     ...note,
     Teacher: resolve(school.users, note.Teacher),
     Category: resolve(school.warnsCategories, note.Category),

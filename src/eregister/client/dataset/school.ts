@@ -128,15 +128,20 @@ export async function tryGetMe(
   };
 }
 
-export async function getSchool(client: LibrusClient, profile: Profile): Promise<School> {
+/** What doesn't come is taken from what is known already: rows would lose their subjects and teachers without it. */
+export async function getSchool(client: LibrusClient, profile: Profile, known?: School): Promise<School> {
   const [unreadMessages, ...lists] = await Promise.all([
     orAbsent(tryGetUnreadMessages(client)),
     ...Object.entries(dictionaries).map(async ([name, [path, field]]) => {
       const reply = await orAbsent(client.get<Record<string, unknown>>(path));
-      return [name, reply && (reply[field] || single(reply, field))];
+      return [name, reply ? reply[field] || single(reply, field) : known?.[name as keyof School]];
     }),
   ]);
-  const school: School = { ...Object.fromEntries(lists), profile, unreadMessages };
+  const school: School = {
+    ...Object.fromEntries(lists),
+    profile,
+    unreadMessages: unreadMessages ?? known?.unreadMessages,
+  };
   const [ownClass] = school.classes || [];
   const [unit] = school.units || [];
   return {

@@ -19,7 +19,7 @@ export function LatestGrades() {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  const grades = mergedGrades(usePupil().dataset) ?? [];
+  const grades = mergedGrades(usePupil().dataset);
   return (
     <>
       <SectionTitle text={t.text("last_scores")} />

@@ -30,13 +30,13 @@ export function Tiles() {
   const homework = Array.isArray(dataset.praceDomowe) ? dataset.praceDomowe : undefined;
   return (
     <View style={styles.tiles}>
-      <Tile picture="school/pupil" colors={blue} title={t.text("school")} text={profile.school ?? ""} />
+      <Tile picture="school/pupil" colors={blue} title={t.text("school")} text={profile.school || UNKNOWN} />
       <View style={styles.row}>
         <Tile
           picture="school/others"
           colors={violet}
           title={t.text("group")}
-          text={profile.ClassName ?? ""}
+          text={profile.ClassName || UNKNOWN}
           share={40}
         />
         <Tile

@@ -13,7 +13,7 @@ import { newestFirst, shownDate } from "../dates";
 import { MissingList } from "../frame/missing";
 import { useScrollToTop } from "../frame/StudentMenu";
 import { usePupil } from "../pupil";
-import { type Notice, noticeIn, previewOf } from "./notice";
+import { markupOf, type Notice, noticeIn, previewOf } from "./notice";
 import { markAsRead, useReadMarks } from "./read-marks";
 
 /** The announcement that is open in place of the section, and the way to open one. */
@@ -81,7 +81,10 @@ export function OpenNotice({ notice, onClose }: { notice: Notice; onClose: () =>
       <Text style={styles.chip}>{shownDate(notice.date)}</Text>
       {author && <Text kind="small">{`Autor: ${author}`}</Text>}
       <Text kind="heading">{notice.title}</Text>
-      <HtmlRenderer html={notice.text} setQuestion={(_text, _title, address) => openLink(address)} />
+      <HtmlRenderer
+        html={markupOf(notice.text)}
+        setQuestion={(_text, _title, address) => openLink(address)}
+      />
       <AppButton text={t.text("return")} mode="framed" onPress={onClose} />
     </View>
   );

@@ -64,7 +64,7 @@ export function Planner({ rented }: Props) {
   const close = () => setSubpage(undefined);
   const back = () => {
     if (subpage === "path") close();
-    else if (isSearching) return true;
+    else if (isSearching) plan.giveUp();
     else if (subpage) close();
     else if (result) plan.drop();
     else if (focused) {

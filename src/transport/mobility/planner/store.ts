@@ -59,6 +59,7 @@ export class Plan {
   /** A trip waits for what she types there. */
   private isAwaited = false;
   private closing = new AbortController();
+  private asking = new AbortController();
 
   constructor(
     private readonly whenFocused: string,
@@ -74,7 +75,10 @@ export class Plan {
   /** Whatever comes after the planner was closed is dropped. */
   open = () => {
     this.closing = new AbortController();
-    return () => this.closing.abort();
+    return () => {
+      this.closing.abort();
+      this.asking.abort();
+    };
   };
 
   private set(change: Partial<State>) {
@@ -179,6 +183,12 @@ export class Plan {
     return { start, end, ...planQuery(this.filters, leaveAt) };
   }
 
+  /** Nobody has to wait for a server that doesn't answer. */
+  giveUp = () => {
+    this.asking.abort();
+    this.set({ isSearching: false });
+  };
+
   /** Asks for the ways between the two places, if both are known. */
   search = async (): Promise<void> => {
     const wanted = this.wanted();
@@ -189,8 +199,10 @@ export class Plan {
       return this.tell(refusal);
     }
     this.set({ isSearching: true });
-    const { signal } = this.closing;
+    this.asking = new AbortController();
+    const { signal } = this.asking;
     const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
+    if (signal.aborted) return;
     const now = this.wanted();
     if (now?.start !== start || now.end !== end || now.query !== query) {
       // Another time was chosen meanwhile, or another place: these ways are for the old one.

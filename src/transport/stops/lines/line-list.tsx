@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Pressable } from "@/ui/pressable";
 import { sharedStyles } from "@/ui/styles";
@@ -8,8 +9,9 @@ import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
 import { Band } from "../band";
+import { Empty } from "../empty";
 import { allLines, lineWithTrips, searchLines } from "../questions";
-import { type Agency, type Id, isSame, type Line } from "../records";
+import type { Agency, Id, Line } from "../records";
 import { Search } from "../search";
 import { VehicleIcon } from "../signs";
 import { useOpening } from "../use-views";
@@ -20,14 +22,13 @@ export function LineList() {
 }
 
 function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
-  const { t } = useLang("transport");
   const opening = useOpening();
   const [agency, setAgency] = useState<string>();
   const openLine = (id: Id) =>
     opening(lineWithTrips(id), (route, views) => [...views, { kind: "line", route }]);
   const groups = groupsOf(
     lines,
-    agencies.filter(({ id }) => !agency || isSame(id, agency)),
+    agencies.filter(({ id }) => !agency || isSameId(id, agency)),
   );
   return (
     <View style={sharedStyles.container}>
@@ -39,7 +40,7 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
       <Search
         question={searchLines}
         agencies={agencies}
-        keep={({ agencies: own }) => !agency || isSame(own, agency)}
+        keep={({ agencies: own }) => !agency || isSameId(own, agency)}
         renderIcon={({ type }) => <VehicleIcon type={type === "TRAM" ? type : undefined} />}
         onOpen={openLine}
       >
@@ -47,11 +48,7 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
           data={groups}
           keyExtractor={({ agency, kind }) => `${agency.id} ${kind}`}
           renderItem={({ item }) => <LineGroup {...item} onOpen={openLine} />}
-          ListEmptyComponent={
-            <Text kind="body" style={styles.none}>
-              {t.text("empty")}
-            </Text>
-          }
+          ListEmptyComponent={Empty}
         />
       </Search>
     </View>
@@ -75,7 +72,7 @@ const groupsOf = (lines: readonly Line[], agencies: readonly Agency[]): Group[] 
       kinds.map((kind) => ({
         agency,
         kind,
-        lines: lines.filter((line) => isSame(line.agency_id, agency.id) && kindOf(line) === kind),
+        lines: lines.filter((line) => isSameId(line.agency_id, agency.id) && kindOf(line) === kind),
       })),
     )
     .filter((group) => group.lines.length > 0);
@@ -112,7 +109,6 @@ function LineGroup({ agency, kind, lines, onOpen }: Group & { onOpen: (id: Id) =
 }
 
 const styles = StyleSheet.create({
-  none: { padding: 40, textAlign: "center" },
   agency: { flex: 1, textAlign: "right" },
   lines: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 10, paddingVertical: 8 },
   quarter: { width: "25%", padding: 4 },

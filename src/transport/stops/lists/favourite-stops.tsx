@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useLang } from "@/services/context";
 import { Refreshed, usePageShown } from "@/transport/section";
 import { NothingCame } from "@/ui/nothing-came";
 import { sharedStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
+import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
 import { favouriteStops } from "../questions";
 import { useReturn } from "../use-return";
@@ -21,15 +20,6 @@ export function FavouriteStops() {
   if (wanted.length > seen.length) setSeen(wanted);
   if (!kept) return null;
   return wanted.length > 0 ? <Favourites ids={wanted} /> : <Empty />;
-}
-
-function Empty() {
-  const { t } = useLang("transport");
-  return (
-    <Text kind="body" style={styles.none}>
-      {t.text("empty")}
-    </Text>
-  );
 }
 
 function Favourites({ ids }: { ids: readonly string[] }) {
@@ -52,14 +42,13 @@ function Favourites({ ids }: { ids: readonly string[] }) {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <StopCard stop={item} />}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={<Empty />}
+        ListEmptyComponent={Empty}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  none: { padding: 40, textAlign: "center" },
   refreshed: { height: 40, justifyContent: "center", paddingHorizontal: 14 },
   list: { paddingBottom: 40 },
 });
