@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { City } from "../city/city";
-import { expect, press, settled, test } from "./city";
+import { dashboard, expect, press, settled, test } from "./city";
 import { addPhoto } from "./photos";
 
 const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
@@ -70,6 +70,9 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
   expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
+  // From there the way back doesn't lead into the next report.
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a double tap on the arrow goes back one step, and on a photo's cross removes that photo", async ({
@@ -152,7 +155,8 @@ test("a check that fails takes nothing away from who has begun", async ({ page, 
 });
 
 test("what failed to come is asked for again when the person goes on", async ({ page, city, open }) => {
-  city.faults.push({ path: "/api/fillings/subcategories", ...refused, times: 1 });
+  // An answer, but no list of kinds.
+  city.faults.push({ path: "/api/fillings/subcategories", status: 200, body: {}, times: 1 });
   await open(resident);
   await expect(said(page, /rodzajów usterek/)).toBeVisible();
   await page.keyboard.press("Escape");

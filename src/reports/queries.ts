@@ -49,7 +49,7 @@ export const useSubcategories = () =>
     queryKey: ["report kinds"],
     staleTime: 60 * 60_000,
     ask: api.fillings.getSubcategories,
-    read: (kinds) => kinds,
+    read: (kinds) => (Array.isArray(kinds) ? kinds : undefined),
     alerts: ["FILLING_ADD_CATEGORY_NETWORK_FAILED_ERROR", "FILLING_ADD_CATEGORY_NETWORK_UKNOWN_ERROR"],
   });
 

@@ -24,8 +24,7 @@ const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
 const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;
 const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
 
-export async function readAccounts(personId: Id): Promise<LibrusAccountEntry[]> {
-  const stored = await secureStorage.get(listKey(personId));
+function accountsIn(stored: string | null): LibrusAccountEntry[] {
   try {
     const entries: unknown = JSON.parse(stored || "[]");
     return Array.isArray(entries) ? entries.filter((entry) => entry?.id2) : [];
@@ -34,8 +33,11 @@ export async function readAccounts(personId: Id): Promise<LibrusAccountEntry[]> 
   }
 }
 
-const storeAccounts = (personId: Id, entries: LibrusAccountEntry[]) =>
-  secureStorage.set(listKey(personId), JSON.stringify(entries));
+export const readAccounts = async (personId: Id) => accountsIn(await secureStorage.get(listKey(personId)));
+
+/** Fails when the list can't be read just now: it isn't empty then. */
+const changeAccounts = (personId: Id, change: (entries: LibrusAccountEntry[]) => LibrusAccountEntry[]) =>
+  secureStorage.change(listKey(personId), (stored) => JSON.stringify(change(accountsIn(stored))));
 
 export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
   const [token, refreshToken] = await Promise.all(
@@ -71,19 +73,16 @@ export async function linkAccount(
     added: Math.floor(Date.now() / 1000),
   };
   await writeTokens(personId, id2, tokens);
-  const entries = await readAccounts(personId);
-  const isLinked = entries.some((other) => isSameId(other.id2, id2));
-  const linked = entries.map((other) => (isSameId(other.id2, id2) ? entry : other));
-  await storeAccounts(personId, isLinked ? linked : [...entries, entry]);
+  await changeAccounts(personId, (entries) => {
+    const isLinked = entries.some((other) => isSameId(other.id2, id2));
+    const linked = entries.map((other) => (isSameId(other.id2, id2) ? entry : other));
+    return isLinked ? linked : [...entries, entry];
+  });
   return entry;
 }
 
 export async function unlinkAccount(personId: Id, account: Id) {
-  const entries = await readAccounts(personId);
-  await storeAccounts(
-    personId,
-    entries.filter(({ id2 }) => !isSameId(id2, account)),
-  );
+  await changeAccounts(personId, (entries) => entries.filter(({ id2 }) => !isSameId(id2, account)));
   await secureStorage.remove(tokenKey(personId, account));
   await secureStorage.remove(refreshKey(personId, account));
 }

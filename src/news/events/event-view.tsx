@@ -1,14 +1,18 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
 import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
-import { PlaceMap } from "@/ui/place-map";
+import { outOfReach } from "@/ui/out-of-reach";
+import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { useDistance } from "@/ui/way";
 import { GalleryThumbButton } from "../articles/gallery-thumb";
 import { PictureHeader, PlaceButton, ShareButton, StarButton } from "../articles/picture-header";
 import { Line, Origin } from "../articles/post-lines";
@@ -18,10 +22,14 @@ import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 export function EventView({ event }: { event: Event }) {
   const [isMap, setMap] = useState(false);
   const location = locationOf(event);
+  /** Whoever opens the map again finds it as they left it. */
+  const controls = usePlaceControls(location ?? cityRegion);
   return (
     <>
-      <About event={event} onMap={location && (() => setMap(true))} />
-      {isMap && location && <Where event={event} location={location} onClose={() => setMap(false)} />}
+      <View style={sharedStyles.container} {...outOfReach(isMap)}>
+        <About event={event} onMap={location && (() => setMap(true))} />
+      </View>
+      {isMap && location && <Where {...{ event, location, controls }} onClose={() => setMap(false)} />}
     </>
   );
 }
@@ -68,16 +76,19 @@ const withoutEmptyLists = (html = "") => html.replace(/<ul>(\s?<ul>)+/g, "<ul>")
 interface WhereProps {
   event: Event;
   location: LatLng;
+  controls: ReturnType<typeof usePlaceControls>;
   onClose: () => void;
 }
 
-function Where({ event, location, onClose }: WhereProps) {
+function Where({ event, location, controls, onClose }: WhereProps) {
   const { tf } = useLang();
   const { name } = useScreen();
   useBack(onClose);
   return (
     <View style={StyleSheet.absoluteFill}>
-      <PlaceMap
+      <PlaceOnMap
+        controls={controls}
+        distance={useDistance(location)}
         name={tf(event, "title")}
         address={event.place}
         location={location}

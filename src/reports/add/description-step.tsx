@@ -33,7 +33,7 @@ export function DescriptionStep({ form, onDone }: StepProps) {
   });
   const send = () => {
     const refuse = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
-    if (!form.read().description) return refuse("FILLING_ADD_DESCRIPTION_ERROR");
+    if (!form.fields.read().description) return refuse("FILLING_ADD_DESCRIPTION_ERROR");
     if (!isAgreed) return refuse("FILLING_ADD_AGREEMENTS_ERROR");
     return form.send(submit);
   };

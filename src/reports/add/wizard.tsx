@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import { Common } from "@/common";
 import { pressBack } from "@/platform/back";
 import { useLang } from "@/services/context";
@@ -47,11 +48,12 @@ export function ReportWizard() {
     else leave();
   });
 
-  /** The next report begins anew, and the person finds this one among her own. */
+  /** The next report begins anew, and the person finds this one among her own. From there no way leads back here. */
   const finish = (message: string) => {
     form.end();
     const showOwn = () => {
-      if (navigation?.isFocused()) navigation.navigate("Fillings", { mode: "my", mode_set_time: Date.now() });
+      const own = { mode: "my", mode_set_time: Date.now() };
+      if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Fillings", own));
     };
     Common.setAlert({ alert: message, onSettled: showOwn });
   };

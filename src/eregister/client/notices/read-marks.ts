@@ -7,14 +7,16 @@ import type { Id } from "../dataset/records";
 const STORED = "EDUCATION.readAnnouncements";
 const queryKey = ["register", "read announcements"];
 
-async function readMarks(): Promise<Id[]> {
+function marksIn(stored: string | null): Id[] {
   try {
-    const ids: unknown = JSON.parse((await secureStorage.get(STORED)) || "[]");
+    const ids: unknown = JSON.parse(stored || "[]");
     return Array.isArray(ids) ? ids : [];
   } catch {
     return [];
   }
 }
+
+const readMarks = async () => marksIn(await secureStorage.get(STORED));
 
 /** Whether an announcement has been opened on this phone. Until that is known all count as read. */
 export function useReadMarks() {
@@ -23,8 +25,7 @@ export function useReadMarks() {
 }
 
 export async function markAsRead(id: Id) {
-  const ids = await readMarks();
-  if (ids.some((read) => isSameId(read, id))) return;
-  await secureStorage.set(STORED, JSON.stringify([...ids, id]));
+  if ((await readMarks()).some((read) => isSameId(read, id))) return;
+  await secureStorage.change(STORED, (stored) => JSON.stringify([...marksIn(stored), id]));
   answers.invalidateQueries({ queryKey });
 }
