@@ -12,6 +12,7 @@ import { type CommonProps, type Navigation, withCommonContext } from "@/services
 import type { PersonRecord } from "@/services/session";
 import { FormScroll } from "@/ui/form-scroll";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { SignedIn } from "../SignedIn";
@@ -199,6 +200,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
           }
           page={
             <View style={[styles.page, { backgroundColor: this.themeStyles.shapes.backgroundColor }]}>
+              <Beginning of={this.state.editEnabled} />
               <SignedIn>
                 {(profile) => (
                   <>
