@@ -7,7 +7,7 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
 }) => {
   await page.clock.install();
   await open({ at: "/?open=VUV" });
-  await page.getByRole("button", { name: /Przetargi na nieruchomości/ }).click();
+  await page.getByRole("button", { name: /Przetargi na nieruchomości/ }).dblclick({ delay: 40 });
   const places = page.getByRole("button", { name: /^20\d\d$/ });
   await expect(places.first()).toHaveText(String(new Date().getFullYear()));
   await places.first().click();

@@ -8,6 +8,7 @@ import { FormScroll } from "@/ui/form-scroll";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
@@ -189,6 +190,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
           }
           page={
             <View style={[styles.page, { backgroundColor: this.themeStyles.shapes.backgroundColor }]}>
+              <Beginning of={this.state.editEnabled} />
               <SignedIn>
                 {(profile) => (
                   <>

@@ -14,7 +14,7 @@ export function useCategories() {
     staleTime: GOOD_FOR,
     ask: (options) => api.eto.getCategories(lang.title, options),
     read: ({ eto_categories: sent }: { eto_categories?: { status: number; categories?: SentCategories } }) =>
-      Number(sent?.status) === 0 && typeof sent?.categories === "object"
+      Number(sent?.status) === 0 && sent?.categories && typeof sent.categories === "object"
         ? treeOf(sent.categories)
         : undefined,
     alerts: ["ETO_CATEGORIES_NETWORK_FAILED_ERROR", "ETO_CATEGORIES_NETWORK_UKNOWN_ERROR"],

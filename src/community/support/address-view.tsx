@@ -3,15 +3,14 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { sayServiceIsOff } from "@/services/location";
-import { getClusterMarkerImages } from "@/services/markers";
-import { type LatLng, MapTypeButton, MapView, OwnLocationButton, regionAt, useMapControls } from "@/ui/map";
+import type { LatLng } from "@/ui/map";
+import { MapInPage } from "@/ui/map-in-page";
+import { usePlaceControls } from "@/ui/place-map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { dialled, type Offer, placeOf, webAddress } from "./catalogue";
 import { useAddress } from "./offers";
-
-const ZOOM = 16;
 
 /** Where the institution behind an offer is, and how to reach it. */
 export function AddressView({ offer }: { offer: Offer }) {
@@ -57,7 +56,7 @@ export function AddressView({ offer }: { offer: Offer }) {
           <Text kind="body" colour="blueLight">
             {t.text("map")}
           </Text>
-          <PlaceMap place={place} label={institution.name} />
+          <Where place={place} institution={institution.name} />
         </>
       )}
     </>
@@ -100,22 +99,19 @@ function Row({ label, text, address, scheme = "", error }: RowProps) {
   );
 }
 
-function PlaceMap({ place, label }: { place: LatLng; label: string }) {
+function Where({ place, institution }: { place: LatLng; institution: string }) {
   const { name } = useScreen();
-  const { map, type, own } = useMapControls(regionAt(place, ZOOM));
-  const marker = {
-    id: "place",
-    coordinate: place,
-    pictures: [{ source: getClusterMarkerImages(true) }],
-    label,
-  };
-  const sayLocationIsOff = () =>
-    sayServiceIsOff("WSPIERA_MAP_SERVICE_LOCATION_ERROR", "wspiera-map-service-location", name);
   return (
-    <View style={[styles.map, { height: (Common.scaleHeight - 150) / 2 }]}>
-      <MapView {...map} style={StyleSheet.absoluteFill} label={label} markers={[marker]} />
-      <MapTypeButton small {...type} style={{ top: 20 }} />
-      <OwnLocationButton small {...own} onServiceOff={sayLocationIsOff} style={{ top: 60 }} />
+    <View style={styles.map}>
+      <MapInPage
+        place={place}
+        name={institution}
+        height={(Common.scaleHeight - 150) / 2}
+        controls={usePlaceControls(place)}
+        onServiceOff={() =>
+          sayServiceIsOff("WSPIERA_MAP_SERVICE_LOCATION_ERROR", "wspiera-map-service-location", name)
+        }
+      />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
+import { RequestFailure, replyData } from "@/services/http";
 import { useAnswer } from "@/ui/use-answer";
 import type { Branch, Institution, Offer } from "./catalogue";
 
@@ -49,15 +49,19 @@ export function useOffers(branchId: number) {
   };
 }
 
+const isUnknown = (failure: unknown) => failure instanceof RequestFailure && failure.response?.status === 404;
+
 /** One after the other, as the server wants it. False stands for one that isn't there, undefined for no answer. */
 async function loadInstitutions(offers: readonly { institutionId: number }[], signal: AbortSignal) {
   const found: (Institution | false | undefined)[] = [];
   for (const { institutionId } of offers) {
-    const result = await api.wspiera
-      .getInstitution(institutionId, { once: true, signal })
-      .catch(() => false as const);
-    const data = replyData<Institution | null>(result);
-    found.push(data === undefined ? undefined : data?.id ? data : false);
+    try {
+      const result = await api.wspiera.getInstitution(institutionId, { once: true, signal });
+      const data = replyData<Institution | null>(result);
+      found.push(data === undefined ? undefined : data?.id ? data : false);
+    } catch (failure) {
+      found.push(isUnknown(failure) ? false : undefined);
+    }
   }
   return found;
 }

@@ -1,32 +1,47 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
 import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
-import { PlaceMap } from "@/ui/place-map";
+import { outOfReach } from "@/ui/out-of-reach";
+import { PageTitle } from "@/ui/page-title";
+import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { useDistance } from "@/ui/way";
 import { GalleryThumbButton } from "../articles/gallery-thumb";
 import { PictureHeader, PlaceButton, ShareButton, StarButton } from "../articles/picture-header";
 import { Line, Origin } from "../articles/post-lines";
 import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 
 /** All about one event; its map takes the place of the rest. */
-export function EventView({ event }: { event: Event }) {
+export function EventView({ event, isOnShow }: { event: Event; isOnShow: boolean }) {
   const [isMap, setMap] = useState(false);
   const location = locationOf(event);
+  /** Whoever opens the map again finds it as they left it. */
+  const controls = usePlaceControls(location ?? cityRegion);
   return (
     <>
-      <About event={event} onMap={location && (() => setMap(true))} />
-      {isMap && location && <Where event={event} location={location} onClose={() => setMap(false)} />}
+      <View style={sharedStyles.container} {...outOfReach(isMap)}>
+        <About event={event} isOnShow={isOnShow} onMap={location && (() => setMap(true))} />
+      </View>
+      {isMap && location && <Where {...{ event, location, controls }} onClose={() => setMap(false)} />}
     </>
   );
 }
 
-function About({ event, onMap }: { event: Event; onMap?: () => void }) {
+interface AboutProps {
+  event: Event;
+  isOnShow: boolean;
+  onMap?: () => void;
+}
+
+function About({ event, isOnShow, onMap }: AboutProps) {
   const { t, tf } = useLang("events");
   const { shapes } = useCurrentTheme().themeStyles;
   const { name, leave } = useScreen();
@@ -39,7 +54,7 @@ function About({ event, onMap }: { event: Event; onMap?: () => void }) {
         <PlaceButton onPress={onMap} />
       </PictureHeader>
       <View style={styles.text}>
-        <Text kind="title">{tf(event, "title")}</Text>
+        <PageTitle isOnShow={isOnShow}>{tf(event, "title")}</PageTitle>
         <Text kind="small">{categoriesOf(event, t)}</Text>
         <Separator />
         <Line icon="common/calendar">{dateOf(event, t)}</Line>
@@ -68,16 +83,19 @@ const withoutEmptyLists = (html = "") => html.replace(/<ul>(\s?<ul>)+/g, "<ul>")
 interface WhereProps {
   event: Event;
   location: LatLng;
+  controls: ReturnType<typeof usePlaceControls>;
   onClose: () => void;
 }
 
-function Where({ event, location, onClose }: WhereProps) {
+function Where({ event, location, controls, onClose }: WhereProps) {
   const { tf } = useLang();
   const { name } = useScreen();
   useBack(onClose);
   return (
     <View style={StyleSheet.absoluteFill}>
-      <PlaceMap
+      <PlaceOnMap
+        controls={controls}
+        distance={useDistance(location)}
         name={tf(event, "title")}
         address={event.place}
         location={location}
