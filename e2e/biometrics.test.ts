@@ -96,3 +96,9 @@ test("under the lock nobody sets a first PIN: the password is asked for", async 
   await panel(page, /Zaloguj się kodem PIN/).click();
   await expect(page.getByText("Wpisz hasło, aby odblokować aplikację")).toBeVisible();
 });
+
+test("nobody's app opens to the finger of whoever used the phone before", async ({ page, open }) => {
+  const stored = { PIN: "2468", BIO: "1", "BIO.USER_ID": "another", "SETTINGS.bioMode": "1" };
+  await open({ as: "piotr@morvik.example", stored });
+  await expect(heading(page, "Ochrona PIN włączona")).toBeVisible();
+});

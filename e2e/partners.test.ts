@@ -20,15 +20,15 @@ test("somebody finds a place to eat, gives it a star, and finds it again by that
   const asked = () => new URLSearchParams(city.received(list).at(-1)?.query);
   await page.clock.install({ time: new Date("2026-06-05T23:30:00") });
   await open({ at: "/?open=Cards&mode=list" });
-  await expect(button(page, "Muzeum Bursztyn")).toBeAttached();
+  await expect(button(page, /^Muzeum Bursztyn/)).toBeAttached();
   await openForm(page);
   await page.getByLabel("Nazwa...").fill(" ryb ");
   await choose(page, "Kategoria", "Gastonomia");
   await press(page, "FILTRUJ");
-  await expect(button(page, "Muzeum Bursztyn")).toHaveCount(0);
+  await expect(button(page, /^Muzeum Bursztyn/)).toHaveCount(0);
   expect([asked().get("query"), asked().get("category")]).toEqual(["ryb", "6"]);
 
-  await button(page, "Restauracja Mewa").click();
+  await button(page, /^Restauracja Mewa/).click();
   await expect(page.getByText("OTWARTE TERAZ")).toBeVisible();
   await expect(page.getByText(/^Odległość: \d+ km/)).toBeVisible();
   await button(page, "Dodaj do ulunionych").click();
@@ -40,8 +40,8 @@ test("somebody finds a place to eat, gives it a star, and finds it again by that
   await expect(page.getByLabel("Nazwa...")).toHaveValue("");
   await choose(page, "Sortuj", "Ulubione");
   await press(page, "FILTRUJ");
-  await expect(button(page, "Restauracja Bursztyn")).toHaveCount(0);
-  await expect(button(page, "Restauracja Mewa")).toBeVisible();
+  await expect(button(page, /^Restauracja Bursztyn/)).toHaveCount(0);
+  await expect(button(page, /^Restauracja Mewa/)).toBeVisible();
 });
 
 test("a partner on the map shows in a sheet, which the back button folds", async ({ page, open }) => {
@@ -67,7 +67,7 @@ test("a partner that doesn't come leaves a way back and a way on", async ({ page
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=list" });
   city.faults.push({ path: "/api/partners/1", status: 400, body: { message: { content: "Przerwa" } } });
-  await button(page, "Restauracja Bursztyn").click();
+  await button(page, /^Restauracja Bursztyn/).click();
   await expect(page.getByText(/^Nie można wczytać danych partnera/)).toBeVisible();
   await expect(button(page, "Wróć").last()).toBeVisible();
   city.faults = [];

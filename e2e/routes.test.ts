@@ -50,3 +50,23 @@ test("a screen that can't be drawn leaves the rest of the app alone", async ({ p
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
 });
+
+test("keyboard and screen reader begin at a screen's title, and come back to where they were", async ({
+  page,
+  open,
+}) => {
+  await open();
+  const heading = (name: string) => page.getByRole("heading", { name, exact: true });
+  await expect(heading("Morvik")).toBeFocused();
+  await page.evaluate(() => window.phone?.open?.("Login"));
+  await expect(heading("Zaloguj się")).toBeFocused();
+  await page.keyboard.press("Escape");
+  await page.evaluate(() => window.phone?.open?.("Wastes"));
+  await page.getByRole("button", { name: "Aktualności", exact: true }).press("Enter");
+  await expect(heading("Aktualności")).toBeFocused();
+  const article = page.getByRole("button", { name: /^Gdzie oddać żarówki/ });
+  await article.press("Enter");
+  await expect(heading("Gdzie oddać żarówki i baterie")).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(article).toBeFocused();
+});

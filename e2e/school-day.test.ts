@@ -1,5 +1,5 @@
 import { expect, settled, test } from "./city";
-import { linked, openChild, openSection, pullDown, pupilOnShow } from "./school";
+import { goTo, linked, openAccount, openChild, openSection, pullDown, pupilOnShow } from "./school";
 
 const ANNA = "anna@morvik.example";
 
@@ -52,6 +52,10 @@ test("a list that didn't come says so, and comes when it is asked for again", as
   await open({ as: ANNA, stored: linked(city, "Maja") });
   city.faults = [{ path: "/register/2.0/Notes", status: 503 }];
   await openChild(page, "Maja");
+  // Nobody is kept out by it, the second time either.
+  await goTo(page, "Maja");
+  await openAccount(page, "Maja");
+  await expect(pupilOnShow(page, "Maja")).toBeVisible();
   await openSection(page, "StudentWarnsLibrus");
   await expect(page.getByText("Wystąpił błąd podczas ładowania listy uwag")).toBeVisible();
   city.faults = [];

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, press, test } from "./city";
 
-const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last();
+const cell = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).last();
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
 const section = { at: "/?open=Animals" };
 
@@ -34,7 +34,7 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   await expect(cell(page, "Bursztyn")).toBeHidden();
   expect(city.received("/api/pets").at(-1)?.query).toMatch(/type(\[\]|%5B%5D)=kot$/);
 
-  await cell(page, "Pianka").click();
+  await cell(page, /^Pianka/).click();
   await expect(page.getByText("Biała jak pianka", { exact: false })).toBeVisible();
   await press(page, "Wirtualna adopcja");
   await page.getByRole("textbox", { name: "Imię i nazwisko / nazwa firmy *" }).fill("Jan Wilk");

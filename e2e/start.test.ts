@@ -227,3 +227,27 @@ test("no failure of the city signs anybody out, and the lock stays until the per
   await answer("OK");
   await expect(dashboard(page)).toBeVisible();
 });
+
+test("whoever has been here before shows her ticket though the city is silent", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
+  await open({ as: "anna@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  const kept = () => page.evaluate(() => localStorage.getItem("plain:JTRTicketQRInfos"));
+  await expect.poll(kept).toContain("Bilet");
+  // A browser keeps few requests open at a time, and has to load the screens too.
+  const silent = ["/api/contents/startup_ex", "/api/cards/person", "/api/cards/jtr"];
+  city.faults = silent.map((path) => ({ path, silent: true }));
+  await page.reload();
+  await page.clock.runFor(6000);
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  await openRoute(page, "Cards", { mode: "ticket" });
+  await page.getByRole("button", { name: "Bilet" }).press("Enter");
+  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
+});

@@ -90,6 +90,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
           <Heading
             title={text(afterReset ? "log.password_changed" : "log.title")}
             text={text(afterReset ? "log.you_can_login_now" : "log.instr")}
+            isInside={internal}
           />
         )}
         <TextField

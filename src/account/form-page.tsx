@@ -6,6 +6,7 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
+import { useBeginning } from "@/ui/screen/beginning";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
@@ -70,12 +71,20 @@ function CloseButton({ onPress }: { onPress: () => void }) {
   );
 }
 
+interface HeadingProps {
+  title: string;
+  text?: string;
+  /** The page stands in a screen that has a title of its own. */
+  isInside?: boolean;
+}
+
 /** What the page is for, and a line of help. */
-export function Heading({ title, text }: { title: string; text?: string }) {
+export function Heading({ title, text, isInside }: HeadingProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
+  const beginning = useBeginning(isInside);
   return (
     <View style={styles.heading}>
-      <Text role="heading" style={[styles.title, { color: fontColors.light }]}>
+      <Text {...beginning} role="heading" style={[styles.title, { color: fontColors.light }]}>
         {title}
       </Text>
       {text && <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>}
@@ -116,7 +125,13 @@ const styles = StyleSheet.create({
   },
   cross: { width: 18, height: 18 },
   heading: { marginBottom: 16 },
-  title: { fontFamily: "overpassthin", fontSize: 32, lineHeight: 40, textAlign: "center" },
+  title: {
+    fontFamily: "overpassthin",
+    fontSize: 32,
+    lineHeight: 40,
+    textAlign: "center",
+    outlineStyle: "none",
+  } as object,
   text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
   linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },

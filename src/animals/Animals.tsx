@@ -6,6 +6,7 @@ import { pressBack } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
 import { Busy } from "@/ui/busy";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { SectionGrid, SectionTitle } from "@/ui/section";
 import { sharedStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
@@ -104,6 +105,7 @@ class Animals extends ScreenBase<object, State> {
         page={
           <View style={sharedStyles.container}>
             <SectionTitle label={nameOf(page, this.t)} isGridOpen={isGridOpen} onToggle={this.toggleGrid} />
+            <Beginning of={isGridOpen || page} />
             <View key={isGridOpen ? "grid" : page} style={sharedStyles.container}>
               {this.renderContents()}
             </View>

@@ -10,11 +10,13 @@ import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import { CachedSvgImage } from "@/ui/icon";
 import { LongPage } from "@/ui/long-page";
 import { outOfReach } from "@/ui/out-of-reach";
+import { PageTitle } from "@/ui/page-title";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Animal, badgesOf, picturesOf, sexOf, WAITING } from "./animal";
+import { Badge } from "./badge";
 import { ShelterHeader } from "./header";
 
 interface Props {
@@ -32,7 +34,7 @@ export function AnimalView({ animal, isFostered, isOnShow }: Props) {
       <LongPage>
         <ShelterHeader images={picturesOf(animal).slice(0, 1)} phone={isFostered ? mobile : phone} />
         <View style={styles.page}>
-          <Name animal={animal} />
+          <Name animal={animal} isOnShow={isOnShow} />
           <Facts animal={animal} />
           <Badges animal={animal} />
           <AboutAdoption animal={animal} />
@@ -47,7 +49,7 @@ export function AnimalView({ animal, isFostered, isOnShow }: Props) {
 
 type OfAnimal = Pick<Props, "animal">;
 
-function Name({ animal }: OfAnimal) {
+function Name({ animal, isOnShow }: Pick<Props, "animal" | "isOnShow">) {
   const { t } = useLang("animals");
   const { navigation } = useScreen();
   const { name, meta, categories } = animal;
@@ -55,7 +57,7 @@ function Name({ animal }: OfAnimal) {
     <>
       <View style={styles.name}>
         {meta?.reference_number && <Text kind="small">{`(${meta.reference_number})`}</Text>}
-        <Text kind="title">{name}</Text>
+        <PageTitle isOnShow={isOnShow}>{name}</PageTitle>
       </View>
       {categories?.includes(WAITING) && (
         <AppButton
@@ -104,15 +106,12 @@ function Facts({ animal }: OfAnimal) {
 }
 
 function Badges({ animal }: OfAnimal) {
-  const { t } = useLang("animals");
   const shown = badgesOf(animal);
   if (shown.length === 0) return null;
   return (
     <View style={styles.badges}>
-      {shown.map(({ text, colour }) => (
-        <View key={text} style={[styles.badge, { backgroundColor: colour }]}>
-          <Text style={styles.badgeText}>{t.text(text).toUpperCase()}</Text>
-        </View>
+      {shown.map((badge) => (
+        <Badge key={badge.text} badge={badge} style={styles.badge} />
       ))}
     </View>
   );
@@ -124,7 +123,7 @@ function AboutAdoption({ animal }: OfAnimal) {
     <>
       {animal.meta?.adoption?.map((note) => (
         <View key={note} style={styles.note}>
-          <Text style={styles.badgeText}>{note.toUpperCase()}</Text>
+          <Text style={styles.noteText}>{note.toUpperCase()}</Text>
         </View>
       ))}
       <Text kind="body" colour="blueLight" style={styles.hint}>
@@ -212,7 +211,7 @@ const styles = StyleSheet.create({
   facts: { flexDirection: "row", flexWrap: "wrap", columnGap: 24, rowGap: 8 },
   badges: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   badge: { minHeight: 30, justifyContent: "center", paddingHorizontal: 14, borderRadius: 15 },
-  badgeText: { fontSize: 12, lineHeight: 16, textAlign: "center", color: "#ffffff" },
+  noteText: { fontSize: 12, lineHeight: 16, textAlign: "center", color: "#ffffff" },
   note: {
     minHeight: 50,
     justifyContent: "center",

@@ -6,8 +6,8 @@ import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { type Animal, badgesOf, type Filter, type Group, inUse, picturesOf } from "./animal";
+import { Badge } from "./badge";
 import { AnimalFilterForm } from "./filter-form";
 import { useAnimals } from "./queries";
 
@@ -53,24 +53,24 @@ export function AnimalsList({ group }: { group: Group }) {
 }
 
 function AnimalCard({ animal, onPress }: { animal: Animal; onPress: () => void }) {
-  const { t } = useLang("animals");
   return (
-    <PictureCard image={picturesOf(animal)[0]} label={animal.name} onPress={onPress}>
-      <View style={styles.badges}>
-        {badgesOf(animal).map(({ text, colour }) => (
-          <View key={text} style={[styles.badge, { backgroundColor: colour }]}>
-            <Text style={styles.text}>{t.text(text).toUpperCase()}</Text>
-          </View>
-        ))}
+    <PictureCard image={picturesOf(animal)[0]} onPress={onPress}>
+      <View style={styles.nameFirst}>
+        <CardTitle lines={2}>{animal.name}</CardTitle>
+        <View style={styles.badges}>
+          {badgesOf(animal).map((badge) => (
+            <Badge key={badge.text} badge={badge} style={styles.badge} />
+          ))}
+        </View>
       </View>
-      <CardTitle lines={2}>{animal.name}</CardTitle>
     </PictureCard>
   );
 }
 
 const styles = StyleSheet.create({
+  /** For whoever listens; the badges stand above it. */
+  nameFirst: { flexDirection: "column-reverse" },
   /** From edge to edge of the picture. */
   badges: { marginTop: -10, marginHorizontal: -12, marginBottom: 10 },
   badge: { height: 25, justifyContent: "center" },
-  text: { fontSize: 12, textAlign: "center", color: "#ffffff" },
 });

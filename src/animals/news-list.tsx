@@ -15,7 +15,6 @@ export function ShelterNews({ category }: { category: PostCategory }) {
       renderItem={({ item }) => (
         <PictureCard
           image={item.image}
-          label={item.name}
           onPress={() => navigation?.navigate("AnimalArticle", { article: item, among: category })}
           corner={<DateBox day={item.published_at?.slice(0, 10)} />}
         >

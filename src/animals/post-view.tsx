@@ -4,6 +4,7 @@ import { GalleryThumbButton } from "@/news";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import { LongPage } from "@/ui/long-page";
 import { outOfReach } from "@/ui/out-of-reach";
+import { PageTitle } from "@/ui/page-title";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { sharedStyles } from "@/ui/styles";
@@ -19,7 +20,7 @@ export function PostView({ post, isOnShow }: { post: ShelterPost; isOnShow: bool
       <LongPage>
         <ShelterHeader images={picturesOf(post)} phone={settings.shelter.phone} />
         <View style={styles.page}>
-          <Text kind="title">{post.name}</Text>
+          <PageTitle isOnShow={isOnShow}>{post.name}</PageTitle>
           <Separator />
           <Text kind="small">{post.published_at}</Text>
           <Separator />

@@ -9,10 +9,11 @@ import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
 import { educationTools } from "@/services/education";
+import { sleep } from "@/services/http";
 import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
-import { getStartupInfoEx } from "@/services/startup-data";
+import { getStartupInfoEx, getStartupInfoKept, keepStartupInfo } from "@/services/startup-data";
 import { isYes } from "@/services/values";
 import { WeatherTools } from "@/weather";
 import type { AppLock } from "./lock";
@@ -55,6 +56,8 @@ declare module "@/common" {
 }
 
 const DEBOUNCE = 1000;
+/** How long whoever has been here before waits for what the city says today. */
+const PATIENCE = 5000;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
 
 interface Parts {
@@ -146,21 +149,33 @@ export class Startup {
     // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.
     this.parts.profile.load();
     let prepared = false;
-    await Promise.all([
-      this.fonts,
-      this.step("Requesting startup data", async () => {
-        const data = await getStartupInfoEx();
-        if (!data) return;
-        prepared = Common.connected;
-        if (isYes(data.suggest_update)) this.suggestUpdate();
-        Common.startup_data = data;
-      }),
-    ]);
-    this.shell.setState({ ready: true, prepared });
+    const answer = this.step("Requesting startup data", async () => {
+      const data = await getStartupInfoEx();
+      if (!data) return;
+      prepared = Common.connected;
+      if (isYes(data.suggest_update)) this.suggestUpdate();
+      Common.startup_data = data;
+      keepStartupInfo(data);
+    });
+    await Promise.all([this.fonts, Promise.race([answer, this.beginWithKept(answer)])]);
+    this.shell.setState({ ready: true });
     this.parts.onReady();
+    await answer;
+    this.shell.setState({ prepared });
     // The network may have gone and come back in between.
     this.parts.profile.loadIfMissing();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
+  }
+
+  /**
+   * On a bad connection the city may be silent for minutes, and somebody has to show her ticket now: she goes on with what
+   * was new last time.
+   */
+  private async beginWithKept(answer: Promise<void>) {
+    await sleep(PATIENCE);
+    const kept = await getStartupInfoKept();
+    if (!kept) return answer;
+    if (!Common.startup_data.alerts) Common.startup_data = kept;
   }
 
   async checkStoreVersion() {

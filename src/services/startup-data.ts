@@ -63,6 +63,24 @@ export async function getStartupInfoEx(): Promise<StartupData | undefined> {
   return payload;
 }
 
+/** A payload's texts are stored by themselves. */
+const isText = (name: string) => parts.some(({ field }) => name.includes(field));
+
+/** For a later start on which the city doesn't answer. */
+export const keepStartupInfo = (data: StartupData) =>
+  plainStorage
+    .set(
+      "StartupData",
+      JSON.stringify(Object.fromEntries(Object.entries(data).filter(([name]) => !isText(name)))),
+    )
+    .catch(() => {});
+
+export async function getStartupInfoKept(): Promise<StartupData | undefined> {
+  const data = await read<StartupData>("StartupData");
+  if (!data?.alerts) return;
+  return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
+}
+
 export const getTexts = async () =>
   (await load(parts[0].address(), holding("statics"))) ?? sayThatNothingLoaded();
 

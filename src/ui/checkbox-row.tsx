@@ -50,7 +50,7 @@ export function CheckboxRow(props: Props) {
         <Pressable
           style={[styles.text, infoAction && styles.untilInfo]}
           onPress={() => onPress()}
-          accessible={false}
+          aria-hidden
           tabIndex={-1}
         >
           <Text colour="light" style={props.textStyle}>

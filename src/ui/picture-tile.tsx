@@ -11,7 +11,8 @@ interface Props {
   width: number;
   /** On a canvas that isn't scaled. */
   height: number;
-  label: string;
+  /** What screen readers say, where the words on it don't say all. */
+  label?: string;
   onPress: () => void;
   /** Stands in the upper left corner. */
   corner?: ReactNode;
@@ -32,8 +33,8 @@ export function PictureTile({ image, width, height, label, onPress, corner, chil
       style={({ pressed }) => [styles.tile, size, pressed && styles.pressed]}
     >
       <PlaceholderImage source={source} style={size} />
-      {corner}
       <View style={styles.band}>{children}</View>
+      {corner}
     </Pressable>
   );
 }

@@ -18,6 +18,8 @@ export function PersistentImage({ onError, ...props }: ImageProps) {
   return (
     <Image
       key={attempt}
+      // Who it belongs to says what it shows.
+      alt=""
       cachePolicy="disk"
       transition={200}
       {...props}
@@ -51,6 +53,7 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
     >
       <Image
         source={pictures["placeholder/picture"]}
+        alt=""
         style={styles.neutral}
         contentFit="contain"
         tintColor={shapes.skeletonTintColor}

@@ -1,9 +1,10 @@
 import type { PictureName } from "@assets/pictures";
+import type { ComponentProps } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "./icon-button";
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof IconButton>, "ref"> {
   icon: PictureName;
   /** What the button does. */
   label: string;
@@ -14,10 +15,11 @@ interface Props {
 }
 
 /** A small round button that stands on a picture. */
-export function RoundButton({ icon, label, onPress, disabled, style }: Props) {
+export function RoundButton({ ref, icon, label, onPress, disabled, style }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <IconButton
+      ref={ref}
       icon={icon}
       label={label}
       size={15}
@@ -31,10 +33,11 @@ export function RoundButton({ icon, label, onPress, disabled, style }: Props) {
 }
 
 /** The way out of a page without a header, in its upper right corner. */
-export function CloseButton({ onPress, style }: Pick<Props, "onPress" | "style">) {
+export function CloseButton({ ref, onPress, style }: Pick<Props, "ref" | "onPress" | "style">) {
   const { t } = useLang("common");
   return (
     <RoundButton
+      ref={ref}
       icon="common/close"
       label={t.text("acc_close")}
       onPress={onPress}

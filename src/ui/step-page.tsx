@@ -6,6 +6,7 @@ import { AppButton } from "./app-button";
 import { FormScroll } from "./form-scroll";
 import { CachedSvgImage } from "./icon";
 import { KeyboardWay } from "./keyboard-way";
+import { useBeginAnew } from "./screen/beginning";
 import { LayoutStyles } from "./styles";
 
 interface Props {
@@ -25,6 +26,7 @@ interface Props {
 /** A step's page: what is in it scrolls, its button always shows. */
 export function StepPage({ children, onNext, onBack, back, next, isBusy, buttons }: Props) {
   const { t } = useLang("common");
+  useBeginAnew();
   return (
     <KeyboardWay>
       <View style={styles.page}>

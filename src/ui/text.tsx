@@ -37,7 +37,7 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
     <RNText
       allowFontScaling={allowFontScaling}
       style={[styles.text, kind && styles[kind], shown && { color: fontColors[shown] }, style]}
-      {...meaning}
+      {...(!props.role && meaning)}
       {...props}
     />
   );
@@ -45,7 +45,8 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
 
 const styles = StyleSheet.create({
   text: { fontFamily: "overpassregular" },
-  title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36 },
+  // Whoever is led to a title needs no frame around it.
+  title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, outlineStyle: "none" } as object,
   heading: { fontSize: 20, lineHeight: 26 },
   entry: { fontSize: 18, lineHeight: 24 },
   body: { fontSize: 16, lineHeight: 22 },

@@ -1,14 +1,14 @@
 import { pictures } from "@assets/pictures";
-import { type ComponentRef, useEffect, useRef } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { Common, isHooksEnabled } from "@/common";
-import { leadTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "./icon-button";
 import { outOfReach } from "./out-of-reach";
+import { useBeginning } from "./screen/beginning";
 import { useCover } from "./screen/cover";
 import { leave } from "./screen/leave";
 import { SideMenuButton, type SideMenuProps } from "./side-menu";
+import { sharedStyles } from "./styles";
 import { Text } from "./text";
 import { Underline } from "./underline";
 
@@ -78,27 +78,21 @@ function Back({ navigation, alternativeBack }: TopBarProps) {
 
 function Title({ text }: { text?: string }) {
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
-  const heading = useRef<ComponentRef<typeof Text>>(null);
-  // On a new screen keyboard and screen reader begin at the top.
-  useEffect(() => leadTo(heading.current), []);
+  const beginning = useBeginning();
   if (text === undefined)
     return (
-      <Image
-        source={pictures["header/logo"]}
-        style={styles.logo}
-        tintColor={buttonColors.noticeable}
-        resizeMode="contain"
-        accessibilityLabel="Morvik"
-      />
+      <View {...beginning} accessible role="heading" aria-label="Morvik" style={styles.logo}>
+        <Image
+          source={pictures["header/logo"]}
+          style={sharedStyles.both100}
+          tintColor={buttonColors.noticeable}
+          resizeMode="contain"
+          accessible={false}
+        />
+      </View>
     );
   return (
-    <Text
-      ref={heading}
-      tabIndex={-1}
-      role="heading"
-      numberOfLines={2}
-      style={[styles.title, { color: fontColors.light }]}
-    >
+    <Text {...beginning} role="heading" numberOfLines={2} style={[styles.title, { color: fontColors.light }]}>
       {text}
     </Text>
   );
@@ -130,5 +124,5 @@ const styles = StyleSheet.create({
     textAlign: "center",
     outlineStyle: "none",
   } as object,
-  logo: { width: 106, height: 33 },
+  logo: { width: 106, height: 33, outlineStyle: "none" } as object,
 });

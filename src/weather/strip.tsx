@@ -46,8 +46,11 @@ export function Strip({ start = 0, forecast, children }: Props) {
   );
 }
 
-export const Column = ({ children }: { children: ReactNode }) => (
-  <View style={styles.column}>{children}</View>
+/** What is said of one of them. Screen readers take it as a whole, and hear `label` where the words don't say all. */
+export const Column = ({ label, children }: { label?: string; children: ReactNode }) => (
+  <View accessible role={label ? "img" : undefined} aria-label={label} style={styles.column}>
+    {children}
+  </View>
 );
 
 const styles = StyleSheet.create({

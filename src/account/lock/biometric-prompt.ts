@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { biometrics } from "@/platform/biometrics";
 import { secureStorage } from "@/platform/storage";
@@ -17,6 +18,7 @@ export async function confirmWithBiometrics(t: Translator): Promise<boolean> {
 
 /** Whether the app is to be unlocked with a finger or a face from now on. */
 export async function setBiometricUnlock(on: boolean) {
+  await secureStorage.set("BIO.USER_ID", String(Common.user_id));
   await secureStorage.set("BIO", on ? "1" : "0");
   await restoreBio();
 }

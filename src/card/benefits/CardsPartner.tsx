@@ -60,6 +60,10 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
   const isMissing = !partner && alert;
   return (
     <LongPage>
+      <View style={[styles.buttons, partner?.photos.length ? styles.overPhotos : styles.inRow]}>
+        <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
+        {partner && <Buttons partner={partner} />}
+      </View>
       <View style={!partner?.photos.length && styles.belowButtons}>
         {isMissing && <NothingCame text={alert} onRetry={refetch} />}
         {partner && !Common.forceSkeletons ? (
@@ -72,10 +76,6 @@ function Page({ id, startsOnMap = false, onClose }: Props) {
         ) : (
           !isMissing && <Skeleton />
         )}
-      </View>
-      <View style={[styles.buttons, partner?.photos.length ? styles.overPhotos : styles.inRow]}>
-        <RoundButton icon="common/close" label={t.text("back")} onPress={onClose} />
-        {partner && <Buttons partner={partner} />}
       </View>
     </LongPage>
   );
@@ -104,7 +104,7 @@ const Skeleton = () => (
 const styles = StyleSheet.create({
   belowButtons: { paddingTop: 80 },
   photos: { paddingLeft: 20, marginBottom: 16 },
-  buttons: { position: "absolute", top: 20, right: 15, gap: 20 },
+  buttons: { position: "absolute", top: 20, right: 15, gap: 20, zIndex: 1 },
   overPhotos: { flexDirection: "column" },
   inRow: { flexDirection: "row-reverse" },
   skeleton: { gap: 20, padding: 20 },

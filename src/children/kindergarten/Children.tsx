@@ -4,6 +4,7 @@ import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import type { Id } from "@/services/values";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { TopBar } from "@/ui/top-bar";
 import type { KindergartenChild, PageName } from "./child";
 import { ChildList } from "./child-list";
@@ -42,7 +43,12 @@ class Children extends ScreenBase<object, State> {
             getScreenName={this.screenName}
           />
         }
-        page={<SignedIn login={{ extraBottomSpace: true }}>{this.renderPage()}</SignedIn>}
+        page={
+          <>
+            <Beginning of={this.state.page} />
+            <SignedIn login={{ extraBottomSpace: true }}>{this.renderPage()}</SignedIn>
+          </>
+        }
       />
     );
   }

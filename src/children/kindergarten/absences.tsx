@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { MonthCalendar } from "@/ui/calendar";
 import { NothingCame } from "@/ui/nothing-came";
+import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -82,6 +83,7 @@ function Days({ absences, wishes, onWishes, onSave }: DaysProps) {
     });
   return (
     <View style={[styles.days, LayoutStyles.get().fieldsContainer]}>
+      <Beginning of={Boolean(wishes)} />
       <MonthCalendar
         markOf={(day) => ({ ...kindOf(day), disabled: !canChange(absences, day) })}
         onDay={wishes && turn}

@@ -8,6 +8,7 @@ import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
+import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -41,6 +42,7 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
     card_number: "",
   });
   useBack(onClose);
+  useBeginAnew();
 
   const send = async () => {
     if (ticks.includes(false))

@@ -9,7 +9,7 @@ import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenBase } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
-import { isChild } from "./family";
+import { isChild, nameOfMember } from "./family";
 import { AccountsPage } from "./page";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { PupilPhoto } from "./photo";
@@ -52,7 +52,7 @@ function Pupils({ wanted }: { wanted?: Id }) {
           <PersonRow
             key={member.id}
             picture={<PupilPhoto photo={member.card_info?.card_photo} size={54} />}
-            title={`${member.firstname} ${member.lastname}`}
+            title={nameOfMember(member)}
             lines={[Number(member.id) > 0 ? t.text(isChild(member) ? "student" : "parent") : undefined]}
             onPress={() => open(member.id)}
           />

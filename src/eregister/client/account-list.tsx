@@ -12,7 +12,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { type LibrusAccountEntry, unlinkAccount } from "./accounts";
 import { CodeForDevelopers } from "./code-for-developers";
 import type { Id } from "./dataset/records";
-import { isNamesake, memberOf } from "./family";
+import { isNamesake, memberOf, nameOfMember } from "./family";
 import { askForCode, wrapped } from "./grant";
 import { ListTitle, PersonRow, PersonSkeletons } from "./person-row";
 import { PupilPhoto } from "./photo";
@@ -84,11 +84,11 @@ export function Accounts({ owner, member, isDebug }: Props) {
       return outcome;
     });
 
-  const remove = ({ id2, firstname, lastname }: LibrusAccountEntry) =>
+  const remove = (account: LibrusAccountEntry) =>
     setAlert({
-      question: `${t.text("account_del_1")} „${firstname} ${lastname}” ${t.text("account_del_2")}`,
+      question: `${t.text("account_del_1")} „${nameOfMember(account)}” ${t.text("account_del_2")}`,
       onAlertOK: async () => {
-        await unlinkAccount(owner, id2);
+        await unlinkAccount(owner, account.id2);
         renewLinkedAccounts(owner);
       },
     });
@@ -98,16 +98,14 @@ export function Accounts({ owner, member, isDebug }: Props) {
       {isDebug && <CodeForDevelopers code={code} />}
       <ListTitle
         text={
-          person
-            ? `${person.firstname} ${person.lastname} - ${t.text("account_related")}`
-            : t.text("list_non_family_raw")
+          person ? `${nameOfMember(person)} - ${t.text("account_related")}` : t.text("list_non_family_raw")
         }
       />
       {listed.map((account) => (
         <PersonRow
           key={account.id2}
           picture={<PupilPhoto photo={photoOf(family.data, account)} size={54} />}
-          title={`${account.firstname} ${account.lastname}`}
+          title={nameOfMember(account)}
           lines={[
             t.text(kinds[account.GroupId] ?? "account_types.parent"),
             `${t.text("added")}: ${DateTime.fromSeconds(account.added).toFormat("dd.MM.yyyy HH:mm")}`,

@@ -7,10 +7,11 @@ interface Names {
   lastname?: string | null;
 }
 
-const written = ({ firstname, lastname }: Names) =>
-  `${safeTrim(firstname)} ${safeTrim(lastname)}`.toLowerCase();
+export const nameOfMember = ({ firstname, lastname }: Names) =>
+  `${safeTrim(firstname)} ${safeTrim(lastname)}`.trim();
 
-export const isNamesake = (one: Names, other: Names) => written(one) === written(other);
+export const isNamesake = (one: Names, other: Names) =>
+  nameOfMember(one).toLowerCase() === nameOfMember(other).toLowerCase();
 
 export const isChild = ({ is_child }: FamilyMember) => isYes(is_child);
 

@@ -107,7 +107,8 @@ async function build(root: Root, account: Id, mine: NonNullable<typeof wish>, gi
     const dataset = await tryGetDataset(client, { ...profile, photo }, before?.common);
     if (wish !== mine) return;
     show(root, before ? completed(before, dataset) : dataset);
-    if (before && !isWhole(dataset)) throw new Failure("EDUCATION_LIST_DATASET_FAILED_ERROR");
+    if (mine.isReload && before && isOlder(before, dataset))
+      throw new Failure("EDUCATION_LIST_DATASET_FAILED_ERROR");
     return shown;
   } catch (failure) {
     // Nobody waits for it any more.
@@ -122,8 +123,9 @@ async function build(root: Root, account: Id, mine: NonNullable<typeof wish>, gi
 
 const isThere = (part: unknown) => part !== undefined;
 
-const isWhole = ({ common, ...lists }: LibrusDataset) =>
-  [common, lists].every((parts) => Object.values(parts).every(isThere));
+/** Whether something that was there hasn't come now. What was missing already says so where it belongs. */
+const isOlder = (before: LibrusDataset, now: LibrusDataset) =>
+  Object.entries(now).some(([name, part]) => !isThere(part) && isThere(before[name as keyof LibrusDataset]));
 
 /** A list that hasn't come now stays as it was. */
 const completed = (before: LibrusDataset, now: LibrusDataset): LibrusDataset => ({

@@ -4,9 +4,7 @@ import { educationTools } from "@/services/education";
 import { capitalize } from "@/services/text";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Grade, shownDate } from "../pupil";
-import { colorOf } from "./grades";
-
-const WHITE = "#FFFFFF";
+import { colorOf, inkOf } from "./grades";
 
 /** What a grade was given for, by whom, and what they said about it. */
 export function GradeDetails({ grade }: { grade: Grade }) {
@@ -14,31 +12,30 @@ export function GradeDetails({ grade }: { grade: Grade }) {
   const { Name, Weight, CountToTheAverage } = grade.Category || {};
   const { LastName } = grade.Teacher || {};
   const comment: string = (grade.comment && tf(grade.comment, "Text")) || "";
+  const ink = inkOf(grade);
   return (
     <View style={[styles.card, { backgroundColor: colorOf(grade) }]}>
       <View style={styles.line}>
         <GradeSign grade={grade} />
         <View style={styles.texts}>
           {Name && (
-            <Text kind="entry" style={styles.white}>
+            <Text kind="entry" style={{ color: ink }}>
               {capitalize(Name)}
             </Text>
           )}
-          <Text kind="small" style={styles.white}>
+          <Text kind="small" style={{ color: ink }}>
             {shownDate(grade.AddDate)}
           </Text>
         </View>
       </View>
       <View style={styles.line}>
-        {Weight ? <Fact label={t.text("weight")} text={String(Weight)} color={WHITE} /> : null}
-        <Fact label={t.text("count_to_avg")} text={t.text(CountToTheAverage ? "yes" : "no")} color={WHITE} />
+        {Weight ? <Fact label={t.text("weight")} text={String(Weight)} color={ink} /> : null}
+        <Fact label={t.text("count_to_avg")} text={t.text(CountToTheAverage ? "yes" : "no")} color={ink} />
       </View>
-      {LastName && <Fact label={t.text("teacher")} text={fullName(grade.Teacher)} color={WHITE} />}
-      <Fact label={t.text("score_added_by").toUpperCase()} text={fullName(grade.AddedBy)} color={WHITE} />
-      {grade.Phrase && (
-        <Fact label={t.text("score_contents")} text={capitalize(grade.Phrase)} color={WHITE} />
-      )}
-      <Fact label={t.text("comment")} text={capitalize(comment) || "---"} color={WHITE} />
+      {LastName && <Fact label={t.text("teacher")} text={fullName(grade.Teacher)} color={ink} />}
+      <Fact label={t.text("score_added_by").toUpperCase()} text={fullName(grade.AddedBy)} color={ink} />
+      {grade.Phrase && <Fact label={t.text("score_contents")} text={capitalize(grade.Phrase)} color={ink} />}
+      <Fact label={t.text("comment")} text={capitalize(comment) || "---"} color={ink} />
     </View>
   );
 }
@@ -46,11 +43,12 @@ export function GradeDetails({ grade }: { grade: Grade }) {
 /** Points stand over the most that there were, as in a fraction. */
 function GradeSign({ grade }: { grade: Grade }) {
   const [upper, lower] = educationTools.filterEducationScoreSymbol(grade.Grade).twoLines.split("\n");
+  const color = inkOf(grade);
   return (
     <View style={styles.frame}>
-      <Text style={[styles.symbol, lower && styles.part]}>{upper}</Text>
+      <Text style={[styles.symbol, lower && styles.part, { color }]}>{upper}</Text>
       {lower && <View style={styles.bar} />}
-      {lower && <Text style={[styles.symbol, styles.part]}>{lower}</Text>}
+      {lower && <Text style={[styles.symbol, styles.part, { color }]}>{lower}</Text>}
     </View>
   );
 }
@@ -66,9 +64,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "rgba(255, 255, 255, .25)",
   },
-  symbol: { color: WHITE, fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
+  symbol: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
   part: { fontSize: 16, lineHeight: 20 },
-  bar: { width: 30, height: 2, backgroundColor: WHITE },
+  bar: { width: 30, height: 2, backgroundColor: "#FFFFFF" },
   texts: { flex: 1, justifyContent: "center" },
-  white: { color: WHITE },
 });

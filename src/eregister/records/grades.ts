@@ -72,6 +72,12 @@ export function colorOf(grade: Grade): string {
   return grade.GradeColor ?? colors[Math.round(value)] ?? OTHER;
 }
 
+/** On these colours white can't be read. */
+const PALE = [OTHER, "#808022"];
+
+/** For what is written on the grade's colour. */
+export const inkOf = (grade: Grade) => (PALE.includes(colorOf(grade)) ? "#000000" : "#FFFFFF");
+
 const VALUES = [6, 5, 4, 3, 2, 1] as const;
 
 /** How often a pupil has got which grade, from 6 to 1. Nothing when there is none to count. */

@@ -12,7 +12,7 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { type Average, type Grade, usePupil } from "../pupil";
 import { GradeDetails } from "./grade-details";
-import { colorOf, isResult, resultLabel, type Semester, type SubjectGrades } from "./grades";
+import { colorOf, inkOf, isResult, resultLabel, type Semester, type SubjectGrades } from "./grades";
 
 interface OpenGrade {
   /** The grade whose details show. */
@@ -37,7 +37,7 @@ export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenG
                   .filter((grade) => !isResult(grade))
                   .map((grade) => (
                     <View key={keyOf(grade)} style={[styles.cell, { backgroundColor: colorOf(grade) }]}>
-                      <Text style={styles.mark}>{grade.Grade}</Text>
+                      <Text style={[styles.mark, { color: inkOf(grade) }]}>{grade.Grade}</Text>
                     </View>
                   ))}
               </View>
@@ -95,7 +95,7 @@ function SemesterGrades({
               keyOf(grade) === opened && { borderWidth: 2, borderColor: fontColors.light },
             ]}
           >
-            <Text style={styles.mark}>{symbolOf(grade)}</Text>
+            <Text style={[styles.mark, { color: inkOf(grade) }]}>{symbolOf(grade)}</Text>
           </Pressable>
         ))}
       </View>
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
     borderRadius: 13,
   },
   large: { minWidth: 32, minHeight: 32, margin: 4, borderRadius: 16 },
-  mark: { color: "#FFFFFF", fontSize: 14, lineHeight: 18 },
+  mark: { fontSize: 14, lineHeight: 18 },
   semester: { gap: 10, paddingHorizontal: 20, paddingBottom: 18 },
   title: { fontSize: 16 },
   result: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 10 },

@@ -6,6 +6,7 @@ import { withCommonContext } from "@/services/context";
 import { isYes } from "@/services/values";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { LayoutStyles } from "@/ui/styles";
 import { TopBar } from "@/ui/top-bar";
 import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
@@ -61,16 +62,19 @@ class Agreements extends ScreenBase<object, State> {
       <ScreenLayout
         topMenu={<TopBar navigation={this.props.navigation} title={title} alternativeBack={this.backPress} />}
         page={
-          <ScrollView
-            key={this.state.folder}
-            contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
-          >
-            {opened
-              ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
-              : root.map((item) =>
-                  isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
-                )}
-          </ScrollView>
+          <>
+            <Beginning of={this.state.folder} />
+            <ScrollView
+              key={this.state.folder}
+              contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
+            >
+              {opened
+                ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
+                : root.map((item) =>
+                    isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
+                  )}
+            </ScrollView>
+          </>
         }
       />
     );

@@ -4,6 +4,7 @@ import type { TextKey } from "@/i18n";
 import { type LanguageRecord, langs } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { PageTitle } from "@/ui/page-title";
 import { ScreenBase } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -50,9 +51,9 @@ class Languages extends ScreenBase {
     return (
       <View style={this.line}>
         {leave("back", pictures["header/back"], styles.arrow)}
-        <Text role="heading" style={[styles.title, { color: this.themeStyles.fontColors.blueLight }]}>
+        <PageTitle colour="blueLight" style={styles.title}>
           {this.title}
-        </Text>
+        </PageTitle>
         {leave("acc_close", pictures["header/close"], styles.cross)}
       </View>
     );

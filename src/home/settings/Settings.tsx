@@ -6,10 +6,10 @@ import { withCommonContext } from "@/services/context";
 import { getFontSize, getImageQuality } from "@/services/display";
 import { NotificationsTools } from "@/services/notifications";
 import { AppButton } from "@/ui/app-button";
+import { PageTitle } from "@/ui/page-title";
 import { CloseButton } from "@/ui/round-button";
 import { ScreenBase } from "@/ui/screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
-import { Text } from "@/ui/text";
 import { Colours } from "./colours";
 import { Notifications } from "./notifications";
 import { Reading } from "./reading";
@@ -166,12 +166,9 @@ class Settings extends ScreenBase<object, State> {
   }
 
   private renderTitle() {
-    const { fontColors } = this.themeStyles;
     return (
       <View style={styles.top}>
-        <Text role="heading" aria-level={1} style={[styles.title, { color: fontColors.light }]}>
-          {this.t.text("title", "settings")}
-        </Text>
+        <PageTitle style={styles.title}>{this.t.text("title", "settings")}</PageTitle>
         <CloseButton onPress={this.leave} style={styles.close} />
       </View>
     );
@@ -183,7 +180,7 @@ export default withCommonContext(Settings);
 const styles = StyleSheet.create({
   page: { paddingTop: 15, paddingBottom: 30 },
   top: { minHeight: 44, alignItems: "center", justifyContent: "center" },
-  title: { fontFamily: "overpassbold", fontSize: 20 },
+  title: { fontFamily: "overpassbold", fontSize: 20, lineHeight: 26 },
   close: { top: 2, right: 0 },
   reset: { marginTop: 30 },
 });

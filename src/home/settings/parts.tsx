@@ -32,7 +32,7 @@ export function SwitchLine({ label, detail, fullLabel, value, onChange }: Switch
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.line}>
-      <Pressable style={styles.label} onPress={onChange} accessible={false} tabIndex={-1}>
+      <Pressable style={styles.label} onPress={onChange} aria-hidden tabIndex={-1}>
         <Text style={[styles.text, { color: fontColors.light }]}>
           {label}
           {detail && <Text style={[styles.detail, { color: fontColors.gray }]}> {detail}</Text>}

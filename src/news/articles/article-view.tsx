@@ -4,8 +4,8 @@ import { useLang } from "@/services/context";
 import { useFontSize } from "@/services/display";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "@/ui/html";
 import { LongPage } from "@/ui/long-page";
+import { PageTitle } from "@/ui/page-title";
 import { useScreen } from "@/ui/screen/use-screen";
-import { Text } from "@/ui/text";
 import { GalleryThumbButton } from "./gallery-thumb";
 import type { ContentPost } from "./post";
 import { Line, Origin } from "./post-lines";
@@ -34,9 +34,12 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
           <Line icon="common/calendar">{post.publication_date}</Line>
           <ReadAloudSwitch {...voice} />
         </View>
-        <Text kind="title" style={{ fontSize: 24 * size, lineHeight: 31 * size }}>
+        <PageTitle
+          isOnShow={isOnShow && Boolean(header)}
+          style={{ fontSize: 24 * size, lineHeight: 31 * size }}
+        >
           {tf(post, "title")}
-        </Text>
+        </PageTitle>
         <HtmlRenderer html={tf(post, "content")} {...host} />
         <EmbeddedVideo video={post.video} {...host} />
         <GalleryThumbButton gallery={post.gallery} />

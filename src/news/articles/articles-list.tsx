@@ -67,7 +67,7 @@ function ArticleCard({ post, onPress }: { post: ContentPost; onPress: () => void
   const { tf } = useLang();
   const title = tf(post, "title") ?? "";
   return (
-    <PictureCard image={post.image} label={title} onPress={onPress} corner={<DateBox day={dayOf(post)} />}>
+    <PictureCard image={post.image} onPress={onPress} corner={<DateBox day={dayOf(post)} />}>
       <CardTitle lines={3}>{title}</CardTitle>
     </PictureCard>
   );

@@ -25,7 +25,7 @@ function EventPage({ place }: { place: Place }) {
   const answer = useEvent({ id: place.id, isAhead: !place.isOnShow });
   return (
     <PostPage place={place} answer={answer} onSeen={noteOpening}>
-      {(event) => <EventView event={event} />}
+      {(event) => <EventView event={event} isOnShow={place.isOnShow} />}
     </PostPage>
   );
 }

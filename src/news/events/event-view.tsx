@@ -7,6 +7,7 @@ import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
 import { outOfReach } from "@/ui/out-of-reach";
+import { PageTitle } from "@/ui/page-title";
 import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -19,7 +20,7 @@ import { Line, Origin } from "../articles/post-lines";
 import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 
 /** All about one event; its map takes the place of the rest. */
-export function EventView({ event }: { event: Event }) {
+export function EventView({ event, isOnShow }: { event: Event; isOnShow: boolean }) {
   const [isMap, setMap] = useState(false);
   const location = locationOf(event);
   /** Whoever opens the map again finds it as they left it. */
@@ -27,14 +28,20 @@ export function EventView({ event }: { event: Event }) {
   return (
     <>
       <View style={sharedStyles.container} {...outOfReach(isMap)}>
-        <About event={event} onMap={location && (() => setMap(true))} />
+        <About event={event} isOnShow={isOnShow} onMap={location && (() => setMap(true))} />
       </View>
       {isMap && location && <Where {...{ event, location, controls }} onClose={() => setMap(false)} />}
     </>
   );
 }
 
-function About({ event, onMap }: { event: Event; onMap?: () => void }) {
+interface AboutProps {
+  event: Event;
+  isOnShow: boolean;
+  onMap?: () => void;
+}
+
+function About({ event, isOnShow, onMap }: AboutProps) {
   const { t, tf } = useLang("events");
   const { shapes } = useCurrentTheme().themeStyles;
   const { name, leave } = useScreen();
@@ -47,7 +54,7 @@ function About({ event, onMap }: { event: Event; onMap?: () => void }) {
         <PlaceButton onPress={onMap} />
       </PictureHeader>
       <View style={styles.text}>
-        <Text kind="title">{tf(event, "title")}</Text>
+        <PageTitle isOnShow={isOnShow}>{tf(event, "title")}</PageTitle>
         <Text kind="small">{categoriesOf(event, t)}</Text>
         <Separator />
         <Line icon="common/calendar">{dateOf(event, t)}</Line>

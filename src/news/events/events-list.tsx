@@ -59,7 +59,6 @@ function EventCard({ event, day, onPress }: { event: Event; day?: string; onPres
   return (
     <PictureCard
       image={event.image}
-      label={`${title}, ${time}`}
       onPress={onPress}
       corner={
         <DateBox day={day}>

@@ -4,6 +4,7 @@ import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
 import { CloseButton } from "@/ui/round-button";
+import { useBeginning } from "@/ui/screen/beginning";
 import { useBack } from "@/ui/screen/use-screen";
 
 const LEAVING = 256;
@@ -24,6 +25,7 @@ export function FullScreen({ color, onClose, children }: Props) {
   const close = () => setClosing(true);
   useBack(close);
   useFreeTurning(!isClosing);
+  const { ref: firstStop } = useBeginning();
   const isTurned = useIsTurned();
   const finish = useEffectEvent(onClose);
   useEffect(() => {
@@ -38,7 +40,7 @@ export function FullScreen({ color, onClose, children }: Props) {
       ) : (
         <>
           {children}
-          <CloseButton onPress={close} />
+          <CloseButton ref={firstStop} onPress={close} />
         </>
       )}
     </View>

@@ -7,5 +7,9 @@ export const leadTo = (text: HostInstance | null) =>
 /** What leads them back to where they are now, once that is in reach again. */
 export function rememberFocus() {
   const place = document.activeElement as HTMLElement | null;
-  return () => queueMicrotask(() => place?.focus({ preventScroll: true }));
+  return () =>
+    queueMicrotask(() => {
+      // Whoever is elsewhere by now stays there.
+      if (document.activeElement === document.body) place?.focus({ preventScroll: true });
+    });
 }

@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type Form, useForm } from "@/ui/form";
 import { ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { TopBar } from "@/ui/top-bar";
 import { CategoryStep } from "./category-step";
@@ -65,6 +66,7 @@ export function ReportWizard() {
       }
       page={
         <>
+          <Beginning of={step} />
           <Requirements step={step} isBegun={category !== null} />
           <Page key={form.number} form={form} goTo={goTo} onDone={finish} />
         </>

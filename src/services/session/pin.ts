@@ -20,9 +20,13 @@ export async function getPinAttempts(): Promise<number> {
 /** The empty text stands for the full number of attempts. */
 export const setPinAttempts = (left: number | "") => secureStorage.set("PIN.Attempts", String(left));
 
+/** The setting comes back with the person who chose it: the phone knows the fingers of its owner, not of whoever signs in. */
 export async function restoreBio() {
-  const [bio, mode] = await Promise.all(["BIO", "SETTINGS.bioMode"].map(secureStorage.get));
-  Common.bio = Boolean(Common.key) && bio === "1";
+  const [bio, mode, chosenBy] = await Promise.all(
+    ["BIO", "SETTINGS.bioMode", "BIO.USER_ID"].map(secureStorage.get),
+  );
+  const isHers = !chosenBy || chosenBy === String(Common.user_id);
+  Common.bio = Boolean(Common.key) && bio === "1" && isHers;
   Common.bioMode = Common.key ? Number(mode) : 0;
   addDebugText(`Restored Bio Mode:${Common.bioMode}`);
 }

@@ -186,7 +186,9 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   const renderMarker = useCallback(
     ({ stop, vehicle }: Point): MapMarker =>
       vehicle
-        ? vehicleMarker(vehicle, `${t.text("route")} ${vehicle.route_short_name}`, () => onVehicle?.(vehicle))
+        ? vehicleMarker(vehicle, `${t.text("route")} ${vehicle.route_short_name ?? ""}`, () =>
+            onVehicle?.(vehicle),
+          )
         : {
             id: String(stop.id),
             coordinate: placeOf(stop),

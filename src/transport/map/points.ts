@@ -1,10 +1,9 @@
 import type { PictureName } from "@assets/pictures";
-import { isYes } from "@/services/values";
+import { isSameId, isYes } from "@/services/values";
 import { getPathMarkerSource, vehicleAnchor, vehiclePictures } from "@/transport/section";
 import {
   type Call,
   type Id,
-  isSame,
   type MapStop,
   minutesNow,
   placeOf,
@@ -73,7 +72,7 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
 /** The numbered stops of a trip. */
 export function tripMarkers(calls: readonly Call[], currentId: Id | undefined, onStop: (id: Id) => void) {
   const now = minutesNow();
-  const current = calls.find(({ stop }) => isSame(stop.id, currentId)) ?? calls[0];
+  const current = calls.find(({ stop }) => isSameId(stop.id, currentId)) ?? calls[0];
   return calls.map(({ stop, number, min }): MapMarker => {
     const isCurrent = stop === current?.stop;
     const source = getPathMarkerSource(number, !isCurrent && min > now, isCurrent);

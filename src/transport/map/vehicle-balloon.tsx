@@ -1,9 +1,9 @@
 import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Refreshed } from "@/transport/section";
 import {
   AmenitySigns,
   ForwardButton,
-  isSame,
   LineBadge,
   useOpenTrip,
   VEHICLES_EVERY,
@@ -25,8 +25,9 @@ export function VehicleBalloon({ vehicle: touched }: { vehicle: Vehicle }) {
   const { t } = useLang("transport");
   const { data, dataUpdatedAt } = useAnswer(vehiclesOnMap);
   const vehicle =
-    data?.vehicles.find(({ trip_id, num }) => isSame(trip_id, touched.trip_id) && isSame(num, touched.num)) ??
-    touched;
+    data?.vehicles.find(
+      ({ trip_id, num }) => isSameId(trip_id, touched.trip_id) && isSameId(num, touched.num),
+    ) ?? touched;
   const openTrip = useOpenTrip();
   const { route_id, trip_id, first_stop_name, last_stop_name } = vehicle;
   return (

@@ -4,7 +4,6 @@ import type { LatLng } from "@/ui/map";
 /** What the transport server sends. Times read HH:MM:SS; after midnight they run on past 24:00. */
 
 export type { Id };
-export const isSame = (a: Id | undefined, b: Id | undefined) => String(a) === String(b);
 
 /** "0" a bus stop, "1" a tram stop, "0,1" both; nothing counts as a bus stop. */
 export type StopTypes = string;

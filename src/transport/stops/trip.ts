@@ -1,5 +1,6 @@
+import { isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
-import { type Id, isSame, type RouteStop, type RouteWithTrips, type Trip } from "./records";
+import type { Id, RouteStop, RouteWithTrips, Trip } from "./records";
 import { getMinutes, minutesNow } from "./timetable";
 
 /** A trip's halt at one of its stops. */
@@ -27,7 +28,7 @@ const daysAhead = (trip: Trip) => (isLater(trip) ? DAY : 0);
 /** When a trip reaches a stop next, in minutes after today's midnight. */
 export const arrivalAt = ({ id }: { id: Id }, trip: Trip): number | undefined =>
   trip.times
-    .filter(({ stop_id }) => isSame(stop_id, id))
+    .filter(({ stop_id }) => isSameId(stop_id, id))
     .map(({ arrival_time }) => getMinutes(arrival_time) + daysAhead(trip))
     .filter((min) => min > minutesNow())
     .sort((a, b) => a - b)[0];
@@ -52,19 +53,19 @@ export function nextStopOf(calls: readonly Call[]): RouteStop | undefined {
 }
 
 export const isInGroup = (stop: RouteStop, stopId: Id) =>
-  isSame(stop.id, stopId) || Boolean(stop.group_ids?.split(",").includes(String(stopId)));
+  isSameId(stop.id, stopId) || Boolean(stop.group_ids?.split(",").includes(String(stopId)));
 
 /** The stop from which a trip is looked at: the wanted one, its neighbour of the same name, or the next one. */
 export const stopInTrip = (calls: readonly Call[], stopId: Id | undefined): RouteStop | undefined =>
   (stopId !== undefined &&
-    (calls.find(({ stop }) => isSame(stop.id, stopId)) ?? calls.find(({ stop }) => isInGroup(stop, stopId)))
+    (calls.find(({ stop }) => isSameId(stop.id, stopId)) ?? calls.find(({ stop }) => isInGroup(stop, stopId)))
       ?.stop) ||
   nextStopOf(calls);
 
 /** A trip's way, up to its current stop and from there on. */
 export function splitWay(way: readonly LatLng[], calls: readonly Call[], current: Id | undefined) {
   const now = minutesNow();
-  const next = calls.findIndex(({ stop, min }) => min > now && !isSame(stop.id, current));
+  const next = calls.findIndex(({ stop, min }) => min > now && !isSameId(stop.id, current));
   const from = calls[Math.max(0, next - 1)];
   if (next < 0 || !from) return { passed: way, ahead: [] };
   const { latitude, longitude } = placeOf(from.stop);

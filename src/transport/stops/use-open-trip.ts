@@ -1,7 +1,8 @@
 import { useCallback } from "react";
 import type { AlertKey } from "@/i18n";
+import { isSameId } from "@/services/values";
 import { routeWithTrips } from "./questions";
-import { type Id, isSame } from "./records";
+import type { Id } from "./records";
 import { callsOf, stopInTrip } from "./trip";
 import { useOpening } from "./use-views";
 import { withTrip } from "./views";
@@ -23,7 +24,7 @@ export function useOpenTrip() {
   return useCallback(
     ({ routeId, tripId, stopId, isLaterDay }: Wanted) =>
       opening(routeWithTrips(routeId, isLaterDay), (route, views) => {
-        const trip = route.trips.find(({ id }) => isSame(id, tripId));
+        const trip = route.trips.find(({ id }) => isSameId(id, tripId));
         if (!trip) throw new Error(unknown);
         return withTrip(views, { kind: "trip", route, trip, from: stopInTrip(callsOf(route, trip), stopId) });
       }),

@@ -64,10 +64,10 @@ function Day({ day, isToday, chosen, markOf, onDay }: DaysProps & { day: string;
   const label = [date, isToday && t.text("today"), mark?.label].filter(Boolean).join(", ");
   return (
     <Pressable
-      role={onDay ? "button" : undefined}
+      role={onDay ? "button" : "img"}
       aria-label={label}
       aria-disabled={mark?.disabled}
-      {...marked("aria-pressed", isChosen)}
+      {...marked("aria-pressed", onDay && isChosen)}
       disabled={!onDay || mark?.disabled}
       onPress={() => onDay?.(day)}
       style={({ pressed }) => [styles.place, pressed && styles.pressed]}

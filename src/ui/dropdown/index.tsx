@@ -95,7 +95,7 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
           style={styles.field}
         >
           {hasIcon && data.find(isSelected)?.icon}
-          <Text numberOfLines={1} style={[styles.text, { color: fontColors.dropdownLight }]}>
+          <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
             {shown}
           </Text>
         </Pressable>

@@ -29,7 +29,7 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
   const size = small ? 30 : 45;
   const icon = small ? 21 : 32;
   // A small button takes a finger beside it too, but not one on its neighbour.
-  const slop = small ? 8 : 0;
+  const slop = small ? (joined ? 14 : 8) : 0;
   return (
     <Pressable
       role="button"

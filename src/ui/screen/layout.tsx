@@ -1,10 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { type ReactNode, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactNode, useMemo, useRef, useState } from "react";
+import { type HostInstance, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { outOfReach } from "../out-of-reach";
 import { sharedStyles } from "../styles";
 import { HEADER_HEIGHT } from "../top-bar";
+import { BeginningContext } from "./beginning";
 import { CoverContext } from "./cover";
 
 interface Props {
@@ -21,16 +22,19 @@ export function ScreenLayout({ topMenu, page, isDiagonal }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [isCovered, setCovered] = useState(false);
   const cover = useMemo(() => ({ isCovered, setCovered }), [isCovered]);
+  const title = useRef<HostInstance>(null);
   return (
     <LinearGradient
       colors={bgGradientColors}
       {...(isDiagonal && cornerToCorner)}
       style={sharedStyles.container}
     >
-      <CoverContext.Provider value={cover}>{topMenu}</CoverContext.Provider>
-      <View style={styles.page} {...outOfReach(isCovered)}>
-        {page}
-      </View>
+      <BeginningContext value={title}>
+        <CoverContext.Provider value={cover}>{topMenu}</CoverContext.Provider>
+        <View style={styles.page} {...outOfReach(isCovered)}>
+          {page}
+        </View>
+      </BeginningContext>
     </LinearGradient>
   );
 }

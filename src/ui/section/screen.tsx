@@ -6,6 +6,7 @@ import { pressBack } from "@/platform/back";
 import { catchDoubleTap } from "../double-tap";
 import { outOfReach } from "../out-of-reach";
 import { ScreenBase, ScreenLayout } from "../screen";
+import { Beginning } from "../screen/beginning";
 import { sharedStyles } from "../styles";
 import { TopBar } from "../top-bar";
 import { PageShown } from "./shown";
@@ -96,6 +97,7 @@ export abstract class SectionScreen extends ScreenBase<object, State> {
         }
         page={
           <View style={sharedStyles.container}>
+            <Beginning of={isGridOpen || this.title} />
             <View style={[StyleSheet.absoluteFill, isGridOpen && styles.hidden]} {...outOfReach(isGridOpen)}>
               <PageShown value={!isGridOpen}>{this.renderPage(page)}</PageShown>
             </View>

@@ -108,6 +108,7 @@ export function Sheet(props: Props) {
               aria-label={label}
               aria-expanded={isOpen}
               onPress={toggle}
+              hitSlop={{ top: 16, bottom: 4 }}
               style={[
                 styles.handle,
                 { backgroundColor: shapes.backgroundColor, borderColor: shapes.dingBorderColor },

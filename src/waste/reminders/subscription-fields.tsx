@@ -116,7 +116,7 @@ function RoundRow({ name, kind, isChosen, onPress }: RoundRowProps) {
     <CheckboxRow
       text={name}
       touchableText={
-        <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.round}>
+        <Pressable aria-hidden tabIndex={-1} onPress={onPress} style={styles.round}>
           {kind && (
             <CachedSvgImage
               pngSource={getTypeIcon(kind)}

@@ -45,18 +45,19 @@ interface Props {
 export function KindRow({ kind, isOpen, onPress, above }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}
-    >
-      <KindFrame typeId={kind.id}>
-        {above}
-        <Text kind="strong">{kind.name}</Text>
-      </KindFrame>
-      {isOpen && <Rules kind={kind} />}
-    </Pressable>
+    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+      <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
+        <KindFrame typeId={kind.id}>
+          {above}
+          <Text kind="strong">{kind.name}</Text>
+        </KindFrame>
+      </Pressable>
+      {isOpen && (
+        <Pressable onPress={onPress} focusable={false} accessible={false}>
+          <Rules kind={kind} />
+        </Pressable>
+      )}
+    </View>
   );
 }
 

@@ -6,6 +6,7 @@ import { toggled } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { IconButton } from "@/ui/icon-button";
 import { PagedList } from "@/ui/paged-list";
+import { isInterrupted } from "@/ui/screen/focus";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -49,7 +50,7 @@ function SearchField({ query, onSearch }: { query: string; onSearch: (query: str
         placeholder={t.text("sort.placeholder")}
         icon={<FieldIcon picture="common/search" />}
         paddingRight={20}
-        onBlur={() => onSearch(field.current?.value().trim() ?? "")}
+        onBlur={() => !isInterrupted() && onSearch(field.current?.value().trim() ?? "")}
       />
       {query !== "" && (
         <IconButton

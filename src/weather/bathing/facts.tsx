@@ -5,6 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { safeTrim } from "@/services/text";
 import { ContactLine } from "@/ui/contact-line";
 import { CachedSvgImage } from "@/ui/icon";
+import { PageTitle } from "@/ui/page-title";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -25,9 +26,7 @@ export function SiteFacts({ site, distance, children }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.top}>
-        <Text kind="title" style={styles.name}>
-          {site.title}
-        </Text>
+        <PageTitle style={styles.name}>{site.title}</PageTitle>
         <Image
           source={pictures[isGood(site) ? "bathing/good" : "bathing/bad"]}
           alt={isClosed(site) ? t.text("pool_closed") : `${t.text("flag")}: ${site.flag}`}

@@ -70,7 +70,7 @@ function SiteCard({ site, distance, onPress }: CardProps) {
   return (
     <PictureCard
       image={pictureOf(site)}
-      label={[site.title, closed, away].filter(Boolean).join(", ")}
+      label={[site.title, closed || `${t.text("flag")}: ${site.flag}`, away].filter(Boolean).join(", ")}
       onPress={onPress}
       corner={
         <>

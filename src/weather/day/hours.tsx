@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
+import { getWeatherTitle } from "../codes";
 import { Block } from "../facts";
 import { celsius, type WeatherSlot } from "../forecast";
 import { Column, Strip } from "../strip";
@@ -19,10 +20,16 @@ const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt?.slice(11, 16);
 
 /** The sky and the temperature from slot to slot. */
 export function HourStrip({ slots, start }: Props) {
+  const { t } = useLang("weather");
+  const spoken = (slot: WeatherSlot) => {
+    const [sky] = slot.weather ?? [];
+    const words = [timeOf(slot), sky?.icon.startsWith("yr") && t.word("weathers", getWeatherTitle(sky.icon))];
+    return [...words, slot.main && `${celsius(slot.main.temp)} °C`].filter(Boolean).join(", ");
+  };
   return (
     <Strip start={start} forecast={slots}>
       {slots.map((slot, place) => (
-        <Column key={slot.dt_txt ?? place}>
+        <Column key={slot.dt_txt ?? place} label={spoken(slot)}>
           <Text kind="small">{timeOf(slot)}</Text>
           <CachedSvgImage pngSource={slot.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
           <Text kind="small" style={styles.value}>

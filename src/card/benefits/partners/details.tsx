@@ -9,6 +9,7 @@ import { setStored, useStoredIds } from "@/services/stored-ids";
 import { filterUrlFromNbsp, preparePhoneNumber, prepareUrl } from "@/services/text";
 import { HtmlRenderer } from "@/ui/html";
 import { IconButton } from "@/ui/icon-button";
+import { PageTitle } from "@/ui/page-title";
 import { PicturePager } from "@/ui/picture-pager";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -67,7 +68,7 @@ export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }
   const distance = useDistance(partner.location);
   return (
     <View style={styles.panel}>
-      <Heading partner={partner} />
+      <Heading partner={partner} isOfPage />
       <Way distance={distance} />
       <Contacts
         partner={partner}
@@ -85,11 +86,11 @@ export function PartnerDetails({ partner, onMap }: Props & { onMap: () => void }
   );
 }
 
-const Heading = ({ partner }: Props) => (
+const Heading = ({ partner, isOfPage = false }: Props & { isOfPage?: boolean }) => (
   <View style={styles.heading}>
-    <Text kind="heading" numberOfLines={2}>
+    <PageTitle kind="heading" isOnShow={isOfPage} numberOfLines={2}>
       {partner.name}
-    </Text>
+    </PageTitle>
     <OpeningHoursView {...partner} />
   </View>
 );

@@ -58,7 +58,6 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
   return (
     <Pressable
       role="button"
-      aria-label={partner.name}
       onPress={() => onOpen(partner)}
       style={[styles.card, { width: cardWidth(), backgroundColor: shapes.white }]}
     >
@@ -77,10 +76,10 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
         />
       </View>
       <View style={[styles.bar, ground]}>
-        <OpenNow {...partner} isBrief />
         <Text kind="strong" numberOfLines={1}>
           {partner.name}
         </Text>
+        <OpenNow {...partner} isBrief />
       </View>
     </Pressable>
   );
@@ -105,6 +104,8 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     minHeight: 60,
+    // Whoever listens hears the name first.
+    flexDirection: "column-reverse",
     justifyContent: "center",
     paddingHorizontal: 14,
   },

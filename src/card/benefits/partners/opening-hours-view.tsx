@@ -39,7 +39,7 @@ export function OpeningHoursView({ hours, is_open_24_7 }: Open) {
       <Pressable
         role="button"
         aria-expanded={isShown}
-        hitSlop={12}
+        hitSlop={13}
         onPress={() => setShown(!isShown)}
         style={styles.now}
       >

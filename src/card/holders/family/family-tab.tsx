@@ -4,6 +4,7 @@ import { translateDefault } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/nothing-came";
+import { Beginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
@@ -48,6 +49,7 @@ export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
   const close = () => (page?.isEntrance && isForOwnCard ? leave() : setPage(undefined));
   return (
     <>
+      <Beginning of={page && `${page.member} ${page.part}`} />
       <View style={page ? styles.covered : sharedStyles.container}>
         <Family
           {...{ family, person }}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { nameOf, PersonRow } from "@/children";
+import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/pressable";
@@ -24,17 +25,30 @@ interface Props {
 
 /** One of the family, or somebody who may become one. */
 export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, children }: Props) {
+  const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
+  const kind = isOwn ? t.text("my").toUpperCase() : t.text(isYes(member.is_child) ? "children" : "adults");
   return (
     <View style={isOpen && { backgroundColor: shapes.backgroundColor }}>
       <Pressable
         role={onManage && "button"}
+        aria-label={onManage && [kind, ...nameOf(member)].join(" ")}
+        ref={Common.occludeView}
         disabled={!onManage}
         onPress={onManage}
         hitSlop={{ top: 0, bottom: 12 }}
         style={styles.kind}
       >
-        <Kind member={member} isOwn={isOwn} />
+        <Text kind="small" colour="familyBlue">
+          {isOwn ? (
+            kind
+          ) : (
+            <>
+              <Text colour="light">{kind}</Text>
+              {` | ${t.text("family1")}`}
+            </>
+          )}
+        </Text>
       </Pressable>
       <PersonRow
         names={nameOf(member)}
@@ -47,22 +61,6 @@ export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, c
       {isOpen && children}
       <Separator />
     </View>
-  );
-}
-
-function Kind({ member, isOwn }: Pick<Props, "member" | "isOwn">) {
-  const { t } = useLang("cards");
-  if (isOwn)
-    return (
-      <Text kind="small" colour="familyBlue">
-        {t.text("my").toUpperCase()}
-      </Text>
-    );
-  return (
-    <Text kind="small" colour="familyBlue">
-      <Text colour="light">{t.text(isYes(member.is_child) ? "children" : "adults")}</Text>
-      {` | ${t.text("family1")}`}
-    </Text>
   );
 }
 

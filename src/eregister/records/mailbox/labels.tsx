@@ -59,7 +59,7 @@ export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
                 key={Id}
                 text={Name}
                 touchableText={
-                  <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.label}>
+                  <Pressable aria-hidden tabIndex={-1} onPress={toggle} style={styles.label}>
                     <LabelChip name={Name} colour={`#${Color}`} />
                   </Pressable>
                 }

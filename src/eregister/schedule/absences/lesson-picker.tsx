@@ -42,13 +42,13 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
         return (
           <CheckboxRow
             key={absence.id}
-            text={`${t.text("lesson")} ${absence.lessonNo}, ${capitalize(absence.type)}`}
+            text={`${t.text("lesson")} ${absence.lessonNo}, ${capitalize(absence.type)}, ${absence.czasZajec}`}
             grayed={!isExcusable(absence)}
             centerVertical
             getValue={() => isChosen}
             onPress={toggle}
             touchableText={
-              <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.row}>
+              <Pressable aria-hidden tabIndex={-1} onPress={toggle} style={styles.row}>
                 <LessonDisc absence={absence} />
                 <View style={styles.texts}>
                   <Text kind="body">{capitalize(absence.type)}</Text>

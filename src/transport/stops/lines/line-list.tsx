@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Pressable } from "@/ui/pressable";
 import { sharedStyles } from "@/ui/styles";
@@ -10,7 +11,7 @@ import { useAnswer } from "@/ui/use-answer";
 import { Band } from "../band";
 import { Empty } from "../empty";
 import { allLines, lineWithTrips, searchLines } from "../questions";
-import { type Agency, type Id, isSame, type Line } from "../records";
+import type { Agency, Id, Line } from "../records";
 import { Search } from "../search";
 import { VehicleIcon } from "../signs";
 import { useOpening } from "../use-views";
@@ -27,7 +28,7 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
     opening(lineWithTrips(id), (route, views) => [...views, { kind: "line", route }]);
   const groups = groupsOf(
     lines,
-    agencies.filter(({ id }) => !agency || isSame(id, agency)),
+    agencies.filter(({ id }) => !agency || isSameId(id, agency)),
   );
   return (
     <View style={sharedStyles.container}>
@@ -39,7 +40,7 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
       <Search
         question={searchLines}
         agencies={agencies}
-        keep={({ agencies: own }) => !agency || isSame(own, agency)}
+        keep={({ agencies: own }) => !agency || isSameId(own, agency)}
         renderIcon={({ type }) => <VehicleIcon type={type === "TRAM" ? type : undefined} />}
         onOpen={openLine}
       >
@@ -71,7 +72,7 @@ const groupsOf = (lines: readonly Line[], agencies: readonly Agency[]): Group[] 
       kinds.map((kind) => ({
         agency,
         kind,
-        lines: lines.filter((line) => isSame(line.agency_id, agency.id) && kindOf(line) === kind),
+        lines: lines.filter((line) => isSameId(line.agency_id, agency.id) && kindOf(line) === kind),
       })),
     )
     .filter((group) => group.lines.length > 0);

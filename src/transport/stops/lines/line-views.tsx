@@ -2,13 +2,14 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { routesOnStop } from "../questions";
-import { isSame, type Line, type RouteStop } from "../records";
+import type { Line, RouteStop } from "../records";
 import { LineName, OnRequest, StopSign, VehicleIcon } from "../signs";
 import { DayChips, Schedule } from "../stop/schedule";
 import { filterStopName, isOnRequest } from "../timetable";
@@ -29,7 +30,7 @@ export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { open } = useViews();
   const choose = ({ tripId, tripIds }: Direction) => {
-    const trip = route.trips.find(({ id }) => isSame(id, tripId));
+    const trip = route.trips.find(({ id }) => isSameId(id, tripId));
     if (trip) open({ kind: "direction", route, trip, tripIds });
   };
   return (
@@ -47,7 +48,7 @@ export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
         >
           <Text kind="body">{`${t.text("from")}: ${direction.from}`}</Text>
           <Text kind="entry">{`${t.text("to")}: ${direction.to}`}</Text>
-          <Text kind="small" colour="gray">{`_Direction: ${direction.id}`}</Text>
+          <Text kind="small">{`_Direction: ${direction.id}`}</Text>
         </Pressable>
       ))}
     </ScrollView>

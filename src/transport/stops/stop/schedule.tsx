@@ -2,6 +2,7 @@ import { DateTime } from "luxon";
 import { useRef } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -9,7 +10,7 @@ import { useAnswer } from "@/ui/use-answer";
 import { Band } from "../band";
 import { Chips } from "../chips";
 import { routesOnStop } from "../questions";
-import { type Id, isSame, type RouteOnStop } from "../records";
+import type { Id, RouteOnStop } from "../records";
 import { type Minute, prepareRouteScheduleByHours } from "../timetable";
 import type { Scroller } from "./scroller";
 
@@ -69,7 +70,7 @@ function Hours({
   const { t } = useLang("transport");
   const list = useRef<ScrollView>(null);
   const date = DateTime.now().plus({ days: day }).toFormat("yyyyMMdd");
-  const trips = lines.find(({ route }) => isSame(route.id, lineId))?.trips[date];
+  const trips = lines.find(({ route }) => isSameId(route.id, lineId))?.trips[date];
   if (!trips) return null;
   const wanted = tripIds && new Set(tripIds.map(String));
   const isLaterDay = day > 0;

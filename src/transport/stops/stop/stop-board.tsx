@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { IconButton } from "@/ui/icon-button";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
 import { stopsOfGroup } from "../questions";
-import { type Id, isSame, type Line, type Stop } from "../records";
+import type { Id, Line, Stop } from "../records";
 import { StopSign } from "../signs";
 import { useLiveStop } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
@@ -116,10 +117,10 @@ interface FilterProps {
 /** For the departures any of the lines, none for all of them; for the timetable one. */
 function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
   const { t } = useLang("common");
-  const isChosen = (id: Id) => chosen.some((one) => isSame(one, id));
+  const isChosen = (id: Id) => chosen.some((one) => isSameId(one, id));
   const press = (id: Id) => {
     if (isSingle) onChange([id]);
-    else onChange(isChosen(id) ? chosen.filter((one) => !isSame(one, id)) : [...chosen, id]);
+    else onChange(isChosen(id) ? chosen.filter((one) => !isSameId(one, id)) : [...chosen, id]);
   };
   return (
     <View style={styles.filter}>

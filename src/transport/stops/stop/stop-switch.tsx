@@ -2,12 +2,13 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
-import { isSame, type Stop } from "../records";
+import type { Stop } from "../records";
 import { LineName, StopSign } from "../signs";
 import { destinationsOfStop } from "../timetable";
 import { useViews } from "../use-views";
@@ -18,7 +19,7 @@ export function StopSwitch({ view: { stops, current } }: { view: ViewOf<"stop sw
   const { t } = useLang("transport");
   const { all, set } = useViews();
   const sorted = [...stops].sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0));
-  const chosen = sorted.find(({ id }) => current !== undefined && isSame(id, current));
+  const chosen = sorted.find(({ id }) => current !== undefined && isSameId(id, current));
   return (
     <ScrollView contentContainerStyle={styles.column}>
       {chosen && (

@@ -1,4 +1,5 @@
-import { type Id, isSame, type RouteStop, type RouteWithTrips, type Trip } from "../records";
+import { isSameId } from "@/services/values";
+import type { Id, RouteStop, RouteWithTrips, Trip } from "../records";
 import { getMinutes, minutesNow } from "../timetable";
 import { type Call, isInGroup } from "../trip";
 
@@ -12,7 +13,7 @@ const KEPT_BEFORE = 2;
 /** How many of the first stops nobody needs any more: the trip is past them, or the person gets on later. */
 export function stopsBehind(calls: readonly Call[], current: Id | undefined): number {
   const now = minutesNow();
-  const own = calls.findIndex(({ stop }) => isSame(stop.id, current));
+  const own = calls.findIndex(({ stop }) => isSameId(stop.id, current));
   const hasEnded = calls.every(({ min }) => min < now);
   const anchor = own < 0 && hasEnded ? calls.length - 1 : own;
   return anchor < MANY ? 0 : anchor - KEPT_BEFORE;
@@ -31,11 +32,11 @@ export interface NextTrip {
 export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | undefined): NextTrip[] {
   const now = minutesNow();
   return trips
-    .filter(({ direction_id }) => isSame(direction_id, shown.direction_id))
-    .map((trip) => (isSame(trip.id, shown.id) ? shown : trip))
+    .filter(({ direction_id }) => isSameId(direction_id, shown.direction_id))
+    .map((trip) => (isSameId(trip.id, shown.id) ? shown : trip))
     .flatMap((trip) =>
       trip.times
-        .filter(({ stop_id, is_today }) => isSame(stop_id, stopId) && Number(is_today) > 0)
+        .filter(({ stop_id, is_today }) => isSameId(stop_id, stopId) && Number(is_today) > 0)
         .map(({ departure_time, delay = 0 }) => ({
           trip,
           min: getMinutes(departure_time),
@@ -47,7 +48,7 @@ export function nextTrips({ trips }: RouteWithTrips, shown: Trip, stopId: Id | u
 }
 
 export const runsOtherWay = ({ trips }: RouteWithTrips, { direction_id }: Trip) =>
-  trips.some((trip) => isToday(trip) && !isSame(trip.direction_id, direction_id));
+  trips.some((trip) => isToday(trip) && !isSameId(trip.direction_id, direction_id));
 
 /**
  * The next trip in another direction, and where to get on: at the same stop or its neighbours, else wherever one is
@@ -60,7 +61,7 @@ export function tripOtherWay({ trips, stops }: RouteWithTrips, shown: Trip, curr
   const own = directions.indexOf(String(shown.direction_id));
   for (const direction of [...directions.slice(own + 1), ...directions.slice(0, own + 1)]) {
     const all = trips
-      .filter(({ direction_id }) => isSame(direction_id, direction))
+      .filter(({ direction_id }) => isSameId(direction_id, direction))
       .flatMap((trip) =>
         trip.times.flatMap(({ stop_id, departure_time }) => {
           const stop = known.get(String(stop_id));

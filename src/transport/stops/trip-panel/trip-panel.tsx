@@ -2,13 +2,14 @@ import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Sheet } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-import { isSame } from "../records";
+
 import { Room } from "../room";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
 import { useTrip } from "../use-trip";
@@ -59,7 +60,7 @@ function Panel({ view }: { view: ViewOf<"trip"> }) {
           <NextTrips next={next} shownId={trip.id} onChoose={(chosen) => change({ trip: chosen })} />
         </>
       )}
-      {calls.some(({ stop, delay }) => isSame(stop.id, current?.id) && delay >= LATE) && (
+      {calls.some(({ stop, delay }) => isSameId(stop.id, current?.id) && delay >= LATE) && (
         <>
           <Separator />
           <Text kind="body" colour="red" style={styles.late}>
@@ -114,9 +115,9 @@ function NextTrips({ next, shownId, onChoose }: NextProps) {
         chips={next.map(({ trip, min, isLate }) => ({
           key: `${trip.id} ${min}`,
           text: min - now < 60 ? `${min - now} ${t.text("min")}` : getTimeFromMinutesFiltered(min),
-          isChosen: isSame(trip.id, shownId),
+          isChosen: isSameId(trip.id, shownId),
           isRed: isLate,
-          onPress: () => isSame(trip.id, shownId) || onChoose(trip),
+          onPress: () => isSameId(trip.id, shownId) || onChoose(trip),
         }))}
       />
     </View>

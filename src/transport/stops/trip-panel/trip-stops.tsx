@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { stopWithDepartures } from "../questions";
-import { type Id, isSame } from "../records";
+import type { Id } from "../records";
 import { OnRequest } from "../signs";
 import { filterStopName, getTimeFromMinutesFiltered, isOnRequest, minutesNow } from "../timetable";
 import type { Call } from "../trip";
@@ -21,7 +22,7 @@ export function TripStops({ calls, currentId }: { calls: readonly Call[]; curren
     <StopRow
       key={call.number}
       call={call}
-      isCurrent={isSame(call.stop.id, currentId)}
+      isCurrent={isSameId(call.stop.id, currentId)}
       isFirst={i === 0}
       isLast={i === calls.length - 1}
       onPress={() => open(call.stop.id)}

@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useLang } from "@/services/context";
+import { Text } from "@/ui/text";
+import type { badges } from "./animal";
+
+interface Props {
+  badge: (typeof badges)[number];
+  style: StyleProp<ViewStyle>;
+}
+
+/** Its colours let through what is behind them: without a dark ground nobody could read the white text by day. */
+export function Badge({ badge: { text, colour }, style }: Props) {
+  const { t } = useLang("animals");
+  return (
+    <View style={[style, styles.ground]}>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: colour }]} />
+      <Text style={styles.text}>{t.text(text).toUpperCase()}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { overflow: "hidden", backgroundColor: "#000000" },
+  text: {
+    fontFamily: "overpasssemibold",
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: "center",
+    color: "#ffffff",
+    textShadowColor: "#000000",
+    textShadowRadius: 3,
+  },
+});

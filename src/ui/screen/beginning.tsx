@@ -1,0 +1,44 @@
+import { createContext, type RefObject, useCallback, useContext, useEffect, useRef } from "react";
+import type { HostInstance } from "react-native";
+import { leadTo, rememberFocus } from "@/platform/focus";
+
+type Title = RefObject<HostInstance | null>;
+
+/** The title of the screen around. */
+export const BeginningContext = createContext<Title | undefined>(undefined);
+
+/** Properties of a screen's title: there keyboard and screen reader begin when the screen opens. */
+export function useBeginning(isInside = false) {
+  const own: Title = useRef(null);
+  const title = useContext(BeginningContext) ?? own;
+  const ref = useCallback(
+    (view: HostInstance | null) => {
+      if (!isInside) title.current = view;
+    },
+    [title, isInside],
+  );
+  useEffect(() => {
+    if (isInside) return;
+    const goBack = rememberFocus();
+    leadTo(title.current);
+    return goBack;
+  }, [title, isInside]);
+  return { ref, tabIndex: -1 } as const;
+}
+
+/** For what comes in place of all that was below the title, such as a form's next step: they begin anew. */
+export function useBeginAnew() {
+  const title = useContext(BeginningContext);
+  useEffect(() => leadTo(title?.current ?? null), [title]);
+}
+
+/** For whoever holds several such pages: they begin anew whenever another one shows. */
+export function Beginning({ of: page }: { of: unknown }) {
+  const title = useContext(BeginningContext);
+  const shown = useRef(page);
+  useEffect(() => {
+    if (shown.current !== page) leadTo(title?.current ?? null);
+    shown.current = page;
+  }, [title, page]);
+  return null;
+}
