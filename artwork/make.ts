@@ -38,7 +38,7 @@ for (const { name, png, width, height, group } of made) {
 const rowsOf = (apart?: string) =>
   made
     .filter(({ group }) => !group.outside && group.apart === apart)
-    .map(({ name }) => `  "${name}": require("./${name}.png"),`)
+    .map(({ name }) => `  get "${name}"() {\n    return require("./${name}.png");\n  },`)
     .join("\n");
 
 for (const apart of new Set(table.map((group) => group.apart))) {
@@ -49,6 +49,7 @@ for (const apart of new Set(table.map((group) => group.apart))) {
     `// Made by \`npm run pictures\` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
+/** Each is looked up when it is first drawn: a start needs few of them. */
 const files = {
 ${rowsOf(apart)}
 };

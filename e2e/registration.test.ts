@@ -333,3 +333,15 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   await closeMessage(page, "Twoje konto zostało utworzone.");
   expect(city.received("/api/users/register")).toHaveLength(2);
 });
+
+test("whoever is registered hears so, though the city's answer was lost", async ({ page, city, open }) => {
+  await open({ at: "/?open=RegisterWithPersons" });
+  await begin(page, "Konto indywidualne");
+  await enterEwa(page);
+  city.faults = [{ path: "/api/users/register", answerLost: true }];
+  await tap(page);
+  await expect.poll(() => city.received("/api/users/register").length).toBe(1);
+  await page.clock.runFor(30_000);
+  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  expect(city.received("/api/users/register")).toHaveLength(1);
+});

@@ -1,152 +1,443 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
+/** Each is looked up when it is first drawn: a start needs few of them. */
 const files = {
-  "rental/1": require("./rental/1.png"),
-  "rental/2": require("./rental/2.png"),
-  "rental/11": require("./rental/11.png"),
-  "rental/24": require("./rental/24.png"),
-  "rental/111": require("./rental/111.png"),
-  "rental/2048": require("./rental/2048.png"),
-  "rental/2049": require("./rental/2049.png"),
-  "rental/2050": require("./rental/2050.png"),
-  "rental/2051": require("./rental/2051.png"),
-  "rental/2052": require("./rental/2052.png"),
-  "rental/1-s": require("./rental/1-s.png"),
-  "rental/2-s": require("./rental/2-s.png"),
-  "rental/11-s": require("./rental/11-s.png"),
-  "rental/24-s": require("./rental/24-s.png"),
-  "rental/111-s": require("./rental/111-s.png"),
-  "rental/2048-s": require("./rental/2048-s.png"),
-  "rental/2049-s": require("./rental/2049-s.png"),
-  "rental/2050-s": require("./rental/2050-s.png"),
-  "rental/2051-s": require("./rental/2051-s.png"),
-  "rental/2052-s": require("./rental/2052-s.png"),
-  "station/0": require("./station/0.png"),
-  "station/1": require("./station/1.png"),
-  "station/2": require("./station/2.png"),
-  "station/3": require("./station/3.png"),
-  "station/4": require("./station/4.png"),
-  "station/5": require("./station/5.png"),
-  "station/6": require("./station/6.png"),
-  "station/7": require("./station/7.png"),
-  "station/8": require("./station/8.png"),
-  "station/9": require("./station/9.png"),
-  "station/10": require("./station/10.png"),
-  "station/11": require("./station/11.png"),
-  "station/12": require("./station/12.png"),
-  "station/13": require("./station/13.png"),
-  "station/14": require("./station/14.png"),
-  "station/15": require("./station/15.png"),
-  "station/16": require("./station/16.png"),
-  "station/17": require("./station/17.png"),
-  "station/18": require("./station/18.png"),
-  "station/19": require("./station/19.png"),
-  "station/20": require("./station/20.png"),
-  "station/21": require("./station/21.png"),
-  "station/22": require("./station/22.png"),
-  "station/23": require("./station/23.png"),
-  "station/24": require("./station/24.png"),
-  "station/25": require("./station/25.png"),
-  "station/26": require("./station/26.png"),
-  "station/27": require("./station/27.png"),
-  "station/28": require("./station/28.png"),
-  "station/29": require("./station/29.png"),
-  "station/30": require("./station/30.png"),
-  "station/s-c": require("./station/s-c.png"),
-  "station/0-s": require("./station/0-s.png"),
-  "station/1-s": require("./station/1-s.png"),
-  "station/2-s": require("./station/2-s.png"),
-  "station/3-s": require("./station/3-s.png"),
-  "station/4-s": require("./station/4-s.png"),
-  "station/5-s": require("./station/5-s.png"),
-  "station/6-s": require("./station/6-s.png"),
-  "station/7-s": require("./station/7-s.png"),
-  "station/8-s": require("./station/8-s.png"),
-  "station/9-s": require("./station/9-s.png"),
-  "station/10-s": require("./station/10-s.png"),
-  "station/11-s": require("./station/11-s.png"),
-  "station/12-s": require("./station/12-s.png"),
-  "station/13-s": require("./station/13-s.png"),
-  "station/14-s": require("./station/14-s.png"),
-  "station/15-s": require("./station/15-s.png"),
-  "station/16-s": require("./station/16-s.png"),
-  "station/17-s": require("./station/17-s.png"),
-  "station/18-s": require("./station/18-s.png"),
-  "station/19-s": require("./station/19-s.png"),
-  "station/20-s": require("./station/20-s.png"),
-  "station/21-s": require("./station/21-s.png"),
-  "station/22-s": require("./station/22-s.png"),
-  "station/23-s": require("./station/23-s.png"),
-  "station/24-s": require("./station/24-s.png"),
-  "station/25-s": require("./station/25-s.png"),
-  "station/26-s": require("./station/26-s.png"),
-  "station/27-s": require("./station/27-s.png"),
-  "station/28-s": require("./station/28-s.png"),
-  "station/29-s": require("./station/29-s.png"),
-  "station/30-s": require("./station/30-s.png"),
-  "station/many": require("./station/many.png"),
-  "station/many-s": require("./station/many-s.png"),
-  "operator/1": require("./operator/1.png"),
-  "operator/2": require("./operator/2.png"),
-  "operator/11": require("./operator/11.png"),
-  "operator/24": require("./operator/24.png"),
-  "operator/111": require("./operator/111.png"),
-  "operator/2048": require("./operator/2048.png"),
-  "operator/2049": require("./operator/2049.png"),
-  "operator/2050": require("./operator/2050.png"),
-  "operator/2051": require("./operator/2051.png"),
-  "operator/2052": require("./operator/2052.png"),
-  "operator/empty": require("./operator/empty.png"),
-  "leg/bus": require("./leg/bus.png"),
-  "leg/tram": require("./leg/tram.png"),
-  "leg/train": require("./leg/train.png"),
-  "leg/walk": require("./leg/walk.png"),
-  "leg/bicycle": require("./leg/bicycle.png"),
-  "leg/car": require("./leg/car.png"),
-  "leg/finish": require("./leg/finish.png"),
-  "vehicle/500": require("./vehicle/500.png"),
-  "vehicle/mevo-bike": require("./vehicle/mevo-bike.png"),
-  "vehicle/mevo-ebike": require("./vehicle/mevo-ebike.png"),
-  "vehicle/quick": require("./vehicle/quick.png"),
-  "vehicle/ecoshare": require("./vehicle/ecoshare.png"),
-  "vehicle/dott": require("./vehicle/dott.png"),
-  "vehicle/blinkee": require("./vehicle/blinkee.png"),
-  "vehicle/tier": require("./vehicle/tier.png"),
-  "vehicle/movano": require("./vehicle/movano.png"),
-  "vehicle/master": require("./vehicle/master.png"),
-  "vehicle/express": require("./vehicle/express.png"),
-  "vehicle/dokker": require("./vehicle/dokker.png"),
-  "vehicle/kangoo": require("./vehicle/kangoo.png"),
-  "vehicle/corsa": require("./vehicle/corsa.png"),
-  "vehicle/yaris": require("./vehicle/yaris.png"),
-  "vehicle/clio-iv-v": require("./vehicle/clio-iv-v.png"),
-  "vehicle/spring": require("./vehicle/spring.png"),
-  "vehicle/arona": require("./vehicle/arona.png"),
-  "vehicle/gla": require("./vehicle/gla.png"),
-  "vehicle/audi-q2": require("./vehicle/audi-q2.png"),
-  "vehicle/ch-r": require("./vehicle/ch-r.png"),
-  "vehicle/corolla": require("./vehicle/corolla.png"),
-  "vehicle/audi-a3": require("./vehicle/audi-a3.png"),
-  "sign/bycicle-e": require("./sign/bycicle-e.png"),
-  "sign/bycicle": require("./sign/bycicle.png"),
-  "sign/car": require("./sign/car.png"),
-  "sign/scooter": require("./sign/scooter.png"),
-  "sign/un-pedal-scooter": require("./sign/un-pedal-scooter.png"),
-  "sign/bus": require("./sign/bus.png"),
-  "sign/price-start": require("./sign/price-start.png"),
-  "sign/price-stop": require("./sign/price-stop.png"),
-  "sign/price-hour": require("./sign/price-hour.png"),
-  "sign/price-move": require("./sign/price-move.png"),
-  "sign/price-delay": require("./sign/price-delay.png"),
-  "sign/price-drive": require("./sign/price-drive.png"),
-  "sign/gearbox": require("./sign/gearbox.png"),
-  "sign/range": require("./sign/range.png"),
-  "sign/battery": require("./sign/battery.png"),
-  "sign/engine": require("./sign/engine.png"),
-  "sign/to": require("./sign/to.png"),
-  "sign/work": require("./sign/work.png"),
-  "sign/history": require("./sign/history.png"),
+  get "rental/1"() {
+    return require("./rental/1.png");
+  },
+  get "rental/2"() {
+    return require("./rental/2.png");
+  },
+  get "rental/11"() {
+    return require("./rental/11.png");
+  },
+  get "rental/24"() {
+    return require("./rental/24.png");
+  },
+  get "rental/111"() {
+    return require("./rental/111.png");
+  },
+  get "rental/2048"() {
+    return require("./rental/2048.png");
+  },
+  get "rental/2049"() {
+    return require("./rental/2049.png");
+  },
+  get "rental/2050"() {
+    return require("./rental/2050.png");
+  },
+  get "rental/2051"() {
+    return require("./rental/2051.png");
+  },
+  get "rental/2052"() {
+    return require("./rental/2052.png");
+  },
+  get "rental/1-s"() {
+    return require("./rental/1-s.png");
+  },
+  get "rental/2-s"() {
+    return require("./rental/2-s.png");
+  },
+  get "rental/11-s"() {
+    return require("./rental/11-s.png");
+  },
+  get "rental/24-s"() {
+    return require("./rental/24-s.png");
+  },
+  get "rental/111-s"() {
+    return require("./rental/111-s.png");
+  },
+  get "rental/2048-s"() {
+    return require("./rental/2048-s.png");
+  },
+  get "rental/2049-s"() {
+    return require("./rental/2049-s.png");
+  },
+  get "rental/2050-s"() {
+    return require("./rental/2050-s.png");
+  },
+  get "rental/2051-s"() {
+    return require("./rental/2051-s.png");
+  },
+  get "rental/2052-s"() {
+    return require("./rental/2052-s.png");
+  },
+  get "station/0"() {
+    return require("./station/0.png");
+  },
+  get "station/1"() {
+    return require("./station/1.png");
+  },
+  get "station/2"() {
+    return require("./station/2.png");
+  },
+  get "station/3"() {
+    return require("./station/3.png");
+  },
+  get "station/4"() {
+    return require("./station/4.png");
+  },
+  get "station/5"() {
+    return require("./station/5.png");
+  },
+  get "station/6"() {
+    return require("./station/6.png");
+  },
+  get "station/7"() {
+    return require("./station/7.png");
+  },
+  get "station/8"() {
+    return require("./station/8.png");
+  },
+  get "station/9"() {
+    return require("./station/9.png");
+  },
+  get "station/10"() {
+    return require("./station/10.png");
+  },
+  get "station/11"() {
+    return require("./station/11.png");
+  },
+  get "station/12"() {
+    return require("./station/12.png");
+  },
+  get "station/13"() {
+    return require("./station/13.png");
+  },
+  get "station/14"() {
+    return require("./station/14.png");
+  },
+  get "station/15"() {
+    return require("./station/15.png");
+  },
+  get "station/16"() {
+    return require("./station/16.png");
+  },
+  get "station/17"() {
+    return require("./station/17.png");
+  },
+  get "station/18"() {
+    return require("./station/18.png");
+  },
+  get "station/19"() {
+    return require("./station/19.png");
+  },
+  get "station/20"() {
+    return require("./station/20.png");
+  },
+  get "station/21"() {
+    return require("./station/21.png");
+  },
+  get "station/22"() {
+    return require("./station/22.png");
+  },
+  get "station/23"() {
+    return require("./station/23.png");
+  },
+  get "station/24"() {
+    return require("./station/24.png");
+  },
+  get "station/25"() {
+    return require("./station/25.png");
+  },
+  get "station/26"() {
+    return require("./station/26.png");
+  },
+  get "station/27"() {
+    return require("./station/27.png");
+  },
+  get "station/28"() {
+    return require("./station/28.png");
+  },
+  get "station/29"() {
+    return require("./station/29.png");
+  },
+  get "station/30"() {
+    return require("./station/30.png");
+  },
+  get "station/s-c"() {
+    return require("./station/s-c.png");
+  },
+  get "station/0-s"() {
+    return require("./station/0-s.png");
+  },
+  get "station/1-s"() {
+    return require("./station/1-s.png");
+  },
+  get "station/2-s"() {
+    return require("./station/2-s.png");
+  },
+  get "station/3-s"() {
+    return require("./station/3-s.png");
+  },
+  get "station/4-s"() {
+    return require("./station/4-s.png");
+  },
+  get "station/5-s"() {
+    return require("./station/5-s.png");
+  },
+  get "station/6-s"() {
+    return require("./station/6-s.png");
+  },
+  get "station/7-s"() {
+    return require("./station/7-s.png");
+  },
+  get "station/8-s"() {
+    return require("./station/8-s.png");
+  },
+  get "station/9-s"() {
+    return require("./station/9-s.png");
+  },
+  get "station/10-s"() {
+    return require("./station/10-s.png");
+  },
+  get "station/11-s"() {
+    return require("./station/11-s.png");
+  },
+  get "station/12-s"() {
+    return require("./station/12-s.png");
+  },
+  get "station/13-s"() {
+    return require("./station/13-s.png");
+  },
+  get "station/14-s"() {
+    return require("./station/14-s.png");
+  },
+  get "station/15-s"() {
+    return require("./station/15-s.png");
+  },
+  get "station/16-s"() {
+    return require("./station/16-s.png");
+  },
+  get "station/17-s"() {
+    return require("./station/17-s.png");
+  },
+  get "station/18-s"() {
+    return require("./station/18-s.png");
+  },
+  get "station/19-s"() {
+    return require("./station/19-s.png");
+  },
+  get "station/20-s"() {
+    return require("./station/20-s.png");
+  },
+  get "station/21-s"() {
+    return require("./station/21-s.png");
+  },
+  get "station/22-s"() {
+    return require("./station/22-s.png");
+  },
+  get "station/23-s"() {
+    return require("./station/23-s.png");
+  },
+  get "station/24-s"() {
+    return require("./station/24-s.png");
+  },
+  get "station/25-s"() {
+    return require("./station/25-s.png");
+  },
+  get "station/26-s"() {
+    return require("./station/26-s.png");
+  },
+  get "station/27-s"() {
+    return require("./station/27-s.png");
+  },
+  get "station/28-s"() {
+    return require("./station/28-s.png");
+  },
+  get "station/29-s"() {
+    return require("./station/29-s.png");
+  },
+  get "station/30-s"() {
+    return require("./station/30-s.png");
+  },
+  get "station/many"() {
+    return require("./station/many.png");
+  },
+  get "station/many-s"() {
+    return require("./station/many-s.png");
+  },
+  get "operator/1"() {
+    return require("./operator/1.png");
+  },
+  get "operator/2"() {
+    return require("./operator/2.png");
+  },
+  get "operator/11"() {
+    return require("./operator/11.png");
+  },
+  get "operator/24"() {
+    return require("./operator/24.png");
+  },
+  get "operator/111"() {
+    return require("./operator/111.png");
+  },
+  get "operator/2048"() {
+    return require("./operator/2048.png");
+  },
+  get "operator/2049"() {
+    return require("./operator/2049.png");
+  },
+  get "operator/2050"() {
+    return require("./operator/2050.png");
+  },
+  get "operator/2051"() {
+    return require("./operator/2051.png");
+  },
+  get "operator/2052"() {
+    return require("./operator/2052.png");
+  },
+  get "operator/empty"() {
+    return require("./operator/empty.png");
+  },
+  get "leg/bus"() {
+    return require("./leg/bus.png");
+  },
+  get "leg/tram"() {
+    return require("./leg/tram.png");
+  },
+  get "leg/train"() {
+    return require("./leg/train.png");
+  },
+  get "leg/walk"() {
+    return require("./leg/walk.png");
+  },
+  get "leg/bicycle"() {
+    return require("./leg/bicycle.png");
+  },
+  get "leg/car"() {
+    return require("./leg/car.png");
+  },
+  get "leg/finish"() {
+    return require("./leg/finish.png");
+  },
+  get "vehicle/500"() {
+    return require("./vehicle/500.png");
+  },
+  get "vehicle/mevo-bike"() {
+    return require("./vehicle/mevo-bike.png");
+  },
+  get "vehicle/mevo-ebike"() {
+    return require("./vehicle/mevo-ebike.png");
+  },
+  get "vehicle/quick"() {
+    return require("./vehicle/quick.png");
+  },
+  get "vehicle/ecoshare"() {
+    return require("./vehicle/ecoshare.png");
+  },
+  get "vehicle/dott"() {
+    return require("./vehicle/dott.png");
+  },
+  get "vehicle/blinkee"() {
+    return require("./vehicle/blinkee.png");
+  },
+  get "vehicle/tier"() {
+    return require("./vehicle/tier.png");
+  },
+  get "vehicle/movano"() {
+    return require("./vehicle/movano.png");
+  },
+  get "vehicle/master"() {
+    return require("./vehicle/master.png");
+  },
+  get "vehicle/express"() {
+    return require("./vehicle/express.png");
+  },
+  get "vehicle/dokker"() {
+    return require("./vehicle/dokker.png");
+  },
+  get "vehicle/kangoo"() {
+    return require("./vehicle/kangoo.png");
+  },
+  get "vehicle/corsa"() {
+    return require("./vehicle/corsa.png");
+  },
+  get "vehicle/yaris"() {
+    return require("./vehicle/yaris.png");
+  },
+  get "vehicle/clio-iv-v"() {
+    return require("./vehicle/clio-iv-v.png");
+  },
+  get "vehicle/spring"() {
+    return require("./vehicle/spring.png");
+  },
+  get "vehicle/arona"() {
+    return require("./vehicle/arona.png");
+  },
+  get "vehicle/gla"() {
+    return require("./vehicle/gla.png");
+  },
+  get "vehicle/audi-q2"() {
+    return require("./vehicle/audi-q2.png");
+  },
+  get "vehicle/ch-r"() {
+    return require("./vehicle/ch-r.png");
+  },
+  get "vehicle/corolla"() {
+    return require("./vehicle/corolla.png");
+  },
+  get "vehicle/audi-a3"() {
+    return require("./vehicle/audi-a3.png");
+  },
+  get "sign/bycicle-e"() {
+    return require("./sign/bycicle-e.png");
+  },
+  get "sign/bycicle"() {
+    return require("./sign/bycicle.png");
+  },
+  get "sign/car"() {
+    return require("./sign/car.png");
+  },
+  get "sign/scooter"() {
+    return require("./sign/scooter.png");
+  },
+  get "sign/un-pedal-scooter"() {
+    return require("./sign/un-pedal-scooter.png");
+  },
+  get "sign/bus"() {
+    return require("./sign/bus.png");
+  },
+  get "sign/price-start"() {
+    return require("./sign/price-start.png");
+  },
+  get "sign/price-stop"() {
+    return require("./sign/price-stop.png");
+  },
+  get "sign/price-hour"() {
+    return require("./sign/price-hour.png");
+  },
+  get "sign/price-move"() {
+    return require("./sign/price-move.png");
+  },
+  get "sign/price-delay"() {
+    return require("./sign/price-delay.png");
+  },
+  get "sign/price-drive"() {
+    return require("./sign/price-drive.png");
+  },
+  get "sign/gearbox"() {
+    return require("./sign/gearbox.png");
+  },
+  get "sign/range"() {
+    return require("./sign/range.png");
+  },
+  get "sign/battery"() {
+    return require("./sign/battery.png");
+  },
+  get "sign/engine"() {
+    return require("./sign/engine.png");
+  },
+  get "sign/to"() {
+    return require("./sign/to.png");
+  },
+  get "sign/work"() {
+    return require("./sign/work.png");
+  },
+  get "sign/history"() {
+    return require("./sign/history.png");
+  },
 };
 
 export type PictureName = keyof typeof files;

@@ -1,70 +1,197 @@
 // Made by `npm run pictures` from artwork/table.ts.
 import type { ImageSourcePropType } from "react-native";
 
+/** Each is looked up when it is first drawn: a start needs few of them. */
 const files = {
-  "weather/jacket": require("./weather/jacket.png"),
-  "weather/umbrella": require("./weather/umbrella.png"),
-  "weather/sunrise": require("./weather/sunrise.png"),
-  "weather/sunset": require("./weather/sunset.png"),
-  "weather/rain": require("./weather/rain.png"),
-  "air/quality": require("./air/quality.png"),
-  "air/carriage": require("./air/carriage.png"),
-  "air/rover": require("./air/rover.png"),
-  "air/run": require("./air/run.png"),
-  "air/unadvised": require("./air/unadvised.png"),
-  "bathing/1": require("./bathing/1.png"),
-  "bathing/2": require("./bathing/2.png"),
-  "bathing/3": require("./bathing/3.png"),
-  "bathing/4": require("./bathing/4.png"),
-  "bathing/5": require("./bathing/5.png"),
-  "bathing/6": require("./bathing/6.png"),
-  "bathing/7": require("./bathing/7.png"),
-  "bathing/8": require("./bathing/8.png"),
-  "bathing/9": require("./bathing/9.png"),
-  "bathing/10": require("./bathing/10.png"),
-  "bathing/11": require("./bathing/11.png"),
-  "bathing/12": require("./bathing/12.png"),
-  "bathing/13": require("./bathing/13.png"),
-  "bathing/14": require("./bathing/14.png"),
-  "bathing/15": require("./bathing/15.png"),
-  "bathing/16": require("./bathing/16.png"),
-  "bathing/17": require("./bathing/17.png"),
-  "bathing/18": require("./bathing/18.png"),
-  "bathing/19": require("./bathing/19.png"),
-  "bathing/20": require("./bathing/20.png"),
-  "bathing/good": require("./bathing/good.png"),
-  "bathing/bad": require("./bathing/bad.png"),
-  "bathing/class-1": require("./bathing/class-1.png"),
-  "bathing/class-2": require("./bathing/class-2.png"),
-  "bathing/class-3": require("./bathing/class-3.png"),
-  "bathing/class-4": require("./bathing/class-4.png"),
-  "landscape/winter-day-clear": require("./landscape/winter-day-clear.png"),
-  "landscape/winter-day-clouds": require("./landscape/winter-day-clouds.png"),
-  "landscape/winter-day-overcast": require("./landscape/winter-day-overcast.png"),
-  "landscape/winter-day-snow": require("./landscape/winter-day-snow.png"),
-  "landscape/winter-day-heavy-snow": require("./landscape/winter-day-heavy-snow.png"),
-  "landscape/winter-day-mist": require("./landscape/winter-day-mist.png"),
-  "landscape/winter-day-storm": require("./landscape/winter-day-storm.png"),
-  "landscape/winter-day-storm-snow": require("./landscape/winter-day-storm-snow.png"),
-  "landscape/winter-day-sleet": require("./landscape/winter-day-sleet.png"),
-  "landscape/winter-day-rain": require("./landscape/winter-day-rain.png"),
-  "landscape/winter-day-gale": require("./landscape/winter-day-gale.png"),
-  "landscape/winter-day-hail-snow": require("./landscape/winter-day-hail-snow.png"),
-  "landscape/winter-night-clear": require("./landscape/winter-night-clear.png"),
-  "landscape/winter-night-clouds": require("./landscape/winter-night-clouds.png"),
-  "landscape/winter-night-overcast": require("./landscape/winter-night-overcast.png"),
-  "landscape/winter-night-snow": require("./landscape/winter-night-snow.png"),
-  "landscape/winter-night-heavy-snow": require("./landscape/winter-night-heavy-snow.png"),
-  "landscape/winter-night-mist": require("./landscape/winter-night-mist.png"),
-  "landscape/winter-night-storm": require("./landscape/winter-night-storm.png"),
-  "landscape/winter-night-storm-snow": require("./landscape/winter-night-storm-snow.png"),
-  "landscape/winter-night-sleet": require("./landscape/winter-night-sleet.png"),
-  "landscape/winter-night-rain": require("./landscape/winter-night-rain.png"),
-  "landscape/winter-night-gale": require("./landscape/winter-night-gale.png"),
-  "landscape/winter-night-hail-snow": require("./landscape/winter-night-hail-snow.png"),
-  "landscape/winter-night-aurora": require("./landscape/winter-night-aurora.png"),
-  "landscape/winter-night-gale-snow": require("./landscape/winter-night-gale-snow.png"),
-  "landscape/winter-night-hail": require("./landscape/winter-night-hail.png"),
+  get "weather/jacket"() {
+    return require("./weather/jacket.png");
+  },
+  get "weather/umbrella"() {
+    return require("./weather/umbrella.png");
+  },
+  get "weather/sunrise"() {
+    return require("./weather/sunrise.png");
+  },
+  get "weather/sunset"() {
+    return require("./weather/sunset.png");
+  },
+  get "weather/rain"() {
+    return require("./weather/rain.png");
+  },
+  get "air/quality"() {
+    return require("./air/quality.png");
+  },
+  get "air/carriage"() {
+    return require("./air/carriage.png");
+  },
+  get "air/rover"() {
+    return require("./air/rover.png");
+  },
+  get "air/run"() {
+    return require("./air/run.png");
+  },
+  get "air/unadvised"() {
+    return require("./air/unadvised.png");
+  },
+  get "bathing/1"() {
+    return require("./bathing/1.png");
+  },
+  get "bathing/2"() {
+    return require("./bathing/2.png");
+  },
+  get "bathing/3"() {
+    return require("./bathing/3.png");
+  },
+  get "bathing/4"() {
+    return require("./bathing/4.png");
+  },
+  get "bathing/5"() {
+    return require("./bathing/5.png");
+  },
+  get "bathing/6"() {
+    return require("./bathing/6.png");
+  },
+  get "bathing/7"() {
+    return require("./bathing/7.png");
+  },
+  get "bathing/8"() {
+    return require("./bathing/8.png");
+  },
+  get "bathing/9"() {
+    return require("./bathing/9.png");
+  },
+  get "bathing/10"() {
+    return require("./bathing/10.png");
+  },
+  get "bathing/11"() {
+    return require("./bathing/11.png");
+  },
+  get "bathing/12"() {
+    return require("./bathing/12.png");
+  },
+  get "bathing/13"() {
+    return require("./bathing/13.png");
+  },
+  get "bathing/14"() {
+    return require("./bathing/14.png");
+  },
+  get "bathing/15"() {
+    return require("./bathing/15.png");
+  },
+  get "bathing/16"() {
+    return require("./bathing/16.png");
+  },
+  get "bathing/17"() {
+    return require("./bathing/17.png");
+  },
+  get "bathing/18"() {
+    return require("./bathing/18.png");
+  },
+  get "bathing/19"() {
+    return require("./bathing/19.png");
+  },
+  get "bathing/20"() {
+    return require("./bathing/20.png");
+  },
+  get "bathing/good"() {
+    return require("./bathing/good.png");
+  },
+  get "bathing/bad"() {
+    return require("./bathing/bad.png");
+  },
+  get "bathing/class-1"() {
+    return require("./bathing/class-1.png");
+  },
+  get "bathing/class-2"() {
+    return require("./bathing/class-2.png");
+  },
+  get "bathing/class-3"() {
+    return require("./bathing/class-3.png");
+  },
+  get "bathing/class-4"() {
+    return require("./bathing/class-4.png");
+  },
+  get "landscape/winter-day-clear"() {
+    return require("./landscape/winter-day-clear.png");
+  },
+  get "landscape/winter-day-clouds"() {
+    return require("./landscape/winter-day-clouds.png");
+  },
+  get "landscape/winter-day-overcast"() {
+    return require("./landscape/winter-day-overcast.png");
+  },
+  get "landscape/winter-day-snow"() {
+    return require("./landscape/winter-day-snow.png");
+  },
+  get "landscape/winter-day-heavy-snow"() {
+    return require("./landscape/winter-day-heavy-snow.png");
+  },
+  get "landscape/winter-day-mist"() {
+    return require("./landscape/winter-day-mist.png");
+  },
+  get "landscape/winter-day-storm"() {
+    return require("./landscape/winter-day-storm.png");
+  },
+  get "landscape/winter-day-storm-snow"() {
+    return require("./landscape/winter-day-storm-snow.png");
+  },
+  get "landscape/winter-day-sleet"() {
+    return require("./landscape/winter-day-sleet.png");
+  },
+  get "landscape/winter-day-rain"() {
+    return require("./landscape/winter-day-rain.png");
+  },
+  get "landscape/winter-day-gale"() {
+    return require("./landscape/winter-day-gale.png");
+  },
+  get "landscape/winter-day-hail-snow"() {
+    return require("./landscape/winter-day-hail-snow.png");
+  },
+  get "landscape/winter-night-clear"() {
+    return require("./landscape/winter-night-clear.png");
+  },
+  get "landscape/winter-night-clouds"() {
+    return require("./landscape/winter-night-clouds.png");
+  },
+  get "landscape/winter-night-overcast"() {
+    return require("./landscape/winter-night-overcast.png");
+  },
+  get "landscape/winter-night-snow"() {
+    return require("./landscape/winter-night-snow.png");
+  },
+  get "landscape/winter-night-heavy-snow"() {
+    return require("./landscape/winter-night-heavy-snow.png");
+  },
+  get "landscape/winter-night-mist"() {
+    return require("./landscape/winter-night-mist.png");
+  },
+  get "landscape/winter-night-storm"() {
+    return require("./landscape/winter-night-storm.png");
+  },
+  get "landscape/winter-night-storm-snow"() {
+    return require("./landscape/winter-night-storm-snow.png");
+  },
+  get "landscape/winter-night-sleet"() {
+    return require("./landscape/winter-night-sleet.png");
+  },
+  get "landscape/winter-night-rain"() {
+    return require("./landscape/winter-night-rain.png");
+  },
+  get "landscape/winter-night-gale"() {
+    return require("./landscape/winter-night-gale.png");
+  },
+  get "landscape/winter-night-hail-snow"() {
+    return require("./landscape/winter-night-hail-snow.png");
+  },
+  get "landscape/winter-night-aurora"() {
+    return require("./landscape/winter-night-aurora.png");
+  },
+  get "landscape/winter-night-gale-snow"() {
+    return require("./landscape/winter-night-gale-snow.png");
+  },
+  get "landscape/winter-night-hail"() {
+    return require("./landscape/winter-night-hail.png");
+  },
 };
 
 export type PictureName = keyof typeof files;

@@ -61,20 +61,28 @@ export async function objectionTo(
   };
 }
 
-/** Sends a registration. Gives nothing when the city has it, else what to tell the person. */
+/**
+ * Sends a registration. Gives nothing when the city has it, else what to tell the person. Her number was free a moment ago:
+ * when it is taken after a silence, only the answer was lost, and she could register no second time.
+ */
 async function refusalOf(
   t: Translator,
   request: Promise<Result<object>>,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
+  phone: string | undefined,
 ): Promise<AlertRequest | undefined> {
   const { problem } = await ask(t, request, [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`]);
-  return (
-    problem && { alertTitle: t.text(`${key}_NETWORK_FAILED_ERROR_TITLE`, "alerts"), alert: problem.alert }
-  );
+  if (!problem) return;
+  if (problem.why === "unanswered" && phone && (await objectionToOne("phone", phone, t))?.errors) return;
+  return { alertTitle: t.text(`${key}_NETWORK_FAILED_ERROR_TITLE`, "alerts"), alert: problem.alert };
 }
 
-export const trySendIndividual = (person: object, t: Translator) =>
-  refusalOf(t, api.auth.register({ ...person }), "REGISTRATION");
+interface WithPhone {
+  phone?: string;
+}
 
-export const trySendFamily = (household: object, t: Translator) =>
-  refusalOf(t, api.auth.registerFamily(household), "REGISTRATION_FAMILY");
+export const trySendIndividual = (person: WithPhone, t: Translator) =>
+  refusalOf(t, api.auth.register({ ...person }), "REGISTRATION", person.phone);
+
+export const trySendFamily = (household: { AdultForm_1?: WithPhone }, t: Translator) =>
+  refusalOf(t, api.auth.registerFamily(household), "REGISTRATION_FAMILY", household.AdultForm_1?.phone);

@@ -40,8 +40,14 @@ class Favourites {
     if (!id) return;
     if (!ids.includes(id) && ids.length >= MOST)
       return say("BUS_STOPS_FAVORITES_LIMIT_REACHED", { whenFocused });
-    this.set(ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]);
-    await plainStorage.set(KEY, JSON.stringify(this.ids));
+    const isIn = !ids.includes(id);
+    const changed = (list: readonly string[]) => [
+      ...list.filter((other) => other !== id),
+      ...(isIn ? [id] : []),
+    ];
+    this.set(changed(ids));
+    // What is stored may be more than could be read.
+    await plainStorage.change(KEY, (text) => JSON.stringify(changed(idsIn(text))));
   }
 }
 
