@@ -51,7 +51,7 @@ test("the newest choice of day and category holds at once, however slow the city
   await open({ at: `/?open=Events&date=${LATE}` });
   await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
   const release = city.hold("/api/events/list");
-  await button(page, "Wto 11").click();
+  await button(page, "Wto 11").dblclick({ delay: 40 });
   await expect(page.getByRole("button", { name: "Poranna rozgrzewka" })).toHaveCount(0);
   await button(page, "Czerwiec 2027").click();
   await page.getByRole("button", { name: "Filtry" }).press("Enter");

@@ -144,6 +144,9 @@ test("interests need the consent, and are saved in order", async ({ page, city }
   await button(page, "ZMIEŃ ZAINTERESOWANIA").click();
   await say(page, "Musisz zaakceptować warunki.");
   await page.keyboard.press("Escape");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  // For a moment a second tap falls on nothing.
+  await page.clock.runFor(1000);
   await page.getByRole("checkbox").click();
   await button(page, "ZMIEŃ ZAINTERESOWANIA").click();
   await say(page, "Twoje zainteresowania zostały zaktualizowane");
@@ -154,7 +157,8 @@ test("interests need the consent, and are saved in order", async ({ page, city }
 });
 
 test("whoever signs in next doesn't see what the one before had open", async ({ page, city }) => {
-  await edit(page);
+  // As the side menu does.
+  await edit(page, { person: anna.person, person_set_time: 1 });
   await expect(field(page, "Imię")).toHaveValue("Anna");
   await button(page, "EDYTUJ").click();
   // Otherwise a request in the background learns of the end first, and takes the form away.
@@ -167,4 +171,20 @@ test("whoever signs in next doesn't see what the one before had open", async ({ 
   await field(page, "Hasło").fill("Latarnia7");
   await button(page, "LOGOWANIE").click();
   await expect(field(page, "Imię")).toHaveValue("Piotr");
+});
+
+test("what she was typing when her session ended is there when she is back", async ({ page, city }) => {
+  await edit(page);
+  await button(page, "EDYTUJ").click();
+  await field(page, "Ulica").fill("Rybacka");
+  await settled(page);
+  city.people.endSessions();
+  await page.getByRole("tab", { name: "Zainteresowania" }).click();
+  await say(page, "Wylogowano");
+  await button(page, "OK").click();
+  await field(page, "Adres e-mail").fill(anna.email);
+  await field(page, "Hasło").fill(anna.password);
+  await button(page, "LOGOWANIE").click();
+  await expect(field(page, "Ulica")).toHaveValue("Rybacka");
+  await expect(button(page, "ZAPISZ ZMIANY")).toBeVisible();
 });

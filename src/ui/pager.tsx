@@ -102,6 +102,7 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, ...props }: Pr
       decelerationRate="fast"
       scrollEnabled={!locked}
       removeClippedSubviews={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingHorizontal: inset }}
       onTouchStart={() => {
         target.current = undefined;

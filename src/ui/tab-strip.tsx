@@ -2,6 +2,7 @@ import { type PictureName, pictures } from "@assets/pictures";
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { catchDoubleTap } from "./double-tap";
 import { CachedSvgImage } from "./icon";
 import { useStillness } from "./motion";
 import { Text } from "./text";
@@ -49,7 +50,11 @@ export function TabStrip<Key extends string | number>({ tabs, chosen, onChoose }
               key={key}
               role="tab"
               aria-selected={isChosen}
-              onPress={() => onChoose(key)}
+              onPress={() => {
+                onChoose(key);
+                // The row moves.
+                catchDoubleTap();
+              }}
               onLayout={({ nativeEvent }) => {
                 widths.set(key, nativeEvent.layout.width);
                 showChosen();

@@ -1,18 +1,15 @@
 import { type ComponentType, createRef } from "react";
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { type CommonProps, type Navigation, withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { FormScroll } from "@/ui/form-scroll";
+import { outOfReach } from "@/ui/out-of-reach";
+import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
+import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { SignedIn } from "../SignedIn";
@@ -60,7 +57,7 @@ interface State {
 /** Data, password, interests and consents of the signed-in person or of a member of the household. */
 class CardsPersonEdit extends ScreenBase<object, State> {
   static componentName = "CardsPersonEdit";
-  private readonly pager = createRef<ScrollView>();
+  private readonly pager = createRef<PagerHandle>();
 
   state: State = (() => {
     const { person, editEnabled, mode = "profile" } = this.parameters<"CardsPersonEdit">();
@@ -83,7 +80,7 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     const seen = new Set<Mode>(["profile", mode]);
     this.setState(
       ({ opened }) => ({ other: person, editEnabled: Boolean(editEnabled), mode, opened: opened + 1, seen }),
-      this.showMode,
+      () => this.pager.current?.jumpTo(this.shown),
     );
   }
 
@@ -100,41 +97,32 @@ class CardsPersonEdit extends ScreenBase<object, State> {
     return tabsFor(this.person);
   }
 
-  choose = (mode: Mode) => {
+  /** The place of the chosen tab among those that this person has. */
+  private get shown() {
+    return Math.max(
+      0,
+      this.tabs.findIndex(({ mode }) => mode === this.state.mode),
+    );
+  }
+
+  private choose = (mode: Mode) => this.show(mode, () => this.pager.current?.scrollTo(this.shown));
+
+  private show(mode: Mode, then?: () => void) {
     this.see(mode);
-    this.setState({ mode }, this.showMode);
-  };
+    this.setState({ mode }, () => {
+      Common.setScreenName(this.screenName());
+      then?.();
+    });
+  }
 
   private see(mode: Mode | undefined) {
     if (mode && !this.state.seen.has(mode)) this.setState(({ seen }) => ({ seen: new Set(seen).add(mode) }));
   }
 
-  /** Brings the pages to the chosen tab. */
-  private showMode = () => {
-    const index = this.tabs.findIndex((tab) => tab.mode === this.state.mode);
-    if (index < 0) return;
-    Common.setScreenName(this.screenName());
-    this.movingTo = index;
-    this.pager.current?.scrollTo({ x: index * Common.scaleWidth });
+  private onPage = (page: number) => {
+    const mode = this.tabs[page]?.mode;
+    if (mode && mode !== this.state.mode) this.show(mode);
   };
-
-  /** The page to which a touched tab is moving the pages; those on the way don't count. */
-  private movingTo?: number;
-
-  private onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const place = nativeEvent.contentOffset.x / Common.scaleWidth;
-    const index = Math.round(place);
-    if (this.movingTo === undefined)
-      for (const near of [Math.floor(place), Math.ceil(place)]) this.see(this.tabs[near]?.mode);
-    if (Math.abs(place - index) > 0.01) return;
-    if (this.movingTo === undefined || this.movingTo === index) this.onRest(index);
-  };
-
-  private onRest(index: number) {
-    this.movingTo = undefined;
-    const mode = this.tabs[index]?.mode;
-    if (mode && mode !== this.state.mode) this.choose(mode);
-  }
 
   private get isOneself() {
     const { person } = this;
@@ -155,34 +143,36 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   private renderPages(person: PersonRecord) {
     const { editEnabled, opened, seen } = this.state;
     return (
-      <ScrollView
+      <Pager
         ref={this.pager}
-        horizontal
-        pagingEnabled
-        decelerationRate="fast"
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        onScroll={this.onScroll}
-        scrollEventThrottle={16}
-        onLayout={this.showMode}
+        pageWidth={Common.scaleWidth}
+        firstPage={this.shown}
+        onPage={this.onPage}
+        onSwipe={(page) => this.see(this.tabs[page]?.mode)}
       >
-        {this.tabs.map(({ mode }) => {
+        {this.tabs.map(({ mode }, place) => {
           const Tab = pages[mode];
           return (
-            <FormScroll key={`${mode}-${opened}`} style={{ width: Common.scaleWidth }}>
-              {seen.has(mode) && (
-                <Tab
-                  {...this.props}
-                  person={person}
-                  editEnabled={editEnabled}
-                  onSaved={this.onSaved}
-                  leave={this.leave}
-                />
-              )}
-            </FormScroll>
+            <View
+              key={`${mode}-${opened}`}
+              style={sharedStyles.container}
+              {...outOfReach(place !== this.shown)}
+            >
+              <FormScroll>
+                {seen.has(mode) && (
+                  <Tab
+                    {...this.props}
+                    person={person}
+                    editEnabled={editEnabled}
+                    onSaved={this.onSaved}
+                    leave={this.leave}
+                  />
+                )}
+              </FormScroll>
+            </View>
           );
         })}
-      </ScrollView>
+      </Pager>
     );
   }
 

@@ -61,13 +61,19 @@ interface State {
 /** Who the person is, and where the city can reach them. */
 export class PersonDataTab extends ScreenBase<TabProps, State> {
   static componentName = "PersonDataTab";
-  /** Only what couldn't be saved waits here: whoever leaves without saving means it. */
+  /** Only what she couldn't save waits here: whoever leaves without saving means it. */
   private readonly failed = openDraft(
     `PersonDataTab ${this.props.person.person_id}`,
     textsOf(this.props.person),
   );
   state = { editEnabled: this.props.editEnabled || this.failed.isBegun, saving: false };
   fields = new FormFields({ ...this.failed.values }, () => this.forceUpdate());
+
+  componentWillUnmount() {
+    super.componentWillUnmount();
+    // It wasn't she who left: her session has ended.
+    if (!Common.key) this.failed.keep(this.fields.read());
+  }
 
   save = async () => {
     const { person } = this.props;

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { monthsLater, weeksOf } from "@/ui/calendar";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { CachedSvgImage } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { useStillness } from "@/ui/motion";
@@ -108,6 +109,11 @@ function Row({ days, ...props }: DaysProps) {
     row.current?.scrollTo({ x: Math.max(0, CELL * (numberOf(props.chosen) - 3)), animated: !isStill });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another choice moves the row, not each drawing
   useEffect(showChosen, [props.chosen]);
+  const choose = (day: string) => {
+    props.onChoose(day);
+    // The row moves.
+    catchDoubleTap();
+  };
   return (
     <ScrollView
       ref={row}
@@ -120,7 +126,7 @@ function Row({ days, ...props }: DaysProps) {
       {days.flatMap((week) =>
         week.map((day, place) =>
           day ? (
-            <Day key={day} day={day} {...props} style={styles.cell}>
+            <Day key={day} day={day} {...props} onChoose={choose} style={styles.cell}>
               <DayFace weekday={place + 1} day={numberOf(day)} isChosen={day === props.chosen} />
             </Day>
           ) : null,

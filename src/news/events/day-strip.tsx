@@ -2,6 +2,7 @@ import { DateTime } from "luxon";
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { marked } from "@/ui/marked";
 import { useStillness } from "@/ui/motion";
 import { Pressable } from "@/ui/pressable";
@@ -40,7 +41,11 @@ export function DayStrip({ chosen, onDay }: Props) {
           key={one.day}
           day={one}
           isChosen={one.day === day.day}
-          onPress={() => onDay(`${one.toISODate()}`)}
+          onPress={() => {
+            onDay(`${one.toISODate()}`);
+            // The row moves.
+            catchDoubleTap();
+          }}
         />
       ))}
     </ScrollView>
