@@ -19,8 +19,8 @@ test("a language whose texts don't come is asked for again, and nobody is left w
 }) => {
   let isCut = true;
   await page.route(/\/_expo\/static\/js\/web\/.*/, async (route) => {
-    const text = isCut && (await (await route.fetch()).text());
-    return text && text.includes("Мова інтерфейсу") ? route.abort() : route.fallback();
+    const text = isCut ? await (await route.fetch()).text() : "";
+    return text.includes("Мова інтерфейсу") ? route.abort() : route.fallback();
   });
   await open({ at: "/?open=Languages", stored: { "SETTINGS.lang": "ua" } });
   await expect(page.getByRole("radio", { name: "Polski" })).toBeChecked();

@@ -1,5 +1,12 @@
 import { pictures } from "@assets/pictures";
-import { ActivityIndicator, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import {
+  ActivityIndicator,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
 import type { TextKey } from "@/i18n";
 import { type LanguageRecord, langs } from "@/i18n";
 import { withCommonContext } from "@/services/context";
