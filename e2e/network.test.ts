@@ -39,6 +39,16 @@ test("with a cached ticket the ticket shows", async ({ page, context, open }) =>
   await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
   await context.setOffline(false);
   await expect(ticket).toHaveCount(0);
+
+  // An inspector is reading the code when the network goes.
+  await page.evaluate(() => window.phone?.open?.("Cards", { mode: "ticket" }));
+  await ticket.press("Enter");
+  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
+  // It has come to rest.
+  await page.waitForTimeout(300);
+  await context.setOffline(true);
+  await page.getByRole("button", { name: "OK" }).click();
+  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
 });
 
 /** Whether the phone has a network, whatever the browser has; `told` says whether the app hears of a change. */

@@ -150,7 +150,7 @@ export class Startup {
     this.parts.profile.load();
     let prepared = false;
     const answer = this.step("Requesting startup data", async () => {
-      const data = await getStartupInfoEx();
+      const data = await getStartupInfoEx(() => Boolean(Common.startup_data.alerts));
       if (!data) return;
       prepared = Common.connected;
       if (isYes(data.suggest_update)) this.suggestUpdate();

@@ -1,12 +1,12 @@
-import { pictures } from "@assets/pictures";
-import { useEffect, useRef } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
+import { confirm } from "@/services/confirm";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { IconButton } from "@/ui/icon-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Thumbnails } from "@/ui/thumbnails";
@@ -48,41 +48,35 @@ export function FillingDetails({ id, mode }: Props) {
 
 function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }) {
   const { t } = useLang("alerts");
-  const { setAlert, leave } = useScreen();
-  const isDeleting = useRef(false);
+  const { name, leave } = useScreen();
+  const [isDeleting, setDeleting] = useState(false);
 
   const remove = async () => {
-    if (isDeleting.current) return;
-    isDeleting.current = true;
+    const question = t.text("FILLING_REMOVE_QUESTION");
+    if (!(await confirm(t.text("FILLING_REMOVE_QUESTION_TITLE"), question, name))) return;
+    setDeleting(true);
     const { problem } = await ask(
       t,
       api.fillings.delete(id),
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       ({ success }) => (Number(success) >= 0 ? true : undefined),
     );
-    isDeleting.current = false;
+    setDeleting(false);
     if (problem) return Common.setAlert({ alert: problem.alert });
     forgetReport(id);
     if (leadsOut) leave();
   };
 
-  const askFirst = () =>
-    !isDeleting.current &&
-    setAlert({
-      alertTitle: t.text("FILLING_REMOVE_QUESTION_TITLE"),
-      question: t.text("FILLING_REMOVE_QUESTION"),
-      onAlertOK: remove,
-    });
-
   return (
-    <Pressable
-      role="button"
-      aria-label={t.text("acc_delete", "common")}
-      onPress={askFirst}
-      style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
-    >
-      <CachedSvgImage pngSource={pictures["common/trash"]} style={styles.deleteIcon} tintColor="#b5352a" />
-    </Pressable>
+    <IconButton
+      icon="common/trash"
+      label={t.text("acc_delete", "common")}
+      size={28}
+      tintColor="#b5352a"
+      isBusy={isDeleting}
+      onPress={remove}
+      style={styles.delete}
+    />
   );
 }
 
@@ -92,13 +86,9 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     width: 64,
     height: 64,
-    alignItems: "center",
-    justifyContent: "center",
     marginTop: 24,
     borderRadius: 32,
     backgroundColor: "#ffffff",
     boxShadow: "0 2px 6px rgba(0, 0, 0, 0.3)",
   },
-  deleteIcon: { width: 28, height: 28 },
-  pressed: { opacity: 0.7 },
 });

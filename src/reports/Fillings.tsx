@@ -157,7 +157,7 @@ class Fillings extends ScreenBase<object, State> {
     const wanted = isMap ? (hasOwn ? 475 : 425) : 500;
     return (
       <SlidingFilterPanel
-        key={`${isMap} ${hasOwn} ${this.theme}`}
+        key={String(isMap)}
         offsetTop={0}
         handlerHeight={HANDLE}
         initialHeight={0}

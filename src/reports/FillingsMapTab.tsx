@@ -1,9 +1,10 @@
 import { pictures } from "@assets/pictures";
 import { useCallback, useState } from "react";
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { Filling } from "./filling";
@@ -46,7 +47,7 @@ export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
         role="button"
         aria-label={t.text("acc_add")}
         onPress={() => navigation?.navigate(Common.user_id ? "FillingsAdd" : "Login")}
-        style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+        style={styles.add}
       >
         <Image source={pictures["map/report-add"]} style={sharedStyles.both100} accessible={false} />
       </Pressable>
@@ -62,7 +63,6 @@ export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
 const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   add: { position: "absolute", left: 20, bottom: 125, width: 90, height: 90 },
-  pressed: { opacity: 0.7 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   // The map can be moved, and the filter changed, before the reports are there.
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },

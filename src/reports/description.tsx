@@ -1,9 +1,10 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { type ReactNode, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { MapInPage } from "@/ui/map-in-page";
+import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Filling, isPlaced, locationOf } from "./filling";

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
@@ -9,6 +9,7 @@ import { pickDay } from "@/ui/date-picker";
 import { IconDropdown, ThemedDropdown } from "@/ui/dropdown";
 import { FilterField, FilterForm } from "@/ui/filter-form";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { categoryOf, districtOf, type ReportFilter, withDay } from "./filter";

@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
 import { memo } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FillingDetails } from "./FillingDetails";

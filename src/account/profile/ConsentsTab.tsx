@@ -1,11 +1,12 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { useState } from "react";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import type { Consents } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { useConsents } from "@/ui/use-consents";
 import type { TabProps } from "./CardsPersonEdit";

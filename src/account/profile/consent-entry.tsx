@@ -1,11 +1,12 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { type AgreementEntry, inLanguage } from "@/services/agreements";
 import type { Consent } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { type Flag, isYes } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 

@@ -12,6 +12,12 @@ import { useKeptTickets, useTickets } from "./ticket/queries";
 import { TicketSkeleton } from "./ticket/skeleton";
 import { TicketView } from "./ticket/view";
 
+/** Whether an inspector may be reading the code just now. */
+let isCodeUp = false;
+const onCode = (isPulledUp: boolean) => {
+  isCodeUp = isPulledUp;
+};
+
 /** The public-transport tickets on the person's card. */
 export function CardTicketTab() {
   const { isRead, kept } = useKeptTickets();
@@ -20,9 +26,10 @@ export function CardTicketTab() {
 
 function Tickets({ kept }: { kept: JTRTickets | undefined }) {
   const { data: card, alert, refetch, isFetching } = useTickets(kept);
+  useEffect(() => () => onCode(false), []);
   if (!card) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <TicketSkeleton />;
   if (card.tickets.length === 0) return <NoTicket isLoading={isFetching} onRetry={refetch} />;
-  return <TicketView card={card} isLoading={isFetching} onRefresh={refetch} />;
+  return <TicketView card={card} isLoading={isFetching} onRefresh={refetch} onCode={onCode} />;
 }
 
 function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => void }) {
@@ -40,12 +47,20 @@ function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => v
   );
 }
 
-/** What the phone has kept of them, in place of the whole app while there is no network. */
+/** What the phone has kept of them, in place of the whole app while there is no network. A code that was up stays so. */
 export function KeptTickets({ card }: { card: JTRTickets }) {
   useBack(leaveApp);
   useEffect(() => Common.setScreenName("JTR Ticket"), []);
   // It is there in vain only if the phone hasn't noticed the network yet.
-  return <TicketView card={card} isLoading={false} onRefresh={Common.checkConnectivity} above={120} />;
+  return (
+    <TicketView
+      card={card}
+      isLoading={false}
+      onRefresh={Common.checkConnectivity}
+      above={120}
+      startsWithCode={isCodeUp}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -226,7 +226,7 @@ class Cards extends ScreenBase<object, State> {
     const { filter, panelOpen, panelClose, form, height } = this.state;
     return (
       <SlidingFilterPanel
-        key={`${isMap} ${this.theme}`}
+        key={String(isMap)}
         offsetTop={0}
         handlerHeight={HANDLE}
         initialHeight={0}

@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { byQuarter, Sheet } from "@/ui/sheet";
+import { byQuarter, Sheet, type SheetHandle } from "@/ui/sheet";
 
 interface Props {
   label: string;
@@ -8,16 +8,31 @@ interface Props {
   lowest?: number;
   /** What stays free above it when it is open. */
   above?: number;
+  startsOpen?: boolean;
+  onRest?: (height: number, isOpen: boolean) => void;
   children: ReactNode;
 }
 
 /** Lies over a tab of the card's section, and is pulled up. */
-export function PullUp({ label, lowest = 69, above = 93, children }: Props) {
+export function PullUp({ label, lowest = 69, above = 93, startsOpen, onRest, children }: Props) {
   const [height, setHeight] = useState(0);
+  const mustOpen = useRef(startsOpen);
+  const openFirst = (sheet: SheetHandle | null) => {
+    if (!sheet || !mustOpen.current) return;
+    mustOpen.current = false;
+    sheet.open();
+  };
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {height > 0 && (
-        <Sheet label={label} lowest={lowest} open={height - above} settle={byQuarter}>
+        <Sheet
+          ref={openFirst}
+          label={label}
+          lowest={lowest}
+          open={height - above}
+          settle={byQuarter}
+          onRest={onRest}
+        >
           {children}
         </Sheet>
       )}

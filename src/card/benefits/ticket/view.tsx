@@ -17,10 +17,12 @@ interface Props {
   onRefresh: () => void;
   /** What stays free above the code when it is pulled up. */
   above?: number;
+  startsWithCode?: boolean;
+  onCode?: (isPulledUp: boolean) => void;
 }
 
 /** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
-export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, above }: Props) {
+export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, ...code }: Props) {
   const { t } = useLang("cards");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const now = useTime(60_000);
@@ -55,7 +57,12 @@ export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, above 
         />
         <Facts ticket={shown} tickets={tickets} now={now} />
       </ScrollView>
-      <PullUp label={t.text("ticket")} above={above}>
+      <PullUp
+        label={t.text("ticket")}
+        above={code.above}
+        startsOpen={code.startsWithCode}
+        onRest={(_, isOpen) => code.onCode?.(isOpen)}
+      >
         <ForInspector qr={qr} ticket={current} now={now} />
       </PullUp>
     </>
