@@ -50,6 +50,19 @@ test("who skips the slides finds the dashboard, also without a forecast", async 
   await expect(dashboard(page)).toBeVisible();
 });
 
+test("a phone that can't store anything keeps no newcomer out", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ stored: { ONBOARDED: "" } });
+  await expect(page.getByText("Witaj na pokładzie!")).toBeInViewport();
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error("There is no room");
+    };
+  });
+  await press(page, "Pomiń");
+  await expect(dashboard(page)).toBeVisible();
+});
+
 test("who asks for the introduction again keeps the theme and comes out at the dashboard", async ({
   page,
   open,
