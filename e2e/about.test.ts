@@ -13,6 +13,24 @@ test("the language changes at once, and is the same after a restart", async ({ p
   await expect(page.getByRole("radio", { name: "Українська" })).toBeChecked();
 });
 
+test("a language whose texts don't come is asked for again, and nobody is left without words", async ({
+  page,
+  open,
+}) => {
+  let isCut = true;
+  await page.route(/\/_expo\/static\/js\/web\/.*/, async (route) => {
+    const text = isCut ? await (await route.fetch()).text() : "";
+    return text.includes("Мова інтерфейсу") ? route.abort() : route.fallback();
+  });
+  await open({ at: "/?open=Languages", stored: { "SETTINGS.lang": "ua" } });
+  await expect(page.getByRole("radio", { name: "Polski" })).toBeChecked();
+  await page.getByRole("radio", { name: "Українська" }).click();
+  await expect(page.getByText("Czy spróbować ponownie?")).toBeVisible();
+  isCut = false;
+  await page.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect(heading(page, "Мова інтерфейсу (Interface language)")).toBeVisible();
+});
+
 /** A screen on its way out still takes the back key. */
 async function goBack(page: Page) {
   await page.keyboard.press("Escape");

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, leaveFor, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, settled, test } from "./city";
 
 const storedText = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 const openRoute = (page: Page, route: string, parameters?: object) =>
@@ -249,5 +249,13 @@ test("whoever has been here before shows her ticket though the city is silent", 
   await expect(dashboard(page)).toBeVisible();
   await openRoute(page, "Cards", { mode: "ticket" });
   await page.getByRole("button", { name: "Bilet" }).press("Enter");
-  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
+  const code = page.getByRole("img", { name: "QR" });
+  await expect(code).toBeInViewport({ ratio: 1 });
+  // Nothing lies over it once the start has given up for now.
+  for (let round = 0; round < 3; round++) {
+    await expect.poll(() => city.received("/api/contents/startup_ex").length).toBe(2 + round);
+    await page.clock.runFor(30_000);
+  }
+  await settled(page);
+  await expect(code).toBeInViewport({ ratio: 1 });
 });

@@ -1,4 +1,4 @@
-import { expect, press, test } from "./city";
+import { expect, press, settled, test } from "./city";
 
 test("who lost her job finds the benefit, the office and the way there, on a bad connection too", async ({
   page,
@@ -13,6 +13,12 @@ test("who lost her job finds the benefit, the office and the way there, on a bad
   await expect(page.getByRole("button", { name: /Doradca zawodowy/ })).toBeVisible();
   // The first institution didn't come; its offer is missing, and the list says so.
   await expect(page.getByRole("button", { name: /Zasiłek dla bezrobotnych/ })).toHaveCount(0);
+  // What is there stays when all fail the next time.
+  city.faults.push({ path: "/api/morvik_support/institution", status: 500 });
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await settled(page);
+  await expect(page.getByRole("button", { name: /Doradca zawodowy/ })).toBeVisible();
+  city.faults = [];
   await press(page, "SPRÓBUJ PONOWNIE");
   await page.getByRole("button", { name: /Zasiłek dla bezrobotnych/ }).click();
   await expect(page.getByText("Rejestracja w urzędzie pracy")).toBeVisible();

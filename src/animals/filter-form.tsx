@@ -130,6 +130,7 @@ function Age({ label, value, onChange }: AgeProps) {
     <View style={styles.age}>
       <Text kind="small">{label}</Text>
       <TextInput
+        allowFontScaling={false}
         aria-label={label}
         value={value}
         onChangeText={(text) => onChange(text.trim())}

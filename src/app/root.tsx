@@ -88,6 +88,7 @@ export class AppRoot extends Component {
 
   /** For whoever comes back, as the network or to the app: what has failed meanwhile, or at the start, is done anew. */
   private readonly takeUp = () => {
+    this.startupTool.restoreLanguage();
     if (this.shell.state.prepared) this.profile.loadIfMissing();
     else this.startupTool.startupWithNetwork();
   };
@@ -127,11 +128,18 @@ export class AppRoot extends Component {
     await secureStorage.set("SETTINGS.theme", theme);
   };
 
-  setLang = async (chosen: LanguageRecord) => {
-    setLangSetting(chosen.title);
-    const lang = await withTexts(chosen);
+  private chosenLang?: LanguageRecord;
+
+  /** A language counts as chosen once its texts are there, which a browser has to fetch. */
+  setLang = async (chosen: LanguageRecord): Promise<void> => {
+    this.chosenLang = chosen;
+    const lang = await withTexts(chosen).catch(() => undefined);
     // Another one may have been chosen while these texts were loading.
-    if (Common.currentLang === lang.title) this.shell.setState({ lang });
+    if (this.chosenLang !== chosen) return;
+    if (lang) {
+      setLangSetting(lang.title);
+      this.shell.setState({ lang });
+    } else if (await this.networkStateTools.errorNetworkRetry()) return this.setLang(chosen);
   };
 
   private scaledFor?: string;

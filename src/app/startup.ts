@@ -56,7 +56,7 @@ declare module "@/common" {
 }
 
 const DEBOUNCE = 1000;
-/** How long whoever has been here before waits for what the city says today. */
+/** How long whoever has been here before waits for what the city says today, and for texts in her language. */
 const PATIENCE = 5000;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
 
@@ -99,7 +99,7 @@ export class Startup {
       }),
       session,
       this.step("Retrieving settings", restoreSettings),
-      this.step("Retrieving language", async () => this.shell.setState({ lang: await restoreLangSetting() })),
+      Promise.race([this.restoreLanguage(), sleep(PATIENCE)]),
       this.step(
         "Watching the network",
         () => void onNetworkChange(this.parts.network().handleConnectivityChange),
@@ -118,6 +118,18 @@ export class Startup {
     Common.startupWithNetworkAllowed = true;
     this.startupWithNetwork();
   }
+
+  private isLanguageRestored = false;
+
+  /** A browser has to fetch the texts: until they come, the app speaks Polish. */
+  restoreLanguage = () =>
+    this.step("Retrieving language", async () => {
+      if (this.isLanguageRestored) return;
+      const lang = await restoreLangSetting();
+      // Another one may have been chosen while these texts were loading.
+      if (!Common.currentLang || Common.currentLang === lang.title) this.shell.setState({ lang });
+      this.isLanguageRestored = true;
+    });
 
   /**
    * The part that needs the network. It runs again on every return of the network until it has once been online from
@@ -150,7 +162,7 @@ export class Startup {
     this.parts.profile.load();
     let prepared = false;
     const answer = this.step("Requesting startup data", async () => {
-      const data = await getStartupInfoEx();
+      const data = await getStartupInfoEx(() => Boolean(Common.startup_data.alerts));
       if (!data) return;
       prepared = Common.connected;
       if (isYes(data.suggest_update)) this.suggestUpdate();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
+import { Beginning } from "@/ui/screen/beginning";
 import { PageShown } from "@/ui/section/shown";
 
 /** A step on the way through a screen. What one comes back to is as it was left: it lies underneath. */
@@ -17,6 +18,7 @@ export function Layer({ isCovered, children }: { isCovered: boolean; children: R
   return (
     <LinearGradient colors={bgGradientColorsFilling} style={StyleSheet.absoluteFill}>
       <View style={styles.layer} {...outOfReach(isCovered)}>
+        <Beginning of={isCovered} />
         <PageShown value={!isCovered}>{children}</PageShown>
       </View>
     </LinearGradient>

@@ -23,9 +23,13 @@ export function setLangSetting(code: string) {
   secureStorage.set(STORED, code);
 }
 
-/** A translator of the interface language for code that runs outside the screens. */
+/**
+ * A translator of the interface language for code that runs outside the screens. A message in Polish is better than none,
+ * should the other texts fail to load.
+ */
 export async function getTranslateDirect<Default extends Section = never>(
   section?: Default,
 ): Promise<Translator<Default>> {
-  return makeTranslator(section, (await restoreLangSetting()).text);
+  const { text } = await restoreLangSetting().catch(() => langDefault);
+  return makeTranslator(section, text);
 }

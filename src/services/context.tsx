@@ -28,7 +28,8 @@ export interface PupilBrief {
 /** What the root shares with every screen: its state, and the ways to change it. */
 export interface CommonContextValue {
   lang: LanguageRecord;
-  setLang: (lang: LanguageRecord) => void;
+  /** Ends when the app speaks it, or doesn't. */
+  setLang: (lang: LanguageRecord) => Promise<void>;
   theme: ThemeName;
   themeStyles: ThemeStyles;
   setTheme: (theme: string) => void;
@@ -61,7 +62,7 @@ export const ScreenName = createContext("");
 export interface Langs<Default extends Section = never> {
   t: Translator<Default>;
   lang: LanguageRecord;
-  setLang: (lang: LanguageRecord) => void;
+  setLang: CommonContextValue["setLang"];
   /** The record's field in the interface language. */
   // biome-ignore lint/suspicious/noExplicitAny: the record is the server's
   tf: (record: any, field: string) => any;
@@ -116,7 +117,7 @@ export function useLang<Default extends Section = never>(section?: Default): Lan
 /** There is none outside the stack, as in a lock. */
 export const useNavigation = () => useContext(NavigationContext) as Navigation | undefined;
 
-const ignore = () => {};
+const ignore = async () => {};
 
 /** Gives a screen the context as properties; they win over properties of the same name that a parent gives. */
 export function withCommonContext<Props extends object>(

@@ -27,6 +27,8 @@ declare module "@/common" {
 Common.startup_data = [] as unknown as StartupData;
 
 const FAILURES = 10;
+/** Between two rounds of attempts of which nobody is told. */
+const PAUSE = 60_000;
 /** A reply without `alerts` is no start-up data; so often it is asked for once more. */
 const INCOMPLETE_REPLIES = 3;
 
@@ -45,8 +47,11 @@ const parts = [
   },
 ] as const;
 
-/** The start-up data with all texts: those that the phone holds in their newest version are not asked for. */
-export async function getStartupInfoEx(): Promise<StartupData | undefined> {
+/**
+ * The start-up data with all texts: those that the phone holds in their newest version are not asked for. Whoever already
+ * does something else (`isQuiet`) is neither asked whether to try again nor told that nothing came.
+ */
+export async function getStartupInfoEx(isQuiet = () => false): Promise<StartupData | undefined> {
   const held = await heldVersions();
   const address = api.contents.urls.startupInfo({
     statics: !(held.texts > 0),
@@ -55,10 +60,10 @@ export async function getStartupInfoEx(): Promise<StartupData | undefined> {
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);
-    payload = await load(address, (data) => data?.startup);
+    payload = await load(address, (data) => data?.startup, isQuiet);
     if (!payload || payload.alerts) break;
   }
-  if (!payload) return sayThatNothingLoaded();
+  if (!payload) return isQuiet() ? undefined : sayThatNothingLoaded();
   await completeTexts(payload, held);
   return payload;
 }
@@ -118,9 +123,11 @@ async function load(
   address: string,
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
   take: (data: any) => StartupData | undefined,
+  isQuiet = () => false,
 ): Promise<StartupData | undefined> {
   let budget = FAILURES;
   const question = async () => {
+    if (isQuiet()) return sleep(PAUSE).then(() => true);
     const again = await Common.errorNetworkRetry();
     if (!again) budget = 0;
     return again;

@@ -6,6 +6,7 @@ import { addNbspToStr } from "@/services/text";
 import { BackPill } from "./back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
 import { askBeforeOpening, HtmlRenderer } from "./html";
+import { PageTitle } from "./page-title";
 import { ScreenBase, ScreenLayout } from "./screen";
 import { Text } from "./text";
 import { TopBar } from "./top-bar";
@@ -56,25 +57,30 @@ class TextReader extends ScreenBase {
           textFormatted ? (
             <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
           ) : (
-            this.renderPage(content)
+            this.renderPage(content, isTitleLong)
           )
         }
       />
     );
   }
 
-  private renderPage({ innerTitle, subtitle, view, text, html }: Content) {
+  private renderPage({ innerTitle, subtitle, view, text, html }: Content, isTitleLong: boolean) {
     const { fontColors } = this.themeStyles;
     return (
       <>
         {subtitle ? (
-          <Text role="heading" style={[styles.subtitle, { color: fontColors.light }]}>
+          <PageTitle isOnShow={isTitleLong} style={styles.subtitle}>
             {subtitle}
-          </Text>
+          </PageTitle>
         ) : (
-          <Text role="heading" style={[styles.innerTitle, { color: fontColors.blueLight }]}>
+          <PageTitle
+            role={innerTitle ? "heading" : "none"}
+            isOnShow={isTitleLong}
+            colour="blueLight"
+            style={styles.innerTitle}
+          >
             {innerTitle}
-          </Text>
+          </PageTitle>
         )}
         <ScrollView style={[styles.scroll, { width: Common.scaleWidth }]}>
           {view}
@@ -95,8 +101,8 @@ export default withCommonContext(TextReader);
 const text = { fontFamily: "overpassregular", fontSize: 16 };
 
 const styles = StyleSheet.create({
-  innerTitle: { ...text, marginTop: 30, textAlign: "center" },
-  subtitle: { ...text, marginTop: 20, paddingHorizontal: 20, textAlign: "center" },
+  innerTitle: { ...text, lineHeight: 20, marginTop: 30, textAlign: "center" },
+  subtitle: { ...text, lineHeight: 20, marginTop: 20, paddingHorizontal: 20, textAlign: "center" },
   scroll: { flex: 1, marginTop: 30, marginBottom: 90, paddingHorizontal: 20 },
   text: { ...text, lineHeight: 20 },
 });

@@ -18,8 +18,6 @@ export function PersistentImage({ onError, ...props }: ImageProps) {
   return (
     <Image
       key={attempt}
-      // Who it belongs to says what it shows.
-      alt=""
       cachePolicy="disk"
       transition={200}
       {...props}
@@ -53,7 +51,6 @@ export function PlaceholderImage({ source, style, label, whole }: PlaceholderIma
     >
       <Image
         source={pictures["placeholder/picture"]}
-        alt=""
         style={styles.neutral}
         contentFit="contain"
         tintColor={shapes.skeletonTintColor}

@@ -91,6 +91,8 @@ function Title({ text }: { text?: string }) {
         />
       </View>
     );
+  // The title stands in the page, where there is room for it.
+  if (text === "") return <View style={styles.title} />;
   return (
     <Text {...beginning} role="heading" numberOfLines={2} style={[styles.title, { color: fontColors.light }]}>
       {text}

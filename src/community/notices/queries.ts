@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { translateTexts } from "@/services/translation";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, useMayAsk, usePages } from "@/ui/use-answer";
 import { type Notice, type SentCategories, treeOf } from "./notice";
 
 const GOOD_FOR = 10 * 60_000;
@@ -56,6 +56,7 @@ export function useNotice({ id, known, isPaused }: Wanted) {
 /** What the city writes beside a notice in Polish only, in the person's language, as far as that is known. */
 export function useTranslations(notice: Notice): (text: string | undefined) => string | undefined {
   const { lang } = useLang();
+  const mayAsk = useMayAsk();
   const written = [
     ...(notice.attachments ?? []).map(({ title }) => title),
     ...(notice.changes_history?.changes ?? []).map(({ action }) => action),
@@ -63,7 +64,7 @@ export function useTranslations(notice: Notice): (text: string | undefined) => s
   const texts = [...new Set(written)].filter((text) => text !== undefined);
   const { data } = useQuery({
     queryKey: ["notice texts", lang.title, texts],
-    enabled: lang.title !== "pl" && texts.length > 0,
+    enabled: () => mayAsk() && lang.title !== "pl" && texts.length > 0,
     staleTime: Number.POSITIVE_INFINITY,
     queryFn: async () => {
       const tagged = Object.fromEntries(texts.map((text, place) => [`a_${place}`, text]));

@@ -119,6 +119,6 @@ function Where({ place, institution }: { place: LatLng; institution: string }) {
 const styles = StyleSheet.create({
   title: { textAlign: "center" },
   row: { gap: 4 },
-  link: { minHeight: 30, textDecorationLine: "underline" },
+  link: { paddingVertical: 11, textDecorationLine: "underline" },
   map: { borderRadius: 10, overflow: "hidden" },
 });

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { RequestFailure, replyData } from "@/services/http";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer, useMayAsk } from "@/ui/use-answer";
 import type { Branch, Institution, Offer } from "./catalogue";
 
 const GOOD_FOR = 10 * 60_000;
@@ -17,6 +17,7 @@ export const useCatalogue = () =>
 
 /** The offers of a place in the catalogue, each with the institution behind it. */
 export function useOffers(branchId: number) {
+  const mayAsk = useMayAsk();
   const offers = useAnswer({
     queryKey: ["support", "offers", branchId],
     staleTime: GOOD_FOR,
@@ -27,11 +28,16 @@ export function useOffers(branchId: number) {
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_UKNNOWN_ERROR",
     ],
   });
-  const institutions = useQuery({
+  const institutions = useQuery<Found[]>({
     queryKey: ["support", "institutions", offers.data?.map(({ institutionId }) => institutionId)],
-    staleTime: GOOD_FOR,
-    enabled: Boolean(offers.data),
-    queryFn: ({ signal }) => loadInstitutions(offers.data ?? [], signal),
+    // What is missing is asked for again as soon as the network is back or somebody comes back.
+    staleTime: ({ state }) => (state.data?.includes(undefined) ? 0 : GOOD_FOR),
+    enabled: () => mayAsk() && Boolean(offers.data),
+    queryFn: async ({ client, queryKey, signal }) => {
+      const known = client.getQueryData<Found[]>(queryKey);
+      const found = await loadInstitutions(offers.data ?? [], signal);
+      return found.map((institution, place) => institution ?? known?.[place]);
+    },
   });
   return {
     alert: offers.alert,
@@ -51,9 +57,12 @@ export function useOffers(branchId: number) {
 
 const isUnknown = (failure: unknown) => failure instanceof RequestFailure && failure.response?.status === 404;
 
-/** One after the other, as the server wants it. False stands for one that isn't there, undefined for no answer. */
+/** False stands for one that isn't there, undefined for no answer. */
+type Found = Institution | false | undefined;
+
+/** One after the other, as the server wants it. */
 async function loadInstitutions(offers: readonly { institutionId: number }[], signal: AbortSignal) {
-  const found: (Institution | false | undefined)[] = [];
+  const found: Found[] = [];
   for (const { institutionId } of offers) {
     try {
       const result = await api.wspiera.getInstitution(institutionId, { once: true, signal });

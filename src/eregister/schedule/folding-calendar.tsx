@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
-import { type ComponentProps, useMemo } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ComponentProps, useCallback, useEffect, useMemo, useRef } from "react";
+import { type HostInstance, StyleSheet, View } from "react-native";
+import { leadTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { MonthCalendar, useMonthName } from "@/ui/calendar";
 import { CachedSvgImage } from "@/ui/icon";
@@ -28,9 +29,16 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
   const { buttonColors } = useCurrentTheme().themeStyles;
   const monthName = useMonthName();
   const days = useMemo(() => new Set(marked), [marked]);
+  const firstStop = useFirstStop(isOpen);
   if (!isOpen)
     return (
-      <Pressable role="button" aria-expanded={false} onPress={() => setOpen(true)} style={styles.folded}>
+      <Pressable
+        ref={firstStop}
+        role="button"
+        aria-expanded={false}
+        onPress={() => setOpen(true)}
+        style={styles.folded}
+      >
         <CachedSvgImage
           pngSource={pictures["common/calendar"]}
           style={styles.icon}
@@ -44,6 +52,7 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
       <MonthCalendar
         chosen={ofMonths ? undefined : day}
         onDay={ofMonths ? undefined : choose}
+        nameRef={firstStop}
         markOf={(one) => (days.has(one) ? { fill: MARK, label: meaning } : undefined)}
         {...calendar}
       />
@@ -55,6 +64,19 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
       </Pressable>
     </View>
   );
+}
+
+/** Folded or unfolded, the control that was pressed has gone: keyboard and screen reader go to what came in its place. */
+function useFirstStop(isOpen: boolean) {
+  const place = useRef<HostInstance>(null);
+  const wasOpen = useRef(isOpen);
+  useEffect(() => {
+    if (wasOpen.current !== isOpen) leadTo(place.current);
+    wasOpen.current = isOpen;
+  }, [isOpen]);
+  return useCallback((view: HostInstance | null) => {
+    if (view) place.current = view;
+  }, []);
 }
 
 const styles = StyleSheet.create({

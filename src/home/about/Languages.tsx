@@ -1,5 +1,12 @@
 import { pictures } from "@assets/pictures";
-import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import {
+  ActivityIndicator,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
 import type { TextKey } from "@/i18n";
 import { type LanguageRecord, langs } from "@/i18n";
 import { withCommonContext } from "@/services/context";
@@ -11,8 +18,9 @@ import { Text } from "@/ui/text";
 import { Toggle } from "@/ui/toggle";
 
 /** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
-class Languages extends ScreenBase {
+class Languages extends ScreenBase<object, { awaited?: LanguageRecord }> {
   static componentName = "Languages";
+  state: { awaited?: LanguageRecord } = {};
 
   backPress = this.leave;
 
@@ -59,6 +67,12 @@ class Languages extends ScreenBase {
     );
   }
 
+  private readonly choose = async (lang: LanguageRecord) => {
+    this.setState({ awaited: lang });
+    await this.props.langs.setLang(lang);
+    this.setState(({ awaited }) => (awaited === lang ? { awaited: undefined } : null));
+  };
+
   private readonly renderRow = (lang: LanguageRecord) => {
     const isCurrent = lang.title === this.lang.title;
     const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
@@ -68,7 +82,7 @@ class Languages extends ScreenBase {
         role="radio"
         checked={isCurrent}
         label={lang.titleFull}
-        onPress={() => this.props.langs.setLang(lang)}
+        onPress={() => this.choose(lang)}
         style={this.line}
       >
         <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
@@ -79,6 +93,9 @@ class Languages extends ScreenBase {
             style={styles.check}
             tintColor={this.themeStyles.buttonColors.icons}
           />
+        )}
+        {!isCurrent && lang === this.state.awaited && (
+          <ActivityIndicator color={this.themeStyles.buttonColors.icons} />
         )}
       </Toggle>
     );

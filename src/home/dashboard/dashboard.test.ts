@@ -43,5 +43,6 @@ test("an event of today stays until midnight", () => {
     at("10.05.2024 08:00"),
     at("01.06.2024 10:00 - 03.06.2024 18:00"),
   ];
-  expect(upcoming([yesterday, today, span] as Event[])).toEqual([today, span]);
+  const undated = { date_label: null } as unknown as Event;
+  expect(upcoming([yesterday, undated, today, span] as Event[])).toEqual([today, span]);
 });

@@ -29,10 +29,10 @@ export interface Banner {
   image: string;
 }
 
-/** Events of today and later. */
+/** Events of today and later. One whose day the city doesn't say has no place among them. */
 export function upcoming(events: Event[]): Event[] {
   const today = DateTime.now().startOf("day");
   return events.filter(
-    ({ date_label }) => DateTime.fromFormat(date_label.slice(0, 10), "dd.MM.yyyy") >= today,
+    ({ date_label }) => date_label && DateTime.fromFormat(date_label.slice(0, 10), "dd.MM.yyyy") >= today,
   );
 }

@@ -1,5 +1,6 @@
 import { expect, test, vi } from "vitest";
 import type { AlertKey } from "@/i18n";
+import { answers } from "@/services/answers";
 import type { View } from "./views";
 import { Views } from "./views-store";
 
@@ -33,4 +34,19 @@ test("only the newest wish opens something, and a failure leaves all as it was",
   const closed = views.openOnceThere(asked(4, new Promise(() => {})), () => [first]);
   expect([views.back(), views.isBusy, views.back()]).toEqual([true, false, false]);
   await closed;
+});
+
+test.each([
+  ["begins", () => answers.cancelQueries()],
+  ["ends", () => answers.resetQueries()],
+])("what is on its way opens also when a session %s", async (_, change) => {
+  const views = new Views();
+  const replies = [new Promise(() => {}), Promise.resolve({})];
+  const question = asked(5, Promise.resolve());
+  const ask = async () => ({ status: 200, headers: {}, data: await replies.shift() });
+  const opened = views.openOnceThere({ ...question, ask }, () => [first]);
+  await change();
+  await opened;
+  expect([views.all, views.isBusy]).toEqual([[first], false]);
+  answers.clear();
 });

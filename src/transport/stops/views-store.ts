@@ -1,4 +1,4 @@
-import type { QueryKey } from "@tanstack/react-query";
+import { CancelledError, type QueryKey } from "@tanstack/react-query";
 import { answers, fetchAnswer, type Question } from "@/services/answers";
 import { Changes } from "@/ui/changes";
 import type { View } from "./views";
@@ -46,6 +46,8 @@ export class Views {
       if (isAwaited()) this.set(open(answer, this.all));
     } catch (error) {
       if (!isAwaited()) return;
+      // Somebody has signed in or out meanwhile, or reads in another language. What was wanted still is.
+      if (error instanceof CancelledError) return this.openOnceThere(asked, open);
       this.set(this.all);
       throw error;
     }

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type HostInstance, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "../icon-button";
 import { Text } from "../text";
@@ -14,10 +14,12 @@ interface Props extends DaysProps {
   start?: string;
   /** The person has turned to another month: its first day. */
   onMonth?: (firstDay: string) => void;
+  /** The month's name, for whoever leads a screen reader there. */
+  nameRef?: (name: HostInstance | null) => void;
 }
 
 /** A month to turn over, with marks on its days. All days are texts, such as "2026-02-14". */
-export function MonthCalendar({ start, onMonth, ...days }: Props) {
+export function MonthCalendar({ start, onMonth, nameRef, ...days }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const [month, setMonth] = useState(() => firstDay(start ?? today()));
   const nameOf = useMonthName();
@@ -35,7 +37,7 @@ export function MonthCalendar({ start, onMonth, ...days }: Props) {
     <View>
       <View style={styles.header}>
         {arrow("common/arrow-left", -1)}
-        <Text kind="strong" role="heading" aria-live="polite">
+        <Text ref={nameRef} tabIndex={-1} kind="strong" role="heading" aria-live="polite" style={styles.name}>
           {nameOf(month)}
         </Text>
         {arrow("common/arrow-right", 1)}
@@ -52,5 +54,6 @@ export function useMonthName() {
 }
 
 const styles = StyleSheet.create({
+  name: { outlineStyle: "none" } as object,
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });

@@ -26,19 +26,25 @@ export function useBeginning(isInside = false) {
   return { ref, tabIndex: -1 } as const;
 }
 
+/** Leads them there again. */
+export function useWayToTitle() {
+  const title = useContext(BeginningContext);
+  return useCallback(() => leadTo(title?.current ?? null), [title]);
+}
+
 /** For what comes in place of all that was below the title, such as a form's next step: they begin anew. */
 export function useBeginAnew() {
-  const title = useContext(BeginningContext);
-  useEffect(() => leadTo(title?.current ?? null), [title]);
+  const goToTitle = useWayToTitle();
+  useEffect(goToTitle, [goToTitle]);
 }
 
 /** For whoever holds several such pages: they begin anew whenever another one shows. */
 export function Beginning({ of: page }: { of: unknown }) {
-  const title = useContext(BeginningContext);
+  const goToTitle = useWayToTitle();
   const shown = useRef(page);
   useEffect(() => {
-    if (shown.current !== page) leadTo(title?.current ?? null);
+    if (shown.current !== page) goToTitle();
     shown.current = page;
-  }, [title, page]);
+  }, [goToTitle, page]);
   return null;
 }

@@ -16,6 +16,7 @@ import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
 import { outOfReach } from "@/ui/out-of-reach";
 import { ScreenLayout } from "@/ui/screen";
+import { useWayToTitle } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TopBar } from "@/ui/top-bar";
 import { usePupil } from "../pupil";
@@ -90,7 +91,11 @@ const Page = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 /** Brings the beginning of the section into view, for what opens in place of it. */
 export function useScrollToTop() {
   const page = useContext(Page);
-  return () => page?.current?.scrollTo({ y: 0, animated: false });
+  const goToTitle = useWayToTitle();
+  return () => {
+    page?.current?.scrollTo({ y: 0, animated: false });
+    goToTitle();
+  };
 }
 
 function Contents({ children }: { children: ReactNode }) {

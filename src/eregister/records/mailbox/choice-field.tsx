@@ -21,18 +21,15 @@ interface Props {
 export function ChoiceField({ label, children, icon = "common/arrow-down", disabled, onPress }: Props) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <View style={styles.field}>
+    <Pressable role="button" disabled={disabled} onPress={onPress} style={styles.field}>
       <Text kind="small">{label}</Text>
-      <Pressable
-        role="button"
-        disabled={disabled}
-        onPress={onPress}
+      <View
         style={[styles.box, { borderColor: shapes.blueBorderColorSemitransparent }, disabled && styles.faint]}
       >
         <View style={styles.chosen}>{children || <Text kind="body">---</Text>}</View>
         <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-      </Pressable>
-    </View>
+      </View>
+    </Pressable>
   );
 }
 
