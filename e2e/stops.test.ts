@@ -119,3 +119,20 @@ test("a favourite keeps its place until the person has left the list", async ({ 
   await page.getByRole("tab", { name: "Ulubione" }).click();
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
 });
+
+for (const { list, path, entry } of [
+  { list: "Lista linii", path: "routes", entry: "110" },
+  { list: "Lista przystanków", path: "stops", entry: "Agatowa" },
+])
+  test(`whoever opens a list again that didn't come has it asked for again: ${list}`, async ({
+    page,
+    city,
+  }) => {
+    city.faults.push({ path: `/api/transport/buses/${path}`, status: 404 });
+    await page.getByRole("button", { name: list }).click();
+    await expect(page.getByRole("alert")).toBeVisible();
+    city.faults = [];
+    await page.keyboard.press("Escape");
+    await page.getByRole("button", { name: list }).click();
+    await expect(page.getByRole("button", { name: entry, exact: true })).toBeVisible();
+  });

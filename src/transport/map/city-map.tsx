@@ -15,6 +15,7 @@ import {
   stopWithDepartures,
   useFavourites,
   useOpening,
+  useReturn,
   useTrip,
   useViews,
   VEHICLES_EVERY,
@@ -74,16 +75,12 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   // Without the last favourite there is nothing left to choose from.
   if (isOnlyKept && !kept?.length) setOnlyKept(false);
   const stops = useAnswer(stopsOnMap());
+  useReturn(stops);
   const keptStops = useAnswer({ ...stopsOnMap(kept), isPaused: !isOnlyKept });
   const shownStops = (isOnlyKept && keptStops.data) || stops.data;
   const isWhole = all.every(({ kind }) => kind === "vehicle");
   const live = useAnswer({ ...vehiclesOnMap, isPaused: !isShown || !isWhole });
   const trip = last(all, "trip");
-
-  const askAgain = useEffectEvent(() => stops.isError && stops.refetch());
-  useEffect(() => {
-    if (isShown) askAgain();
-  }, [isShown]);
 
   const vehicles = isWhole || last(all, "vehicle") ? live.data?.vehicles : undefined;
   const points = useMemo(

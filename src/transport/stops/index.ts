@@ -22,6 +22,7 @@ export { TripHeader } from "./trip-panel/trip-header";
 export { TripPanel } from "./trip-panel/trip-panel";
 export { useLiveStop } from "./use-live-stop";
 export { useOpenTrip } from "./use-open-trip";
+export { useReturn } from "./use-return";
 export { useTrip } from "./use-trip";
 export { useOpening, useViews, ViewsContext } from "./use-views";
 export { isOnMap, last, nameOf, titleOf, type View, type ViewOf } from "./views";

@@ -137,7 +137,7 @@ export const allLines = {
   ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
   read: unlessRefused((reply: { status?: number; routes?: Line[]; agencies?: Agency[] }) => {
     const { status, routes = [], agencies = [] } = given(reply);
-    return status === 0 ? { lines: routes, agencies } : undefined;
+    return Number(status) === 0 ? { lines: routes, agencies } : undefined;
   }),
   alerts: failures("STOP_TIMES"),
 };

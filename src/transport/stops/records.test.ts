@@ -18,7 +18,7 @@ test("a reply may leave out what there is none of, or write null for it, and num
     shapes: {},
   });
   const list = {
-    status: 0,
+    status: "0",
     routes: [route],
     departureFields: ["route_id", "delay", "is_next", "has_gps", "last_stop"],
     stops: [
@@ -32,8 +32,8 @@ test("a reply may leave out what there is none of, or write null for it, and num
       { id: 2, departures: null },
     ],
   } as unknown as StopListReply;
-  expect(stopListIn(list)?.map(({ departures }) => departures.map(({ has_gps }) => has_gps))).toEqual([
-    [false],
-    [],
+  expect(stopListIn(list)).toMatchObject([
+    { name: "", departures: [{ has_gps: false }] },
+    { name: "", departures: [] },
   ]);
 });

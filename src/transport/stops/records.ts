@@ -213,7 +213,7 @@ export const routesOnStopIn = ({ stop, tripFields, routes = [] }: RoutesOnStopRe
         ({ route, trips }): RouteOnStop => ({
           route,
           trips: Object.fromEntries(
-            Object.entries(trips).map(([day, rows]) => [day, named(tripFields, rows)]),
+            Object.entries(trips ?? {}).map(([day, rows]) => [day, named(tripFields, rows)]),
           ),
         }),
       )
@@ -240,12 +240,13 @@ interface DepartureRow {
 /** What is left until a departure holds only for the moment of the answer. */
 export function stopListIn(reply: StopListReply) {
   const { status, stops = [], routes = [], departureFields } = given(reply);
-  if (status !== 0) return;
+  if (Number(status) !== 0) return;
   const lines = new Map(routes.map((line) => [String(line.id), line]));
   const now = minuteOf(Date.now());
   return stops.map(
     (stop): ListStop => ({
       ...given(stop),
+      name: stop.name ?? "",
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));
         if (!isYes(departure.is_next) || !line || !departure.delay) return [];

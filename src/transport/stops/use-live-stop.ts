@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { usePageShown } from "@/transport/section";
 import { useAnswer } from "@/ui/use-answer";
 import { stopWithDepartures } from "./questions";
 import type { Stop } from "./records";
@@ -20,6 +21,7 @@ export function useLiveStop(stop: Stop, every: number | undefined) {
     ...stopWithDepartures(stop.id),
     known: stop,
     every,
+    isPaused: !usePageShown(),
     isQuiet: true,
   });
   return { stop: data ?? stop, updatedAt: dataUpdatedAt };

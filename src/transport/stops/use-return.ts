@@ -8,7 +8,7 @@ interface Answer {
   refetch: (options: { cancelRefetch: boolean }) => unknown;
 }
 
-/** For a list whose minutes pass: it is asked for anew when the person comes back from what lay over it, or another app. */
+/** What has grown old or never came is asked for when the person comes back from what lay over it, or another app. */
 export function useReturn({ isStale, refetch }: Answer) {
   const { isInFront } = useScreen();
   const isPageShown = usePageShown();

@@ -1,3 +1,4 @@
+import { usePageShown } from "@/transport/section";
 import { useAnswer } from "@/ui/use-answer";
 import { vehiclesOfTrip } from "./questions";
 import { callsOf, isLater, nextStopOf } from "./trip";
@@ -7,10 +8,11 @@ import type { ViewOf } from "./views";
 /** A trip as it is now: its vehicle, and the times that this one keeps. */
 export function useTrip({ route, trip, from }: ViewOf<"trip">) {
   useTicks();
-  const isPaused = isLater(trip);
-  const { data, dataUpdatedAt } = useAnswer({ ...vehiclesOfTrip(trip.id), isPaused });
+  const isShown = usePageShown();
+  const isToday = !isLater(trip);
+  const { data, dataUpdatedAt } = useAnswer({ ...vehiclesOfTrip(trip.id), isPaused: !isToday || !isShown });
   // Some trips have the same number every day.
-  const live = isPaused ? undefined : data;
+  const live = isToday ? data : undefined;
   const now = live?.times ? { ...trip, times: live.times } : trip;
   const calls = callsOf(route, now);
   return {

@@ -14,11 +14,14 @@ import { allLines, lineWithTrips, searchLines } from "../questions";
 import type { Agency, Id, Line } from "../records";
 import { Search } from "../search";
 import { VehicleIcon } from "../signs";
+import { useReturn } from "../use-return";
 import { useOpening } from "../use-views";
 
 /** Every line of the city, by who runs it and with what. */
 export function LineList() {
-  return <Awaited answer={useAnswer(allLines)}>{(all) => <Lines {...all} />}</Awaited>;
+  const answer = useAnswer(allLines);
+  useReturn(answer);
+  return <Awaited answer={answer}>{(all) => <Lines {...all} />}</Awaited>;
 }
 
 function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {

@@ -11,6 +11,7 @@ import { Band } from "../band";
 import { allLines, searchStops, stopNames } from "../questions";
 import { Search } from "../search";
 import { useOpenStop } from "../use-open-stop";
+import { useReturn } from "../use-return";
 
 /** In the order of the alphabet. */
 export function StopNames() {
@@ -19,6 +20,7 @@ export function StopNames() {
   const { openName } = useOpenStop();
   const { data: { agencies } = { agencies: [] } } = useAnswer(allLines);
   const pages = usePages(stopNames);
+  useReturn(pages);
   const letterAt = (i: number) => pages.data?.[i]?.name[0];
   return (
     <Search question={searchStops} agencies={agencies} onOpen={openName}>
