@@ -34,6 +34,8 @@ test("a quiz is played, left and taken up again, and an answer whose reply was l
   await page.clock.runFor(31_000);
   await expect(page.getByRole("button", { name: "NASTĘPNE PYTANIE" })).toBeVisible();
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await expect(page.getByRole("radio", { name: /, zła odpowiedź$/ })).toBeChecked();
+  await expect(page.getByRole("radio", { name: /, dobra odpowiedź$/ })).not.toBeChecked();
 
   await page.keyboard.press("Escape");
   await press(page, "KONTYNUUJ QUIZ");

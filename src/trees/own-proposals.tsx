@@ -48,7 +48,7 @@ function Row({ proposal, onPress }: { proposal: Proposal; onPress: () => void })
   return (
     <Pressable
       role="button"
-      aria-label={`${address}, ${t.text("votes")}: ${votes}`}
+      aria-label={[address, dayOf(proposal), `${t.text("votes")}: ${votes}`].filter(Boolean).join(", ")}
       onPress={onPress}
       style={[styles.row, LayoutStyles.get().fieldsContainer]}
     >

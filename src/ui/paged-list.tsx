@@ -80,7 +80,11 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }
       ListEmptyComponent={
-        hasNextPage ? null : <Text style={[styles.empty, { color: fontColors.light }]}>{empty}</Text>
+        hasNextPage ? null : (
+          <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
+            {empty}
+          </Text>
+        )
       }
       ListFooterComponent={
         alert && isFetchNextPageError ? (

@@ -1,5 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
+import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
@@ -14,6 +15,12 @@ interface Props {
   given?: number;
   onChoose?: (answerId: number) => void;
 }
+
+/** What the marks say to those who don't see them. */
+const verdicts: Partial<Record<Mark, TextKey<"main", "quizes">>> = {
+  "radio-v": "acc_right",
+  "radio-x": "acc_wrong",
+};
 
 /** A question with its answers. Once one is given, they show what was right. */
 export function Question({ question, chosen, given, onChoose }: Props) {
@@ -37,10 +44,13 @@ export function Question({ question, chosen, given, onChoose }: Props) {
       <View role="radiogroup" style={styles.answers}>
         {question.answers.map((answer) => {
           const mark = markOf(question, answer.id, { chosen, given });
+          const verdict = verdicts[mark];
+          const name = tf(answer, "name");
           return (
             <Pressable
               key={answer.id}
               role="radio"
+              aria-label={verdict ? `${name}, ${t.text(`quizes.${verdict}`)}` : name}
               aria-checked={isSameId(answer.id, given ?? chosen)}
               disabled={Boolean(given) || !onChoose}
               onPress={() => onChoose?.(answer.id)}
@@ -55,7 +65,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
                 style={styles.mark}
                 tintColor={colours[mark]}
               />
-              <Text style={[styles.text, { color: fontColors.light }]}>{tf(answer, "name")}</Text>
+              <Text style={[styles.text, { color: fontColors.light }]}>{name}</Text>
             </Pressable>
           );
         })}

@@ -8,6 +8,7 @@ import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenLayout } from "@/ui/screen";
+import { Beginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -90,6 +91,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
     );
   return (
     <Page title={title} onBack={play.goBack}>
+      <Beginning of={`${place} ${play.isMarked}`} />
       <ScrollView key={place} contentContainerStyle={styles.page}>
         {question ? (
           <>

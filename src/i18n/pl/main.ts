@@ -35,6 +35,8 @@ export const main = {
     return: "Zakończ quiz",
     question: "Pytanie",
     select_answer: "Wybierz jedną odpowiedź",
+    acc_right: "dobra odpowiedź",
+    acc_wrong: "zła odpowiedź",
   },
   acc_banner: "Baner",
   acc_category: "Kategoria",

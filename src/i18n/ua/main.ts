@@ -36,6 +36,8 @@ export const main: SameShape<typeof polish> = {
     return: "Завершити вікторину",
     question: "Запитання",
     select_answer: "Виберіть одну відповідь",
+    acc_right: "правильна відповідь",
+    acc_wrong: "неправильна відповідь",
   },
   acc_banner: "Банер",
   acc_category: "Категорія",

@@ -8,12 +8,16 @@ import { setPinLocal } from "./pin";
 const forSession = (parameters: Record<string, string | number>) =>
   formEncoded({ force_key: Common.key, ...parameters, debug: Common.debugSrv });
 
+/** How often she has changed her PIN. A record from before that comes late, and would bring the old one back. */
+let pinChanges = 0;
+
 /**
  * The signed-in person as the city knows her, with the PIN that it holds for her. Nothing, when she can't be had now, or
  * isn't signed in any more; nobody is asked or told.
  */
 export async function getProfile(): Promise<PersonRecord | undefined> {
   const user = Common.user_id;
+  const changes = pinChanges;
   if (!Common.key) return;
   const request = `/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
   const result = await httpGet(settings.api + request, false, Common.networkRetries).catch(
@@ -22,7 +26,7 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
   // As a number it would open no lock.
-  const pin = person.pin && String(person.pin);
+  const pin = changes === pinChanges ? person.pin && String(person.pin) : Common.pin || "";
   setPinLocal(pin);
   return { ...person, pin, is_student: isYes(person.is_student) };
 }
@@ -39,6 +43,7 @@ export async function setPin(pin: string | false | undefined, onOk: () => void, 
   );
   const isTaken = replyData(result) !== undefined || (result !== false && (await hasCityPin(pin)));
   if (!isTaken || Common.user_id !== user) return onFail();
+  pinChanges += 1;
   setPinLocal(pin);
   onOk();
 }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { httpGet } from "../http";
 import { CommonTools } from "../tools";
+import { getProfile, setPin } from "./profile";
 import { beginSession, logout, onSession } from "./session";
 
 let answer: () => Promise<Response>;
@@ -63,4 +64,23 @@ test("another person's sign-in ends the session before", () => {
   expect(heard).toEqual(["ends", "begins 2"]);
   signIn(2);
   expect(heard.slice(2)).toEqual(["begins 2"]);
+});
+
+test("a record that was asked for before the PIN changed doesn't bring the old one back", async () => {
+  let arrive = (_reply: Response) => {};
+  answer = () =>
+    new Promise((arrives) => {
+      arrive = arrives;
+    });
+  const late = getProfile();
+  await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+  answer = async () => Response.json({ status: "ok" });
+  await setPin(
+    "1357",
+    () => {},
+    () => {},
+  );
+  arrive(Response.json({ person: { person_id: 1, firstname: "Anna", pin: "" } }));
+  expect(await late).toMatchObject({ pin: "1357" });
+  expect(Common.pin).toBe("1357");
 });
