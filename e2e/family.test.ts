@@ -163,3 +163,23 @@ test("an adult leaves somebody else's family", async ({ page, city, open }) => {
   await expect(button(page, "Dodaj osobę")).toBeVisible();
   await expect(page.getByText("Anna")).toHaveCount(0);
 });
+
+test("a saved address is there for the next change, however slow the city is", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, /^Antoni Wilk Wydana/).click();
+  await press(page, "Zarządzaj");
+  await button(page, "Edytuj dane").click();
+  const street = page.getByRole("textbox", { name: "Ulica" });
+  await street.fill("Rybacka");
+  await settled(page);
+  const answer = ["/api/cards/person", "/api/cards/family"].map((path) => city.hold(path));
+  await press(page, "ZAPISZ ZMIANY");
+  await press(page, "OK");
+  await button(page, "Edytuj dane").click();
+  await expect(street).toHaveValue("Rybacka");
+  for (const release of answer) release();
+});

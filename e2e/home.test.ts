@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, expect, leaveFor, test } from "./city";
+import { dashboard, expect, leaveFor, settled, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
@@ -46,6 +46,19 @@ test("who skips the slides finds the dashboard, also without a forecast", async 
   await page.clock.install();
   city.faults.push({ path: "/api/weather", silent: true });
   await open({ stored: { ONBOARDED: "", "SETTINGS.theme": "night" } });
+  await press(page, "Pomiń");
+  await expect(dashboard(page)).toBeVisible();
+});
+
+test("a phone that can't store anything keeps no newcomer out", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ stored: { ONBOARDED: "" } });
+  await expect(page.getByText("Witaj na pokładzie!")).toBeInViewport();
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error("There is no room");
+    };
+  });
   await press(page, "Pomiń");
   await expect(dashboard(page)).toBeVisible();
 });
@@ -98,6 +111,18 @@ test("a pull brings what is new, and the fixed texts aren't sent again", async (
   await expect(page.getByRole("button", { name: "Lodowisko otwarte..." })).toBeVisible();
   const requests = city.received("/api/contents/startup_ex");
   expect(requests.map(({ query }) => query.includes("statics=1"))).toEqual([true, false]);
+});
+
+test("whoever comes back the next day finds that day's announcements", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  const [first, ...others] = city.contents.news.announcements();
+  city.contents.news.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
+  await settled(page);
+  await page.clock.fastForward(24 * 3_600_000);
+  await leaveFor(page, 1000);
+  await expect(page.getByRole("button", { name: "Lodowisko otwarte..." })).toBeVisible();
 });
 
 test("a forecast that fails holds nothing back, and is asked for when the person returns", async ({

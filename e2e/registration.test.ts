@@ -334,14 +334,23 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   expect(city.received("/api/users/register")).toHaveLength(2);
 });
 
-test("whoever is registered hears so, though the city's answer was lost", async ({ page, city, open }) => {
-  await open({ at: "/?open=RegisterWithPersons" });
-  await begin(page, "Konto indywidualne");
-  await enterEwa(page);
-  city.faults = [{ path: "/api/users/register", answerLost: true }];
-  await tap(page);
-  await expect.poll(() => city.received("/api/users/register").length).toBe(1);
-  await page.clock.runFor(30_000);
-  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
-  expect(city.received("/api/users/register")).toHaveLength(1);
-});
+for (const gap of ["one answer", "two answers"])
+  test(`whoever is registered hears so, though ${gap} got lost`, async ({ page, city, open }) => {
+    await open({ at: "/?open=RegisterWithPersons" });
+    await begin(page, "Konto indywidualne");
+    await enterEwa(page);
+    const check = "/api/users/checkmulti";
+    const checked = city.received(check).length;
+    city.faults = [{ path: "/api/users/register", answerLost: true, times: 1 }];
+    if (gap === "two answers") city.faults.push({ path: check, silent: true, times: 1 });
+    await tap(page);
+    await expect.poll(() => city.received("/api/users/register").length).toBe(1);
+    await page.clock.runFor(30_000);
+    await expect.poll(() => city.received(check).length).toBe(checked + 1);
+    if (gap === "two answers") {
+      await page.clock.runFor(30_000);
+      await closeMessage(page, /mogły mimo to dotrzeć/);
+      await tap(page);
+    }
+    await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  });

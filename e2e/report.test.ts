@@ -117,7 +117,16 @@ test("the address is that of the last point, and a place outside the city isn't 
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await press(page, "DALEJ");
   await expect(said(page, /^Proszę wskazać miejsce/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+
+  city.faults.push({ path: "/nominatim", ...refused, times: 1 });
+  await map.click({ position: { x: 195, y: 450 } });
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   expect(city.received("/api/fillings/dopreadd")).toHaveLength(0);
+  // She has shown the place: its address is asked for once more.
+  await press(page, "DALEJ");
+  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
 });
 
 const refused = { status: 400, body: { message: { type: "error", content: "Przerwa techniczna" } } };

@@ -84,7 +84,11 @@ test("a page that doesn't come takes nothing away, and whoever comes back is at 
   await page.evaluate(() => window.phone?.open?.("Contact"));
   await expect(ofNextPage).not.toBeInViewport();
   city.reports.all.push({ ...newest, id: 99_999 } as (typeof city.reports.all)[0]);
+  // A browser lays the list out anew first; a phone keeps it as it was.
+  const answer = city.hold(list);
   await page.keyboard.press("Escape");
+  await expect(ofNextPage).toBeInViewport();
+  answer();
   await expect
     .poll(() => city.received(list).map(({ query }) => /page=(\d)/.exec(query)?.[1]))
     .toEqual([..."01101"]);

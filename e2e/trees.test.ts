@@ -57,6 +57,7 @@ test("a vote counts once, also when its answer is lost", async ({ page, city, op
   await open({ ...pupil, at: `/?open=PlantTreeItemView&id=${tree.id}` });
   city.faults.push({ path: "/api/plants/vote", answerLost: true, times: 1 });
   await press(page, "Oddaj głos!");
+  await expect.poll(() => tree.votes).toBe(votes + 1);
   await page.clock.runFor(31_000);
   await press(page, "OK");
   await expect(page.getByRole("button", { name: "Głos został oddany!" })).toBeVisible();

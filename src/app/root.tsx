@@ -125,7 +125,7 @@ export class AppRoot extends Component {
     const theme = (name || "night") as ThemeName;
     if (theme !== this.shell.state.theme)
       this.shell.setState({ theme, themeStyles: this.getThemeStyles(theme) });
-    await secureStorage.set("SETTINGS.theme", theme);
+    await secureStorage.set("SETTINGS.theme", theme).catch(() => {});
   };
 
   private chosenLang?: LanguageRecord;

@@ -48,8 +48,11 @@ class Main extends ScreenBase<object, State> {
   /** Whoever comes back to the dashboard finds it up to date. */
   actualize = () => {
     const today = new Date().toDateString();
-    // Yesterday's events are over.
-    if (today !== this.drawnOn) this.forceUpdate();
+    if (today !== this.drawnOn) {
+      // Yesterday's events are over, and a phone keeps the app for days: nobody has asked for today's announcements yet.
+      this.forceUpdate();
+      this.tryGetMain(() => true);
+    }
     this.drawnOn = today;
     const now = Date.now();
     if (!this.props.profileRefreshing && now - this.lastProfileRefreshed > PROFILE_FRESH_FOR) {
@@ -70,8 +73,8 @@ class Main extends ScreenBase<object, State> {
     this.setState({ refreshing: false });
   };
 
-  private async tryGetMain() {
-    const payload = await getStartupInfoEx();
+  private async tryGetMain(isQuiet?: () => boolean) {
+    const payload = await getStartupInfoEx(isQuiet);
     if (!payload) return;
     const news = Object.fromEntries(renewed.map((field) => [field, payload[field]]));
     Common.startup_data = { ...Common.startup_data, ...news };

@@ -49,7 +49,8 @@ class Onboarding extends ScreenBase<object, State> {
   complete = async () => {
     Common.onboarded = "1";
     this.props.setTheme(this.localThemeName);
-    await secureStorage.set("ONBOARDED", "1");
+    // A phone that can't store it shows the slides again next time; that keeps nobody out now.
+    await secureStorage.set("ONBOARDED", "1").catch(() => {});
     this.props.navigation?.navigate("Main");
   };
 

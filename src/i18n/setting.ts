@@ -20,7 +20,7 @@ export async function restoreLangSetting(): Promise<LanguageRecord> {
 
 export function setLangSetting(code: string) {
   Common.currentLang = code;
-  secureStorage.set(STORED, code);
+  secureStorage.set(STORED, code).catch(() => {});
 }
 
 /**

@@ -14,6 +14,7 @@ import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { SignedIn } from "../SignedIn";
 import { ConsentsTab } from "./ConsentsTab";
+import type { Contact } from "./changes";
 import { InterestsTab } from "./InterestsTab";
 import { PasswordChangeTab } from "./PasswordChangeTab";
 import { PersonDataTab } from "./PersonDataTab";
@@ -23,8 +24,8 @@ import { type Mode, nameOf, type Tab, tabsFor } from "./tabs";
 export interface TabProps {
   person: PersonRecord;
   editEnabled: boolean;
-  /** The city has the changes. */
-  onSaved: () => void;
+  /** The city has the changes; gets those that the person's record shows. */
+  onSaved: (changes?: Contact) => void;
   /** Leaves the editor. */
   leave: () => void;
 }
@@ -41,6 +42,8 @@ export interface EditorParameters {
   editEnabled?: boolean;
   mode?: Mode;
   person_set_time?: number;
+  /** For whoever shows the same person: the city may take a while to tell what has changed. */
+  onSaved?: (changes: Contact) => void;
 }
 
 interface State {
@@ -130,8 +133,12 @@ class CardsPersonEdit extends ScreenBase<object, State> {
   }
 
   /** Their own record is shown elsewhere too. */
-  private onSaved = () => {
-    if (this.isOneself) this.props.reloadProfile();
+  private onSaved = (changes?: Contact) => {
+    const { profile, setProfile, reloadProfile } = this.props;
+    if (changes) this.parameters<"CardsPersonEdit">().onSaved?.(changes);
+    if (!this.isOneself) return;
+    if (changes && profile) setProfile({ ...profile, ...changes });
+    reloadProfile();
   };
 
   private renderTabs() {

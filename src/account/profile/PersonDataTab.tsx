@@ -98,16 +98,16 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
       ["PROFILE_CHANGE_NETWORK_FAILED_ERROR"],
     );
     this.setState({ saving: false });
-    if (!problem) return this.leaveSaved();
+    if (!problem) return this.leaveSaved(contact);
     this.failed.keep(texts);
     const isShownThere = this.fields.refuse(problem.errors) && this.props.navigation?.isFocused();
     if (!isShownThere) Common.setAlert({ alert: problem.alert });
   };
 
-  private leaveSaved() {
+  private leaveSaved(contact: Contact) {
     this.failed.end();
     const { onSaved, leave } = this.props;
-    onSaved();
+    onSaved(contact);
     Common.setAlert({ alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   }
 

@@ -61,6 +61,9 @@ export async function objectionTo(
   };
 }
 
+/** The number in a registration that got no answer. */
+let unanswered: string | undefined;
+
 /**
  * Sends a registration. Gives nothing when the city has it, else what to tell the person. Her number was free a moment ago:
  * when it is taken after a silence, only the answer was lost, and she could register no second time.
@@ -69,11 +72,18 @@ async function refusalOf(
   t: Translator,
   request: Promise<Result<object>>,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
-  phone: string | undefined,
+  phone = "",
 ): Promise<AlertRequest | undefined> {
-  const { problem } = await ask(t, request, [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`]);
+  const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
+  const { problem } = await ask(t, request, alerts);
   if (!problem) return;
-  if (problem.why === "unanswered" && phone && (await objectionToOne("phone", phone, t))?.errors) return;
+  let isTaken = Boolean(problem.errors.phone);
+  if (problem.why === "unanswered") {
+    unanswered = phone;
+    const check = await ask(t, api.auth.check({ phone }, { once: true }), alerts);
+    isTaken = Boolean(check.problem?.errors.phone);
+  }
+  if (isTaken && phone === unanswered) return;
   return { alertTitle: t.text(`${key}_NETWORK_FAILED_ERROR_TITLE`, "alerts"), alert: problem.alert };
 }
 

@@ -39,7 +39,7 @@ export function PlaceStep({ form, goTo }: StepProps) {
 
   /** The server gets the place, and gives the report its number. */
   const tellPlace = async () => {
-    const { category, type } = form.values;
+    const { category, type, point, address } = form.values;
     if (!category || type === null || !point || !address)
       return setAlert({ alert: t.text("FILLING_ADD_LOCATION_ERROR", "alerts") });
     const { latitude: lat, longitude: lng } = point;
@@ -48,6 +48,11 @@ export function PlaceStep({ form, goTo }: StepProps) {
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.set({ id });
     goTo("pictures");
+  };
+
+  /** The address may not have come when the map was touched. */
+  const goOn = async () => {
+    if (!point || address || (await locate(point))) await form.send(tellPlace);
   };
 
   return (
@@ -74,7 +79,7 @@ export function PlaceStep({ form, goTo }: StepProps) {
       <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
         <NextButton
           key={point && `${point.latitude} ${point.longitude}`}
-          onNext={() => form.send(tellPlace)}
+          onNext={goOn}
           isBusy={form.isSending || isLookingUp}
         />
       </View>
@@ -88,16 +93,18 @@ function useAddress(form: Form<Report>) {
   const { setAlert } = useScreen();
   const [isLookingUp, setLookingUp] = useState(false);
 
+  /** Whether the geocoder knows the point, and no other one was touched meanwhile. */
   const locate = async (point: LatLng) => {
     // The city is being told of the last one.
-    if (form.isSending) return;
+    if (form.isSending) return false;
     form.set({ point, address: "" });
     setLookingUp(true);
     const { address = "", message, isOutside } = await findAddress(point);
-    if (point !== form.values.point) return;
+    if (point !== form.values.point) return false;
     form.set(isOutside ? { point: null } : { address });
     setLookingUp(false);
     if (message) setAlert({ alert: t.text(message) });
+    return !message;
   };
 
   /** The person had left before the address came. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
@@ -35,12 +35,15 @@ export function Balloon({ head, parts, button }: Props) {
           <View style={styles.about}>{head}</View>
           <IconButton icon="common/close" label={t.text("acc_close")} onPress={back} />
         </View>
-        {parts.filter(Boolean).map((part, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-          <View key={i} style={[styles.part, line]}>
-            {part}
-          </View>
-        ))}
+        {/* Where there is little room, its head and its button stay in sight. */}
+        <ScrollView style={styles.parts}>
+          {parts.filter(Boolean).map((part, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+            <View key={i} style={[styles.part, line]}>
+              {part}
+            </View>
+          ))}
+        </ScrollView>
         <View style={styles.button}>{button}</View>
       </View>
     </View>
@@ -49,7 +52,8 @@ export function Balloon({ head, parts, button }: Props) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  card: { borderRadius: 10, borderWidth: 1, boxShadow: "0 4px 14px rgba(0, 0, 0, 0.5)" },
+  card: { maxHeight: "100%", borderRadius: 10, borderWidth: 1, boxShadow: "0 4px 14px rgba(0, 0, 0, 0.5)" },
+  parts: { flexGrow: 0 },
   part: { paddingHorizontal: 14, paddingVertical: 10, borderBottomWidth: 1 },
   head: { flexDirection: "row", alignItems: "center", paddingVertical: 4, paddingRight: 2 },
   about: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },

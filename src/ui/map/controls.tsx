@@ -39,28 +39,38 @@ export function useMapControls(start: Region | MapCamera = cityRegion) {
   };
 }
 
+/** The lowest buttons begin there, and end so much below. */
+const LOWEST = 260;
+const LOWEST_HEIGHT = 95;
+/** Closer together they would touch. */
+const CLOSEST = 0.78;
+
 interface Props {
   controls: ReturnType<typeof useMapControls>;
   /** So much of the map's upper edge is covered. */
   top?: number;
+  /** The height that is left for the buttons: on a small phone they move closer together. */
+  room?: number;
   openFilters?: () => void;
   /** The phone's location service stays off: the screen says what can't be done without it. */
   onServiceOff: () => void;
 }
 
 /** The column of buttons at the right edge of a map that fills its screen. */
-export function MapButtons({ controls, top = 0, openFilters, onServiceOff }: Props) {
+export function MapButtons({ controls, top = 0, room, openFilters, onServiceOff }: Props) {
   const { t } = useLang("common");
   const { camera, type, own, night } = controls;
+  const pace = room ? Math.min(1, Math.max(CLOSEST, (room - LOWEST_HEIGHT) / LOWEST)) : 1;
+  const at = (place: number) => top + place * pace;
   return (
     <>
-      <MapTypeButton {...type} style={{ top: top + 20 }} />
+      <MapTypeButton {...type} style={{ top: at(20) }} />
       {openFilters && (
         <MapButton
           picture="map/filter"
           label={t.text("acc_filters")}
           onPress={openFilters}
-          style={{ top: top + 80 }}
+          style={{ top: at(80) }}
         />
       )}
       <MapButton
@@ -68,10 +78,10 @@ export function MapButtons({ controls, top = 0, openFilters, onServiceOff }: Pro
         label={t.text("acc_map_theme")}
         selected={night.isNight}
         onPress={night.toggle}
-        style={{ top: top + 140 }}
+        style={{ top: at(140) }}
       />
-      <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ top: top + 200 }} />
-      <ZoomButtons zoom={camera.zoom} top={top + 260} />
+      <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ top: at(200) }} />
+      <ZoomButtons zoom={camera.zoom} top={at(LOWEST)} />
     </>
   );
 }

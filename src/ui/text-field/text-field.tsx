@@ -184,7 +184,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     outlineStyle: "none",
   } as object,
-  lines: { paddingTop: 18, paddingBottom: 10, lineHeight: 20, textAlignVertical: "top" },
+  // A long text scrolls away below the label, not through it.
+  lines: { marginVertical: 10, paddingTop: 8, lineHeight: 20, textAlignVertical: "top" },
   eye: {
     position: "absolute",
     right: 8,

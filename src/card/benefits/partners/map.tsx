@@ -49,6 +49,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
   const partners = usePartnersOnMap(filter);
   /** Of the chips, which push the map's buttons down. */
   const [chipsHeight, setChipsHeight] = useState(0);
+  const [height, setHeight] = useState(0);
   const category = categoryIdOf(filter);
   const all = useMemo(() => spread((partners.data ?? []).filter(isPlaced)), [partners.data]);
   const shown = useMemo(
@@ -70,7 +71,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
     [camera],
   );
   return (
-    <View style={sharedStyles.container}>
+    <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <ClusteredMap
         {...map}
         style={StyleSheet.absoluteFill}
@@ -85,6 +86,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
       <MapButtons
         controls={controls}
         top={chipsHeight}
+        room={height && height - chipsHeight - (chosen === undefined ? 0 : FOLDED)}
         openFilters={openFilterForm}
         onServiceOff={() => sayLocationIsOff(name)}
       />

@@ -7,6 +7,7 @@ import { cancelWord } from "./card";
 import { useChanges } from "./changes";
 import type { FamilyMember } from "./member";
 import type { MemberPart } from "./member-pages";
+import { changeMember, renewFamily } from "./queries";
 
 interface Props {
   member: FamilyMember;
@@ -65,6 +66,10 @@ export function MemberActions({ member, isOwn, onPart }: Props) {
           mode: "profile",
           editEnabled: true,
           person_set_time: Date.now(),
+          onSaved: (changes) => {
+            changeMember(member.id, () => changes);
+            renewFamily();
+          },
         }),
     },
     {
