@@ -31,6 +31,15 @@ test("a language whose texts don't come is asked for again, and nobody is left w
   await expect(heading(page, "Мова інтерфейсу (Interface language)")).toBeVisible();
 });
 
+test("a screen whose code didn't come opens when it is tried again", async ({ page, open }) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  await page.route(/\/_expo\/static\/js\/web\/UpdateCheck/, (route) => route.abort(), { times: 1 });
+  await page.evaluate(() => window.phone?.open?.("UpdateCheck"));
+  await tap(page, "SPRÓBUJ PONOWNIE");
+  await expect(heading(page, "Aplikacja jest aktualna")).toBeVisible();
+});
+
 /** A screen on its way out still takes the back key. */
 async function goBack(page: Page) {
   await page.keyboard.press("Escape");

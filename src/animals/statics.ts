@@ -22,8 +22,7 @@ interface Statics {
   animals_contact: Contact;
 }
 
-/** One that the city hasn't translated shows in Polish. */
 export function useStatic<Name extends keyof Statics>(name: Name): Statics[Name] | undefined {
   const language = useLang().lang.title;
-  return inLanguage("statics", language)?.[name] ?? inLanguage("statics", "pl")?.[name];
+  return inLanguage("statics", language)[name];
 }

@@ -11,12 +11,12 @@ Common.startup_data = {
 test.each([
   [agreementAt("application", 0), "pl", "Regulamin"],
   [agreementAt("application", 0), "ua", "Правила"],
-  [agreementAt("application", 1), "ua", undefined],
+  [agreementAt("application", 1), "ua", "Wizyty"],
   [agreementAt("plant_tree", 0), "pl", undefined],
   [staticText("personal_data_app"), "pl", "Dane"],
-  [staticText("personal_data_app"), "ua", undefined],
+  [staticText("personal_data_app"), "ua", "Dane"],
 ])(
-  "a text is found in the language asked for, or not at all",
+  "a text is found in the language asked for, or else in Polish",
   ({ agreements, getAgreement }, language, title) => {
     expect(getAgreement?.(agreements, language)?.title).toBe(title);
   },

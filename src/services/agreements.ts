@@ -14,12 +14,17 @@ export interface AgreementEntry {
 
 export type AgreementFolder = "application" | "assistant" | "plant_tree";
 
-/** The start-up data hold a copy of their texts for each language. One that is missing isn't replaced by another. */
-export const inLanguage = (field: "agreements" | "statics", language: string) =>
-  Common.startup_data[language === "pl" ? field : `${field}_${language}`];
+/** The start-up data hold a copy of their texts for each language. What the city hasn't translated is read in Polish. */
+export function inLanguage(field: "agreements" | "statics", language: string) {
+  const { [field]: polish, [`${field}_${language}`]: translated } = Common.startup_data;
+  return { ...polish, ...Object.fromEntries(Object.entries(translated ?? {}).filter(([, text]) => text)) };
+}
 
-export const agreementsOf = (folder: AgreementFolder, language: string): readonly AgreementEntry[] =>
-  inLanguage("agreements", language)?.[folder] ?? [];
+export function agreementsOf(folder: AgreementFolder, language: string): readonly AgreementEntry[] {
+  const polish: AgreementEntry[] = inLanguage("agreements", "pl")[folder] ?? [];
+  const translated: AgreementEntry[] = inLanguage("agreements", language)[folder] ?? [];
+  return polish.map((entry, position) => translated[position] ?? entry);
+}
 
 /** What the route `FormattedAgreements` takes: not the text, which changes with the language, but a way to it. */
 export interface FormattedAgreementsParams {

@@ -12,7 +12,7 @@ class PlantTreeAgreementsWrapper extends ScreenBase {
 
   render() {
     const { navigation } = this.props;
-    const rules = agreementsOf("plant_tree", this.lang.title)[0] ?? agreementsOf("plant_tree", "pl")[0];
+    const rules = agreementsOf("plant_tree", this.lang.title)[0];
     return (
       <ScreenLayout
         topMenu={<TopBar navigation={navigation} title={this.t.text("title", "trees")} />}

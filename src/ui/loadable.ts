@@ -18,7 +18,15 @@ export function loadable<Props extends object>(load: () => Promise<Module<Props>
     loaded = module.default;
     return module;
   };
-  const Later = Platform.OS === "web" ? (lazy(preload) as unknown as ComponentType<Props>) : read(preload);
+  const fetched = () =>
+    lazy(() =>
+      preload().catch((reason) => {
+        // React keeps a failure for good. Once it has been told, whoever tries again has the code fetched again.
+        setTimeout(() => (Later = fetched()), 500);
+        throw reason;
+      }),
+    ) as unknown as ComponentType<Props>;
+  let Later = Platform.OS === "web" ? fetched() : read(preload);
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each component, at module level
   function Loadable(props: Props) {
     const [Now] = useState(() => loaded ?? Later);

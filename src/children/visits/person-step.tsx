@@ -97,8 +97,7 @@ function Agreement({ isTicked, onPress }: { isTicked: boolean; onPress: () => vo
   const read = () => {
     const parameters: TextReaderParameters = {
       getTranslatedContent: (language) => {
-        const { title = "", text = "" } =
-          agreementsOf("application", language)[1] ?? agreementsOf("application", "pl")[1] ?? {};
+        const { title = "", text = "" } = agreementsOf("application", language)[1] ?? {};
         const upper = title.toUpperCase();
         return {
           title: t.text("agreement_title"),
