@@ -2,6 +2,7 @@ import { useSyncExternalStore } from "react";
 import { plainStorage } from "@/platform/storage";
 import { say } from "@/services/say";
 import { Changes } from "@/ui/changes";
+import { idsIn } from "./records";
 
 const KEY = "BusStopsFavorites";
 const MOST = 10;
@@ -9,7 +10,7 @@ const MOST = 10;
 type Known = { native_ids?: string };
 
 /** Favourites are kept by the second of a stop's own numbers; a stop without one can't be kept. */
-export const favouriteIdOf = ({ native_ids }: Known) => native_ids?.split(",")[1];
+export const favouriteIdOf = ({ native_ids }: Known) => idsIn(native_ids)[1];
 
 /** The stops that the person has chosen, on this phone. */
 class Favourites {
@@ -24,7 +25,7 @@ class Favourites {
   };
 
   read() {
-    this.reading ??= plainStorage.get(KEY).then((text) => this.set(idsIn(text)));
+    this.reading ??= plainStorage.get(KEY).then((text) => this.set(storedIn(text)));
     return this.reading;
   }
 
@@ -47,11 +48,11 @@ class Favourites {
     ];
     this.set(changed(ids));
     // What is stored may be more than could be read.
-    await plainStorage.change(KEY, (text) => JSON.stringify(changed(idsIn(text))));
+    await plainStorage.change(KEY, (text) => JSON.stringify(changed(storedIn(text))));
   }
 }
 
-function idsIn(text: string | null): string[] {
+function storedIn(text: string | null): string[] {
   try {
     const ids: unknown = JSON.parse(text ?? "[]");
     return Array.isArray(ids) ? [...new Set(ids.map(String))] : [];

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { routeIn, type StopListReply, type StopReply, stopIn, stopListIn } from "./records";
+import { idsIn, routeIn, type StopListReply, type StopReply, stopIn, stopListIn } from "./records";
 
 test("a reply may leave out what there is none of, or write null for it, and numbers as texts", () => {
   const bare = {
@@ -10,6 +10,7 @@ test("a reply may leave out what there is none of, or write null for it, and num
     timesFields: null,
   } as unknown as StopReply;
   expect(stopIn(bare)).toEqual({ id: 7, routes: [], times: [] });
+  expect([idsIn("12,13"), idsIn(12), idsIn(undefined)[1]]).toEqual([["12", "13"], ["12"], undefined]);
   const route = { id: "5", short_name: "5" };
   expect(routeIn({ route, trips: undefined, shapes: null as never })).toEqual({
     route,

@@ -152,6 +152,9 @@ export const named = <Item>(names?: readonly string[] | null, rows?: readonly un
     (row) => given(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
   );
 
+/** Ids with commas between them; a single one may come as a number. */
+export const idsIn = (list: Id | undefined): string[] => String(list ?? "").split(",");
+
 type Columns = { [names in "fields" | "timesFields" | "tripFields" | "tripTimesFields"]?: string[] };
 type Rows = unknown[][];
 

@@ -1,6 +1,6 @@
 import { isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
-import type { Id, RouteStop, RouteWithTrips, Trip } from "./records";
+import { type Id, idsIn, type RouteStop, type RouteWithTrips, type Trip } from "./records";
 import { getMinutes, minutesNow } from "./timetable";
 
 /** A trip's halt at one of its stops. */
@@ -53,7 +53,7 @@ export function nextStopOf(calls: readonly Call[]): RouteStop | undefined {
 }
 
 export const isInGroup = (stop: RouteStop, stopId: Id) =>
-  isSameId(stop.id, stopId) || Boolean(stop.group_ids?.split(",").includes(String(stopId)));
+  isSameId(stop.id, stopId) || idsIn(stop.group_ids).includes(String(stopId));
 
 /** The stop from which a trip is looked at: the wanted one, its neighbour of the same name, or the next one. */
 export const stopInTrip = (calls: readonly Call[], stopId: Id | undefined): RouteStop | undefined =>

@@ -8,7 +8,7 @@ import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
-import { type ListDeparture, type ListStop, minuteOf } from "../records";
+import { idsIn, type ListDeparture, type ListStop, minuteOf } from "../records";
 import { LineBadge, StopSign } from "../signs";
 import { FavouriteButton } from "../stop/favourite-button";
 import { ShowAll } from "../stop/stop-switch";
@@ -32,7 +32,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
   const next = stop.departures.filter(({ leavesAt }) => leavesAt >= now);
 
   const openSchedule = () => {
-    const ids = stop.ids?.split(",") ?? [String(stop.id)];
+    const ids = idsIn(stop.ids || stop.id);
     const [only] = ids;
     if (ids.length === 1 && only) return openStop(only);
     const names = stop.names?.split(",") ?? [];

@@ -8,7 +8,7 @@ import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
 import { stopsOfGroup } from "../questions";
-import type { Id, Line, Stop } from "../records";
+import { type Id, idsIn, type Line, type Stop } from "../records";
 import { StopSign } from "../signs";
 import { useLiveStop } from "../use-live-stop";
 import { useOpenTrip } from "../use-open-trip";
@@ -87,7 +87,7 @@ const capitalized = (word: string) => word.slice(0, 1).toUpperCase() + word.slic
 function StopName({ stop }: { stop: Stop }) {
   const { t } = useLang("transport");
   const opening = useOpening();
-  const { id, name, types, group_id, group_ids = "" } = stop;
+  const { id, name, types, group_id, group_ids } = stop;
   const showOthers = (groupId: Id) =>
     opening(stopsOfGroup(groupId), (stops, views) => [...views, { kind: "stop switch", stops, current: id }]);
   return (
@@ -96,7 +96,7 @@ function StopName({ stop }: { stop: Stop }) {
       <Text kind="entry" role="heading" style={styles.grow}>
         {name}
       </Text>
-      {group_id !== undefined && group_ids.includes(",") && (
+      {group_id !== undefined && idsIn(group_ids).length > 1 && (
         <IconButton
           icon="transport/other-stop"
           label={t.text("stop_group_title")}
