@@ -110,6 +110,19 @@ test("an open screen follows the window when that shrinks or turns", async ({ pa
   }
 });
 
+test("a browser that brings something into sight doesn't push the app aside", async ({ page, open }) => {
+  await page.setViewportSize({ width: 390, height: 568 });
+  await open({ at: "/?open=Transport" });
+  const menu = page.getByRole("button", { name: "Menu", exact: true });
+  // Once it stands still.
+  await menu.hover();
+  const before = await menu.boundingBox();
+  await menu.evaluate((inside) => {
+    for (let around = inside.parentElement; around; around = around.parentElement) around.scrollTo(50, 50);
+  });
+  expect(await menu.boundingBox()).toEqual(before);
+});
+
 test("ten minutes away the app stays open, a moment longer locks it, and the screen waits", async ({
   page,
   open,

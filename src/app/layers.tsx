@@ -134,6 +134,7 @@ function scaled(scale: number): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  canvas: { overflow: "hidden" },
+  // Out of the flow, it counts as large as it is drawn: else a browser scrolls to where nothing is.
+  canvas: { position: "absolute", top: 0, left: 0, overflow: "hidden" },
   layer: { position: "absolute", left: 0 },
 });

@@ -6,6 +6,7 @@ import { type GalleryItem, openGallery } from "@/ui/media";
 import { CachedRemoteImage } from "@/ui/remote-image";
 import { CloseButton } from "@/ui/round-button";
 import { ScreenBase } from "@/ui/screen";
+import { useBeginning } from "@/ui/screen/beginning";
 import { Text } from "@/ui/text";
 import { captionText } from "./media/caption";
 import { useTranslated } from "./media/queries";
@@ -22,11 +23,16 @@ class GalleryList extends ScreenBase {
     return (
       <LinearGradient colors={this.themeStyles.bgGradientColors} style={styles.page}>
         <Pictures gallery={gallery} />
-        <CloseButton onPress={this.leave} />
+        <WayOut onPress={this.leave} />
       </LinearGradient>
     );
   }
 }
+
+/** There is no title, so keyboard and screen reader begin here. */
+const WayOut = ({ onPress }: { onPress: () => void }) => (
+  <CloseButton ref={useBeginning().ref} onPress={onPress} />
+);
 
 function Pictures({ gallery }: { gallery: readonly GalleryItem[] }) {
   const shown = useTranslated(gallery);
