@@ -100,17 +100,19 @@ test("the city's copy is taken over", async () => {
   ]);
 });
 
-test.each([[false], ["timeout"], [{ data: { notifications: { status: 1 } } }]])(
-  "after %j the phone's choices stay",
-  async (given) => {
-    await secureStorage.set("SETTINGS.news", "true");
-    answer = given;
-    const done = vi.fn();
-    await tools.tryReload(done);
-    expect(done).toHaveBeenCalledWith(false);
-    expect(await stored("SETTINGS.news")).toBe("true");
-  },
-);
+test.each([
+  [false],
+  ["timeout"],
+  [{ data: { notifications: { status: 1 } } }],
+  [{ data: { notifications: { status: 0, settings: [] } } }],
+])("after %j the phone's choices stay", async (given) => {
+  await secureStorage.set("SETTINGS.news", "true");
+  answer = given;
+  const done = vi.fn();
+  await tools.tryReload(done);
+  expect(done).toHaveBeenCalledWith(false);
+  expect(await stored("SETTINGS.news")).toBe("true");
+});
 
 test("a choice that the city has refused holds, and is sent again first", async () => {
   await secureStorage.set("SETTINGS.news", "true");

@@ -85,10 +85,11 @@ async function pushSettings(): Promise<Record<string, string>> {
   };
 }
 
-/** The city's copy of the choices, if the reply holds one. */
+/** The city's copy of the choices, if the reply holds one: an empty one would switch everything off. */
 function settingsIn(result: Result<WishesReply>): Record<string, unknown> | undefined {
   const notifications = replyData(result)?.notifications;
-  return Number(notifications?.status) === 0 ? notifications?.settings : undefined;
+  const isCopy = Number(notifications?.status) === 0 && Object.keys(notifications?.settings ?? {}).length > 0;
+  return isCopy ? notifications?.settings : undefined;
 }
 
 let queue: Promise<unknown> = Promise.resolve();
