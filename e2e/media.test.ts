@@ -26,6 +26,8 @@ test("a report's photos fill the screen, and the page waits where it was", async
   const place = await second.boundingBox();
   await second.click();
   await expect(counter(page, "2 / 4")).toBeInViewport();
+  // What has just opened is out of reach for as long as a double tap takes.
+  await page.waitForTimeout(600);
   await page.mouse.move(195, 400);
   await page.mouse.wheel(390, 0);
   await expect(counter(page, "3 / 4")).toBeInViewport();

@@ -1,4 +1,14 @@
-import { type ReactNode, type Ref, useCallback, useImperativeHandle, useMemo, useRef, useState } from "react";
+import {
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from "react";
 import { Animated, type FocusEvent, Platform, Pressable, StyleSheet, View } from "react-native";
 import {
   PanGestureHandler,
@@ -58,6 +68,14 @@ export function Sheet(props: Props) {
     setRest(to);
     return glide(base, to, { duration });
   };
+  /** What comes late makes it longer: whoever has opened it sees that too. */
+  const opened = useRef(open);
+  const follow = useEffectEvent((before: number) => isOpen && rest === before && move(open).start());
+  useEffect(() => {
+    const before = opened.current;
+    opened.current = open;
+    if (before !== open) follow(before);
+  }, [open]);
   const isMoving = useRef(false);
   const leaveAt = (to: number) => {
     isMoving.current = true;
