@@ -172,7 +172,7 @@ test("a notification shows the air of its moment, and the next one takes its pla
   await expect(page.getByText("PM10")).toHaveCount(0);
 });
 
-const site = (page: Page, name: string) => page.getByRole("button", { name });
+const site = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 
 test("the sites say whether one can swim there and how far it is, also on the last day of the season", async ({
   page,
@@ -182,8 +182,8 @@ test("the sites say whether one can swim there and how far it is, also on the la
   await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
   await tab(page, "Kąpieliska").click();
   await expect(site(page, "Kąpielisko Latarnia, Kąpielisko zamknięte, 0.62km")).toBeInViewport();
-  await expect(site(page, "Kąpielisko Bursztynowo, 10.85km")).toBeInViewport();
-  await site(page, "Kąpielisko Zdrój przy Molo, 7.66km").click();
+  await expect(site(page, /^Kąpielisko Bursztynowo, .+: .+, 10\.85km$/)).toBeInViewport();
+  await site(page, /^Kąpielisko Zdrój przy Molo, .*7\.66km$/).click();
   await expect(text(page, /^Czas dojazdu: 7min$/)).toBeInViewport();
   await expect(page.getByText("Prędkość wiatru: 0", { exact: true })).toBeVisible();
   await page.getByRole("button", { name: "Pokaż na mapie" }).click();
