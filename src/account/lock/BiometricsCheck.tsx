@@ -9,9 +9,8 @@ import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
 import { askForBiometrics } from "./biometric-prompt";
-import { ForgotPassword, PasswordReset } from "./forgotten";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import { PasswordStep } from "./PasswordStep";
+import { ForgotPassword, PasswordReset, PasswordStep } from "./password";
 import { askToSignOut } from "./sign-out";
 
 /** What the lock's host is told; the lock itself never ends. */

@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import { ThemedSwitch } from "@/ui/themed-switch";
 import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import { PasswordStep } from "./PasswordStep";
+import { PasswordStep } from "./password";
 
 interface State {
   /** A prompt is up, the settings show, or the password is asked for in place of the finger. */

@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** Asks for the account's password where the PIN or the finger isn't at hand. */
-export function PasswordStep(props: Props) {
+export default function PasswordStep(props: Props) {
   const { t } = useLang("auth");
   const fields = useFormFields({ password: "" });
   const [isChecking, setChecking] = useState(false);

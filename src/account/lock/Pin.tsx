@@ -8,10 +8,9 @@ import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
 import { ArrowLink } from "../form-page";
 import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
-import { ForgotPassword, PasswordReset } from "./forgotten";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import { PasswordStep } from "./PasswordStep";
 import { PIN_LENGTH, PinPad } from "./PinPad";
+import { ForgotPassword, PasswordReset, PasswordStep } from "./password";
 import { AttemptsLeft, PinAdvice, PinCompletion } from "./pin-views";
 import { askToSignOut } from "./sign-out";
 

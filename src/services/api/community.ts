@@ -1,5 +1,3 @@
-import { md5 } from "@noble/hashes/legacy.js";
-import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { Common } from "@/common";
 import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
@@ -89,10 +87,10 @@ const refusedAsReply = (options?: RequestOptions): RequestOptions => ({
 });
 
 /** A quiz knows a person by their session, or else by their phone. */
-const participant = () =>
+const participant = async () =>
   Common.token || Common.key
     ? { force_key: 1 }
-    : { installation_id: bytesToHex(md5(utf8ToBytes(installationId))) };
+    : { installation_id: (await import("./md5")).md5(installationId) };
 
 export interface QuizResults {
   /** The score from 0 to 100, and in the city's words. */
@@ -102,23 +100,23 @@ export interface QuizResults {
 }
 
 export const quiz = {
-  get: (options?: RequestOptions) => requests.get(address("/quiz/", participant()), options),
-  vote: (
+  get: async (options?: RequestOptions) => requests.get(address("/quiz/", await participant()), options),
+  vote: async (
     { quizId, questionId, answerId }: { quizId: Id; questionId: Id; answerId: Id },
     options?: RequestOptions,
   ) =>
     requests.get<{ status?: Id }>(
       address("/quiz/vote", {
-        ...participant(),
+        ...(await participant()),
         quiz_id: quizId,
         question_id: questionId,
         answer_id: answerId,
       }),
       refusedAsReply(options),
     ),
-  results: (quizId: Id, options?: RequestOptions) =>
+  results: async (quizId: Id, options?: RequestOptions) =>
     requests.get<{ status?: Id; results?: QuizResults }>(
-      address("/quiz/results", { ...participant(), quiz_id: quizId }),
+      address("/quiz/results", { ...(await participant()), quiz_id: quizId }),
       refusedAsReply(options),
     ),
 };
