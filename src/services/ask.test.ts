@@ -47,6 +47,11 @@ test.each<[what: string, end: object | false | "timeout", outcome: object]>([
   expect(sent.problem ?? sent).toMatchObject(outcome);
 });
 
+test("who has only asked something is told to try again after a silence", async () => {
+  const { problem } = await ask(t, Promise.resolve("timeout"), [FAILED, FAILED, NOTHING]);
+  expect(problem?.alert).toBe(text(NOTHING));
+});
+
 test("what became of one person's request isn't told to the next one", async () => {
   Common.user_id = "1";
   const refused = ask(t, Promise.reject(failure(400, "Osoba już istnieje")), [FAILED]);

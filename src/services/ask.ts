@@ -27,12 +27,17 @@ const GATEWAY = [502, 504];
  *     const { data, problem } = await ask(t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
  *     if (problem) setAlert({ alert: problem.alert });
  *
- * The texts of the section `alerts` are for a request that failed, and for a reply without what `read` looks for.
+ * The texts of the section `alerts` are for a request that failed, for a reply without what `read` looks for, and for none
+ * at all: a third one where it does no harm to ask again.
  */
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
   request: Promise<Result<Reply>>,
-  [failed, nothing = failed]: readonly [failed: AlertKey, nothing?: AlertKey],
+  [failed, nothing = failed, unanswered = "NETWORK_MAY_HAVE_ARRIVED"]: readonly [
+    failed: AlertKey,
+    nothing?: AlertKey,
+    unanswered?: AlertKey,
+  ],
   read: (reply: Reply) => Answer | undefined = (reply) => reply as unknown as Answer,
 ): Promise<Outcome<Reply, Answer>> {
   const because = (why: Problem["why"], alert?: string, more?: Partial<Problem<Reply>>) => ({
@@ -60,7 +65,7 @@ export async function ask<Reply, Answer = Reply>(
     if (!response || GATEWAY.includes(response.status)) result = "timeout";
     else return because("failed", text(failed), { reply: response.data });
   }
-  if (result === "timeout") return because("unanswered", text("NETWORK_MAY_HAVE_ARRIVED"));
+  if (result === "timeout") return because("unanswered", text(unanswered));
   if (result === false) return because("offline", text(failed));
   if (isEndedSession(result)) return because("signed out");
   const data = readSafely(result.data, read);
