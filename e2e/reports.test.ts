@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { expect, loseAnswer, press, test } from "./city";
 
 const list = "/api/fillings/list";
 const at = (mode: string) => ({
@@ -129,10 +129,12 @@ test("a report opens in its place, and its author can take it back", async ({ pa
   await page.getByRole("button", { name: "Usuń" }).click();
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Usuń" }).click();
+  await loseAnswer(page, "**/fillings/delete?*");
   await page.getByRole("button", { name: "Potwierdzać" }).click();
   await expect.poll(() => city.reports.all.some(({ id }) => id === newest?.id)).toBe(false);
   await expect(row(page, own.at(-2)?.id)).toBeVisible();
   await expect(page.getByText(String(newest?.text))).toHaveCount(0);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("the map groups the reports, opens groups, and drops the one that was deleted", async ({

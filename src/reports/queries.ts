@@ -1,6 +1,7 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import { replyData } from "@/services/http";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
@@ -64,6 +65,12 @@ export const useReportsLeft = () =>
 
 /** A report was sent. */
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
+
+/** Whether the city says that it has no such report. */
+export async function isGone(id: Filling["id"]): Promise<boolean> {
+  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
+  return Boolean(reply && !reply.filling);
+}
 
 /** A report was taken back. */
 export function forgetReport(id: Filling["id"]) {
