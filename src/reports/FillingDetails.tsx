@@ -61,10 +61,10 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       ({ success }) => (Number(success) >= 0 ? true : undefined),
     );
-    // When its first answer is lost, the second one knows of no such report.
-    const hasFailed = problem && !(await isGone(id));
+    // An attempt of which nobody heard may have done it.
+    const isDone = !problem || (await isGone(id));
     setDeleting(false);
-    if (hasFailed) return Common.setAlert({ alert: problem.alert });
+    if (!isDone) return Common.setAlert({ alert: problem?.alert });
     forgetReport(id);
     if (leadsOut) leave();
   };

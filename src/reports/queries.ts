@@ -44,6 +44,12 @@ export const useReport = (id: Filling["id"]) =>
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
 
+/** The city answers, and knows no such report. */
+export async function isGone(id: Filling["id"]): Promise<boolean> {
+  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
+  return Boolean(reply) && !reply.filling;
+}
+
 /** The kinds of fault within all categories. */
 export const useSubcategories = () =>
   useAnswer({
@@ -65,12 +71,6 @@ export const useReportsLeft = () =>
 
 /** A report was sent. */
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
-
-/** Whether the city says that it has no such report. */
-export async function isGone(id: Filling["id"]): Promise<boolean> {
-  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
-  return Boolean(reply && !reply.filling);
-}
 
 /** A report was taken back. */
 export function forgetReport(id: Filling["id"]) {
