@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
 import type { City } from "../city/city";
-import { enterPin, expect, press, test } from "./city";
+import { enterPin, expect, loseAnswer, press, test } from "./city";
 
 const ZOFIA = 1006;
 
@@ -124,6 +124,7 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await page.getByText("Halina").click();
   await expect(page.getByText("Oczekujące")).toBeVisible();
   await press(page, "Usuń");
+  await loseAnswer(page, "**/kindergarten/deletepermissions?*");
   await press(page, "COFNIJ");
   await expect(page.getByText("zostało cofnięte")).toBeVisible();
   await expect(page.getByText("Halina")).toHaveCount(0);
