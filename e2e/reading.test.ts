@@ -34,6 +34,7 @@ test("a text shows its pictures, its film's still and one frame", async ({ page,
   await expect(film.locator("img").first()).toHaveAttribute("src", /^data:image\/jpeg/);
   await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
   await expect(page.getByText("Wersja do druku")).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Most Żeglarski" })).toBeVisible();
 });
 
 test("questions open one by one and stay open", async ({ page, open }) => {

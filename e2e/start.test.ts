@@ -272,3 +272,17 @@ test("whoever has been here before shows her ticket though the city is silent", 
   await settled(page);
   await expect(code).toBeInViewport({ ratio: 1 });
 });
+
+for (const status of [500, 404])
+  test(`whoever has been here before goes on though the city fails (${status})`, async ({
+    page,
+    city,
+    open,
+  }) => {
+    await open();
+    await expect(dashboard(page)).toBeVisible();
+    city.faults.push({ path: "/api/contents/startup_ex", status });
+    await page.reload();
+    await expect(dashboard(page)).toBeVisible();
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  });

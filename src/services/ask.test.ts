@@ -20,6 +20,7 @@ const NOTHING = "LOGIN_NETWORK_UKNOWN_ERROR";
 test.each<[what: string, end: object | false | "timeout", outcome: object]>([
   ["a reply", reply({ id: 5 }), { data: 5 }],
   ["a reply without what was wanted", reply({}), { why: "failed", alert: text(NOTHING) }],
+  ["a reply that is nothing at all", reply(null), { why: "failed", alert: text(NOTHING) }],
   ["no network", false, { why: "offline", alert: text(FAILED) }],
   ["silence", "timeout", { why: "unanswered", alert: text("NETWORK_MAY_HAVE_ARRIVED") }],
   ["a connection that broke", failure(undefined), { why: "unanswered" }],

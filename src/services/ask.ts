@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { type Translator, translateBackendError } from "@/i18n";
-import { isEndedSession, RequestFailure, type Result } from "./http";
+import { isEndedSession, RequestFailure, type Result, readSafely } from "./http";
 import { objectionsIn } from "./text";
 
 /** Why the city hasn't done what it was asked for. */
@@ -68,7 +68,7 @@ export async function ask<Reply, Answer = Reply>(
   if (result === "timeout") return because("unanswered", text(unanswered));
   if (result === false) return because("offline", text(failed));
   if (isEndedSession(result)) return because("signed out");
-  const data = isPage(result.data) ? undefined : read(result.data);
+  const data = isPage(result.data) ? undefined : readSafely(result.data, read);
   return data === undefined ? because("failed", text(nothing), { reply: result.data }) : { data };
 }
 
