@@ -281,7 +281,7 @@ for (const status of [500, 404])
   }) => {
     await open();
     await expect(dashboard(page)).toBeVisible();
-    city.faults.push({ path: "/api/contents/startup_ex", status });
+    for (const path of ["/api/contents/startup_ex", "/api/education"]) city.faults.push({ path, status });
     await page.reload();
     await expect(dashboard(page)).toBeVisible();
     await expect(page.getByRole("alertdialog")).toHaveCount(0);
