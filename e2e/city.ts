@@ -84,17 +84,6 @@ export async function leaveFor(page: Page, milliseconds: number) {
   await setVisible("visible");
 }
 
-/** The next request reaches the city, and the connection breaks before the answer comes. */
-export const loseAnswer = (page: Page, address: string) =>
-  page.route(
-    address,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-
 /** Types on the app's own keypad. */
 export async function enterPin(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();

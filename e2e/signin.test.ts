@@ -194,3 +194,30 @@ test("who hears nothing about the letter is told so, once", async ({ page, city,
   await page.clock.runFor(1000);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
+
+test("whoever doesn't wait for a new password hears elsewhere of it, and stays there", async ({
+  page,
+  city,
+  open,
+}) => {
+  const leave = () => page.getByRole("button", { name: "Zamknij", exact: true }).click();
+  await open({ at: "/?open=ForgotPassword" });
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  const sendLetter = city.hold("/api/users/reset");
+  await press(page, "PRZYPOMNIJ HASŁO");
+  await leave();
+  await expect(dashboard(page)).toBeVisible();
+  sendLetter();
+  await expect(page.getByText("Na Twój adres e-mail wysłaliśmy wiadomość")).toBeVisible();
+  await close(page);
+  await expect(dashboard(page)).toBeVisible();
+
+  await page.evaluate(() => window.phone?.open?.("PasswordReset"));
+  const change = city.hold("/api/users/resetcomplete");
+  await setNewPassword(page, city.people.letters[0]?.code);
+  await leave();
+  change();
+  await expect(page.getByText("Twoje hasło zostało pomyślnie zresetowane.")).toBeVisible();
+  await close(page);
+  await expect(dashboard(page)).toBeVisible();
+});
