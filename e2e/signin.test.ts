@@ -55,11 +55,15 @@ test("a resident signs in, sets a PIN, and comes back with it", async ({ page, c
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("an account without a person behind it is completed", async ({ page, open }) => {
+test("an account without a person behind it is completed, or left", async ({ page, city, open }) => {
   await open({ at: "/?open=Login" });
   await signIn(page, "ivan@morvik.example", "Latarnia7");
   await expect(heading(page, "Rejestracja")).toBeVisible();
   expect(await stored(page, "KEY")).toBeNull();
+  await page.getByRole("button", { name: "Wróć", exact: true }).last().click();
+  await page.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect(page.getByRole("button", { name: "LOGOWANIE" })).toBeVisible();
+  expect(city.received("/api/logout")).toEqual([]);
 });
 
 test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) => {
