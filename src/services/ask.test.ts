@@ -47,6 +47,11 @@ test.each<[what: string, end: object | false | "timeout", outcome: object]>([
   expect(sent.problem ?? sent).toMatchObject(outcome);
 });
 
+test("a page that speaks of repairs isn't an answer", async () => {
+  const { problem } = await ask(t, Promise.resolve(reply("\n<html>Przerwa techniczna</html>")), [FAILED]);
+  expect(problem).toMatchObject({ why: "failed", alert: text(FAILED) });
+});
+
 test("who has only asked something is told to try again after a silence", async () => {
   const { problem } = await ask(t, Promise.resolve("timeout"), [FAILED, FAILED, NOTHING]);
   expect(problem?.alert).toBe(text(NOTHING));

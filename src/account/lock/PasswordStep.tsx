@@ -15,8 +15,6 @@ interface Props {
   hint?: string;
   backLabel: string;
   confirmLabel: string;
-  /** Tells the person why the city refused the password, if it says so. */
-  explains?: boolean;
   onBack: () => void;
   onForgot: () => void;
   /** The city has confirmed the password. */

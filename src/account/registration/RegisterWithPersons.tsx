@@ -128,8 +128,9 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { askin
   private async askToLogOut() {
     const { text } = this.t.in("alerts");
     const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), this.componentName);
-    // The end of the session closes this screen.
-    if (isSure && (await logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
+    // Whom the login form has sent here isn't signed in yet. Otherwise the end of the session closes this screen.
+    if (isSure && (!Common.key || (await logout({ noOkMessage: true }))))
+      Common.navigation?.navigate("Login");
   }
 
   private change: Flow["change"] = (changes) => this.update(() => changes);

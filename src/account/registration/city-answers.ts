@@ -75,7 +75,7 @@ async function refusalOf(
   phone = "",
 ): Promise<AlertRequest | undefined> {
   const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
-  const { problem } = await ask(t, request, alerts);
+  const { problem } = await ask(t, request, alerts, (reply) => reply || undefined);
   if (!problem) return;
   if (problem.why === "unanswered") unanswered = phone;
   if (phone === unanswered) {

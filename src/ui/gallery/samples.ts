@@ -4,7 +4,7 @@ import type { FaqGroup } from "../faq";
 /** Everything that an editor may put into an article. */
 export const article = `
 <p>Od <b>poniedziałku</b> most <i>Żeglarski</i> jest zamknięty dla samochodów. Objazd prowadzi ulicą
-<a href="https://www.morvik.example/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
+<a href="/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
 <ul><li>Piesi i&nbsp;rowerzyści przejdą kładką od strony portu</li><li>Autobusy 3 i&nbsp;7 jadą objazdem</li></ul>
 <img src="${settings.web}/storage/pictures/bridge/1.png" width="50%" alt="Most Żeglarski">
 <h3>Co dalej?</h3>
