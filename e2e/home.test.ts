@@ -164,11 +164,12 @@ test("what the city leaves out takes nothing else away", async ({ page, city, op
   city.faults.push({
     path: startup,
     status: 200,
-    body: { startup: { alerts: [], contents_categories: null } },
+    body: { startup: { alerts: [{ id: 1, title: null }], contents_categories: null } },
   });
   await open();
   await expect(page.getByRole("button", { name: "Menu", exact: true })).toBeVisible();
   await expect(button(page, /^Pogoda: /)).toBeVisible();
+  await expect(page.getByText("null")).toHaveCount(0);
   city.faults = [];
   await pull();
   await expect(news).toBeVisible();
