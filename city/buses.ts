@@ -247,7 +247,7 @@ export class Buses {
 
   /** Single platforms around the person or from a list of favourites. Small places stand as one. */
   private stopsAround(c: Context) {
-    const { page = "0", mode, favorites, lat, need_agencies: needAgencies } = c.req.query();
+    const { page = "0", limit = "10", mode, favorites, lat, need_agencies: needAgencies } = c.req.query();
     if (Number(page) > 0) return this.list([], needAgencies);
     const isPlaced = Number.isFinite(Number.parseFloat(lat ?? ""));
     const far = (platform: Platform) => (isPlaced ? kilometres(platform, c) : undefined);
@@ -259,7 +259,7 @@ export class Buses {
         : isPlaced
           ? [...busNetwork().platforms].sort((a, b) => kilometres(a, c) - kilometres(b, c)).slice(0, NEAREST)
           : [];
-    const entries = platforms.map((platform) => {
+    const entries = platforms.slice(0, Number(limit) || platforms.length).map((platform) => {
       const isWhole = mode === "1" && platform.place.id % 8 === 0;
       const entry = isWhole ? this.group(platform.place) : this.entry([platform], briefly(platform));
       return { ...entry, distance: far(platform) };

@@ -1,5 +1,5 @@
 import type { Fault } from "../city/city";
-import { expect, leaveFor, test } from "./city";
+import { expect, leaveFor, settled, test } from "./city";
 
 const path = "/api/contents/startup_ex";
 const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
@@ -43,4 +43,14 @@ test("a start that failed is made up for when the person comes back", async ({ p
   await page.clock.runFor(1000);
   await leaveFor(page, 1000);
   await expect.poll(() => city.received(path).at(-1)?.status).toBe(200);
+});
+
+test("nobody is asked to try again what she doesn't wait for", async ({ page, city, open }) => {
+  const background = ["/api/contents/notifications/register", "/api/cards/agreements"];
+  city.faults = background.map((path) => ({ path, status: 500 }));
+  await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=Contact" });
+  for (const path of background) await expect.poll(() => city.received(path).length).toBe(3);
+  await settled(page);
+  await expect(page.getByRole("textbox", { name: "Treść *" })).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });

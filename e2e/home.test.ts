@@ -149,6 +149,35 @@ test("a forecast that fails holds nothing back, and is asked for when the person
   await expect.poll(() => city.received("/api/weather/list").length).toBe(asked + 2);
 });
 
+test("what the city leaves out takes nothing else away", async ({ page, city, open }) => {
+  const startup = "/api/contents/startup_ex";
+  const pull = async () => {
+    const asked = city.received(startup).length;
+    await page.mouse.move(200, 400);
+    await page.mouse.down();
+    await page.mouse.move(200, 600, { steps: 5 });
+    await page.mouse.up();
+    await expect.poll(() => city.received(startup).length).toBe(asked + 1);
+    await settled(page);
+  };
+  const news = button(page, "Kładka na Wyspę Solną");
+  city.faults.push({
+    path: startup,
+    status: 200,
+    body: { startup: { alerts: [{ id: 1, title: null }], contents_categories: null } },
+  });
+  await open();
+  await expect(page.getByRole("button", { name: "Menu", exact: true })).toBeVisible();
+  await expect(button(page, /^Pogoda: /)).toBeVisible();
+  await expect(page.getByText("null")).toHaveCount(0);
+  city.faults = [];
+  await pull();
+  await expect(news).toBeVisible();
+  city.faults.push({ path: startup, status: 200, body: { startup: { alerts: [] } } });
+  await pull();
+  await expect(news).toBeVisible();
+});
+
 test("a pull that brings nothing leaves the person where they are", async ({ page, city, open }) => {
   await open();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });

@@ -124,7 +124,12 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await page.getByText("Halina").click();
   await expect(page.getByText("Oczekujące")).toBeVisible();
   await press(page, "Usuń");
+  // The kindergarten does it, but nobody hears of it; asked once more, it knows of no such permission.
+  const remove = "/api/kindergarten/deletepermissions";
+  city.faults.push({ path: remove, answerLost: true, times: 1 });
   await press(page, "COFNIJ");
+  await expect.poll(() => city.received(remove)).toHaveLength(1);
+  await page.clock.runFor(31_000);
   await expect(page.getByText("zostało cofnięte")).toBeVisible();
   await expect(page.getByText("Halina")).toHaveCount(0);
 });

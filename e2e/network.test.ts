@@ -16,6 +16,17 @@ test("a gap in the network hides the screen and gives it back as it was", async 
   await expect(heading).toBeVisible();
 });
 
+test("a gap in the network leaves what is typed at the lock", async ({ page, context, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await page.getByRole("button", { name: "UŻYJ HASŁA" }).click();
+  const password = page.getByRole("textbox");
+  await password.fill("Latarnia7");
+  await context.setOffline(true);
+  await expect(page.getByText(NO_NETWORK)).toBeVisible();
+  await context.setOffline(false);
+  await expect(password).toHaveValue("Latarnia7");
+});
+
 test("without a network and a ticket the message leads out of the app", async ({ page, context, open }) => {
   await open({ stored: { "SETTINGS.lang": "ua" } });
   await expect(page.getByRole("main", { name: "Головна" })).toBeVisible();

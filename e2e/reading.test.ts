@@ -1,6 +1,6 @@
 import { expect, test } from "./city";
 
-test("a link in a text opens once the person agrees", async ({ page, open }) => {
+test("a link in a text opens once the person agrees", async ({ page, city, open }) => {
   const opened: string[] = [];
   await page.exposeFunction("open", (address: string) => opened.push(address));
   await open({ at: "/?open=Test&section=Texts" });
@@ -9,14 +9,14 @@ test("a link in a text opens once the person agrees", async ({ page, open }) => 
   const question = page.getByRole("alertdialog", { name: "Otworzyć link?" });
 
   await link.click();
-  await expect(question).toContainText("https://www.morvik.example/objazdy");
+  await expect(question).toContainText(`${city.url}/objazdy`);
   await question.getByRole("button", { name: "Anulować" }).click();
   await expect(question).toBeHidden();
   expect(opened).toEqual([]);
 
   await link.click();
   await question.getByRole("button", { name: "Potwierdzać" }).click();
-  await expect.poll(() => opened).toEqual(["https://www.morvik.example/objazdy"]);
+  await expect.poll(() => opened).toEqual([`${city.url}/objazdy`]);
 });
 
 test("an open text follows a change of language", async ({ page, open }) => {
@@ -34,6 +34,7 @@ test("a text shows its pictures, its film's still and one frame", async ({ page,
   await expect(film.locator("img").first()).toHaveAttribute("src", /^data:image\/jpeg/);
   await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
   await expect(page.getByText("Wersja do druku")).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Most Żeglarski" })).toBeVisible();
 });
 
 test("questions open one by one and stay open", async ({ page, open }) => {

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveFor, test } from "./city";
+import { expect, leaveFor, settled, test } from "./city";
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -203,6 +203,11 @@ test("a household registers at once, with the address as it is at last", async (
   await second("Imię *").fill("Jan");
   await second("Nazwisko *").fill("Lis");
   await second("PESEL *").fill("08211516624");
+  // A child who is counted out by mistake comes back as entered.
+  await button(page, "Usuń").click();
+  await expect(second("Imię *")).toHaveCount(0);
+  await button(page, "Dodać").click();
+  await expect(second("Imię *")).toHaveValue("Jan");
   await tap(page);
   await closeMessage(page, /Formularz zawiera błędy/);
   await expect(page.getByText("Podany numer PESEL został już wprowadzony przy dziecku nr 1.")).toBeVisible();
@@ -266,7 +271,7 @@ test("an account without a person is completed", async ({ page, city, open }) =>
   await expect.poll(() => city.received("/api/cards/person").length).toBeGreaterThan(0);
 });
 
-test("who is signed in without a person completes the account, or signs out", async ({
+test("who is signed in without a person completes the account, and goes on to her PIN", async ({
   page,
   city,
   open,
@@ -287,8 +292,15 @@ test("who is signed in without a person completes the account, or signs out", as
   expect(authorization).toMatch(/^Bearer ./);
   expect(body).toMatchObject({ firstname: "Ewa", need_add_person: "1" });
   expect(body).not.toHaveProperty("need_add_person_email");
+  city.faults = [];
+  await tap(page);
+  await expect(title(page, "Ustawienia blokady PIN")).toBeVisible();
+});
 
-  for (let step = 5; step >= 1; step--) await page.keyboard.press("Escape");
+test("who is signed in without a person may sign out instead", async ({ page, city, open }) => {
+  await open({ as: "olena@morvik.example" });
+  await fill(page, ewa);
+  await button(page, "Wróć").click();
   await button(page, "Potwierdzać").click();
   await expect(button(page, "LOGOWANIE")).toBeVisible();
   expect(city.received("/api/logout")).toHaveLength(1);
@@ -305,8 +317,22 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto indywidualne");
   await enterEwa(page);
+  // Whoever doesn't wait for a check goes back a step, and hears no more of it.
+  const back = () => page.getByRole("button", { name: "Wróć" }).last().click();
+  await back();
+  await back();
+  const answer = city.hold("/api/users/checkmulti");
+  await tap(page);
+  await expect(field(page, "Ulica *")).not.toBeEditable();
+  await back();
+  await expect(title(page, "Dane do logowania")).toBeVisible();
+  answer();
+  await settled(page);
+  await tap(page);
+  await expect(field(page, "Ulica *")).toHaveValue("Rybacka");
+  await tap(page);
   // Back at the interests, two taps lead to the next page and no further.
-  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await expect(title(page, "Zainteresowania")).toBeVisible();
   await button(page, "DALEJ").dblclick();
   await page.clock.runFor(2000);
   await expect(title(page, "Zgody")).toBeVisible();
@@ -334,17 +360,28 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   expect(city.received("/api/users/register")).toHaveLength(2);
 });
 
-for (const gap of ["one answer", "two answers"])
-  test(`whoever is registered hears so, though ${gap} got lost`, async ({ page, city, open }) => {
+for (const [who, gap] of [
+  ["a person", "one answer"],
+  ["a person", "two answers"],
+  ["a household", "two answers"],
+] as const)
+  test(`${who} hears of being registered, though ${gap} got lost`, async ({ page, city, open }) => {
     await open({ at: "/?open=RegisterWithPersons" });
-    await begin(page, "Konto indywidualne");
+    await begin(page, who === "a person" ? "Konto indywidualne" : "Konto rodzinne");
     await enterEwa(page);
+    if (who === "a household") {
+      await tap(page);
+      for (const declaration of await page.getByRole("checkbox").all()) await declaration.click();
+      await tap(page);
+      await expect(title(page, "Wybierz liczbę dzieci")).toBeVisible();
+    }
     const check = "/api/users/checkmulti";
     const checked = city.received(check).length;
-    city.faults = [{ path: "/api/users/register", answerLost: true, times: 1 }];
+    const register = `/api/users/register${who === "a person" ? "" : "/family"}`;
+    city.faults = [{ path: register, answerLost: true, times: 1 }];
     if (gap === "two answers") city.faults.push({ path: check, silent: true, times: 1 });
     await tap(page);
-    await expect.poll(() => city.received("/api/users/register").length).toBe(1);
+    await expect.poll(() => city.received(register).length).toBe(1);
     await page.clock.runFor(30_000);
     await expect.poll(() => city.received(check).length).toBe(checked + 1);
     if (gap === "two answers") {

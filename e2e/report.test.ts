@@ -93,6 +93,24 @@ test("a double tap on the arrow goes back one step, and on a photo's cross remov
   await expect(page.getByRole("button", { name: /^Usuń \d/ })).toHaveCount(2);
 });
 
+test("whoever goes back to the map finds it as she left it", async ({ page, open }) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  await choosePlace(page);
+  const marker = page.getByRole("button", { name: /województwo nadmorskie/ });
+  const height = async () => Math.round((await marker.boundingBox())?.y ?? 0);
+  const before = await height();
+  await page.getByRole("button", { name: "Przybliżyć" }).click();
+  await page.clock.runFor(1000);
+  const now = await height();
+  expect(now).not.toBe(before);
+  await press(page, "DALEJ");
+  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect.poll(height).toBe(now);
+});
+
 test("the address is that of the last point, and a place outside the city isn't taken", async ({
   page,
   city,

@@ -120,6 +120,7 @@ test("a list that stays empty isn't asked for again and again", async ({ page, c
 });
 
 test("a report opens in its place, and its author can take it back", async ({ page, city, open }) => {
+  await page.clock.install();
   await open(at("my"));
   const own = city.reports.all.filter(({ author }) => author === 1002);
   const newest = own.at(-1);
@@ -129,10 +130,14 @@ test("a report opens in its place, and its author can take it back", async ({ pa
   await page.getByRole("button", { name: "Usuń" }).click();
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Usuń" }).click();
+  // The city does it, but nobody hears of it; asked once more, it refuses.
+  city.faults.push({ path: "/api/fillings/delete", answerLost: true, times: 1 });
   await page.getByRole("button", { name: "Potwierdzać" }).click();
   await expect.poll(() => city.reports.all.some(({ id }) => id === newest?.id)).toBe(false);
+  await page.clock.runFor(31_000);
   await expect(row(page, own.at(-2)?.id)).toBeVisible();
   await expect(page.getByText(String(newest?.text))).toHaveCount(0);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("the map groups the reports, opens groups, and drops the one that was deleted", async ({

@@ -55,11 +55,15 @@ test("a resident signs in, sets a PIN, and comes back with it", async ({ page, c
   await expect(dashboard(page)).toBeVisible();
 });
 
-test("an account without a person behind it is completed", async ({ page, open }) => {
+test("an account without a person behind it is completed, or left", async ({ page, city, open }) => {
   await open({ at: "/?open=Login" });
   await signIn(page, "ivan@morvik.example", "Latarnia7");
   await expect(heading(page, "Rejestracja")).toBeVisible();
   expect(await stored(page, "KEY")).toBeNull();
+  await page.getByRole("button", { name: "Wróć", exact: true }).last().click();
+  await page.getByRole("button", { name: "Potwierdzać" }).click();
+  await expect(page.getByRole("button", { name: "LOGOWANIE" })).toBeVisible();
+  expect(city.received("/api/logout")).toEqual([]);
 });
 
 test("a PIN that the city doesn't take isn't set", async ({ page, city, open }) => {
@@ -193,4 +197,31 @@ test("who hears nothing about the letter is told so, once", async ({ page, city,
   await expect.poll(() => city.received("/api/users/reset")[0]?.status).toBe(200);
   await page.clock.runFor(1000);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
+test("whoever doesn't wait for a new password hears elsewhere of it, and stays there", async ({
+  page,
+  city,
+  open,
+}) => {
+  const leave = () => page.getByRole("button", { name: "Zamknij", exact: true }).click();
+  await open({ at: "/?open=ForgotPassword" });
+  await field(page, "Adres e-mail *").fill("piotr@morvik.example");
+  const sendLetter = city.hold("/api/users/reset");
+  await press(page, "PRZYPOMNIJ HASŁO");
+  await leave();
+  await expect(dashboard(page)).toBeVisible();
+  sendLetter();
+  await expect(page.getByText("Na Twój adres e-mail wysłaliśmy wiadomość")).toBeVisible();
+  await close(page);
+  await expect(dashboard(page)).toBeVisible();
+
+  await page.evaluate(() => window.phone?.open?.("PasswordReset"));
+  const change = city.hold("/api/users/resetcomplete");
+  await setNewPassword(page, city.people.letters[0]?.code);
+  await leave();
+  change();
+  await expect(page.getByText("Twoje hasło zostało pomyślnie zresetowane.")).toBeVisible();
+  await close(page);
+  await expect(dashboard(page)).toBeVisible();
 });

@@ -129,6 +129,8 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
 }) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  const lowest = page.getByRole("button", { name: "0", exact: true });
+  const asItLooks = await lowest.screenshot();
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
   await openRoute(page, "Contact");
@@ -139,12 +141,17 @@ test("ten minutes away the app stays open, a moment longer locks it, and the scr
   await page.clock.runFor(2000);
   await expect(pinLock(page)).toHaveCount(0);
 
+  await page.getByRole("button", { name: "Menu", exact: true }).click();
+  await page.clock.runFor(1000);
   await leaveFor(page, 600_001);
   await expect(pinLock(page)).toBeVisible();
   await expect(page.getByRole("button", { name: "Wróć" })).toHaveCount(0);
+  expect(await lowest.screenshot(), "nothing of the open menu lies over the lock").toEqual(asItLooks);
   await enterPin(page, "2468");
   await page.clock.runFor(2000);
   await expect(pinLock(page)).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(1000);
   await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
 });
 
@@ -272,3 +279,17 @@ test("whoever has been here before shows her ticket though the city is silent", 
   await settled(page);
   await expect(code).toBeInViewport({ ratio: 1 });
 });
+
+for (const status of [500, 404])
+  test(`whoever has been here before goes on though the city fails (${status})`, async ({
+    page,
+    city,
+    open,
+  }) => {
+    await open();
+    await expect(dashboard(page)).toBeVisible();
+    for (const path of ["/api/contents/startup_ex", "/api/education"]) city.faults.push({ path, status });
+    await page.reload();
+    await expect(dashboard(page)).toBeVisible();
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  });

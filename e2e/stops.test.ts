@@ -71,7 +71,7 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
     .poll(() => city.received(path).at(-1))
     .toMatchObject({
       status: 200,
-      query: expect.stringContaining("lat=54.62&"),
+      query: expect.stringMatching(/&lat=54\.62&.*&limit=false$/),
     });
 });
 

@@ -122,6 +122,14 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   expect(asked).toBe(1);
   await page.clock.runFor(1100);
   await expect.poll(() => asked).toBe(2);
+
+  // Nobody sees it.
+  await page.evaluate(() => window.phone?.open?.("About"));
+  await page.clock.runFor(20_000);
+  expect(asked).toBe(2);
+  await page.keyboard.press("Escape");
+  await page.clock.runFor(3100);
+  await expect.poll(() => asked).toBe(3);
 });
 
 test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {

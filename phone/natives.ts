@@ -42,10 +42,11 @@ const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
   },
   RNCAsyncStorage: plainStorage(),
   RNCNetInfo: {
+    // What Android says until it has looked for a network.
     getCurrentState: async () => ({
-      type: "wifi",
-      isConnected: true,
-      isInternetReachable: true,
+      type: "unknown",
+      isConnected: false,
+      isInternetReachable: false,
       details: {},
     }),
   },

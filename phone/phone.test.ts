@@ -57,6 +57,21 @@ test("a newcomer is led into the app, signs in, and goes back", async ({ start }
   expect(phone.texts).toContain("Co nowego?");
 });
 
+test("the back button doesn't reach what waits under the lock", async ({ start }) => {
+  const phone = start({ as: PERSON, secure: { PIN: "2468" } });
+  await phone.open("Contact");
+  await phone.back();
+  expect(phone.common.navigation?.getState().routes.at(-1)?.name).toBe("Contact");
+});
+
+test("the app goes on when Android makes its window anew", async ({ start }) => {
+  const phone = start();
+  await phone.open("Main");
+  await phone.renewWindow();
+  await phone.open("Fillings");
+  expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
+});
+
 test("a mother sees all that school says of her child", async ({ city, start }) => {
   const phone = start({
     as: "anna@morvik.example",

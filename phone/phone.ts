@@ -27,7 +27,11 @@ export class Phone {
   private readonly underWay = new Set<Promise<unknown>>();
   // biome-ignore lint/suspicious/noExplicitAny: what the app's code offers to the phone
   private readonly callable = new Map<string, () => any>();
-  private readonly app: { __r: (path: string) => { Common: CommonRecord } };
+  private readonly app: {
+    __r: (path: string) => { Common: CommonRecord };
+    RN$stopSurface: (rootTag: number) => void;
+  };
+  private windows = 0;
 
   readonly report = (fault: unknown) => this.faults.push(readable(fault)) > 0;
   private readonly display = new Display(this.clock.start, this.report);
@@ -49,9 +53,28 @@ export class Phone {
       RN$handleException: this.report,
       ...natives({ clock, display, secure: this.secure, files, environment, request }),
     });
-    this.callable
-      .get("AppRegistry")?.()
-      .runApplication("main", { rootTag: 1, initialProps: {}, fabric: true });
+    this.openWindow();
+  }
+
+  private openWindow() {
+    this.windows += 1;
+    // The toolkit's tags of roots end in 1.
+    const rootTag = this.windows * 10 + 1;
+    this.callable.get("AppRegistry")?.().runApplication("main", { rootTag, initialProps: {}, fabric: true });
+  }
+
+  /** What Android does when the size of its texts changes. The app's code runs on. */
+  async renewWindow() {
+    this.tellApp("appStateDidChange", { app_state: "background" });
+    this.app.RN$stopSurface(this.windows * 10 + 1);
+    await this.wait(100);
+    this.tellApp("appStateDidChange", { app_state: "active" });
+    this.openWindow();
+    await this.wait(2000);
+  }
+
+  private tellApp(event: string, content?: object) {
+    this.callable.get("RCTDeviceEventEmitter")?.().emit(event, content);
   }
 
   private readonly request = (url: string, options: RequestInit) => {
@@ -133,7 +156,7 @@ export class Phone {
 
   /** The phone's own back button. */
   async back() {
-    this.callable.get("RCTDeviceEventEmitter")?.().emit("hardwareBackPress");
+    this.tellApp("hardwareBackPress");
     await this.wait(500);
   }
 }

@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { AlertKey, TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -28,8 +29,10 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
   backPress = this.props.internal ? undefined : this.leave;
 
   enterCode = () => {
-    if (this.props.internal) this.props.onReset?.();
-    else this.props.navigation?.navigate("PasswordReset");
+    const { internal, onReset, navigation } = this.props;
+    if (internal) onReset?.();
+    // The answer may come when she is elsewhere.
+    else if (navigation?.isFocused()) navigation.navigate("PasswordReset");
   };
 
   recover = async () => {
@@ -39,7 +42,7 @@ class ForgotPassword extends ScreenBase<Props, { recovering: boolean }> {
     const late = sleep(LONGEST_WAIT).then(() => this.message("NETWORK_MAY_HAVE_ARRIVED"));
     const outcome = await Promise.race([this.ask(email), late]);
     this.setState({ recovering: false });
-    this.setAlert(outcome);
+    Common.setAlert({ ...outcome, whenFocused: this.props.lock && this.componentName });
   };
 
   /** Sends the request; gives what the person is to be told. */

@@ -42,8 +42,8 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
     const { data, problem } = await ask(
       this.t,
       api.auth.login({ email, password }),
-      ["LOGIN_NETWORK_FAILED_ERROR"],
-      (reply) => (isYes(reply.need_person) || reply.user_id ? reply : undefined),
+      ["LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_UKNOWN_ERROR"],
+      (reply) => (isYes(reply.need_person) || (reply.user_id && reply.key) ? reply : undefined),
     );
     this.setState({ logging: false });
     if (isYes((data ?? problem.reply)?.need_person)) this.completeAccount(email, password);

@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -43,17 +44,25 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
     this.setState({ saving: false });
     if (!problem) return this.finish();
     this.fields.refuse(problem.errors);
-    this.setAlert({ alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
+    Common.setAlert({
+      alertTitle: this.t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"),
+      alert: problem.alert,
+      whenFocused: this.props.lock && this.componentName,
+    });
   };
 
   /** Inside a lock the session ends, and the person signs in with the new password. */
   private finish() {
     const { internal, navigation } = this.props;
-    if (!internal) return navigation?.navigate("Login", { afterReset: true });
+    if (navigation?.isFocused()) return navigation.navigate("Login", { afterReset: true });
     const { text } = this.t.in("alerts");
+    const alertTitle = text("PASSWORD_RESET_SUCCESS_TITLE");
+    const alert = text("PASSWORD_RESET_SUCCESS");
+    // Whoever has gone elsewhere meanwhile hears of it there.
+    if (!internal) return Common.setAlert({ alertTitle, alert });
     this.setAlert({
-      alertTitle: text("PASSWORD_RESET_SUCCESS_TITLE"),
-      alert: `${text("PASSWORD_RESET_SUCCESS")} ${text("PASSWORD_RESET_SUCCESS_LOGOUT")}`,
+      alertTitle,
+      alert: `${alert} ${text("PASSWORD_RESET_SUCCESS_LOGOUT")}`,
       // The lock, and this form in it, are gone before the person has read it.
       whenFocused: "forced",
     });

@@ -57,8 +57,11 @@ test("an action may raise the next message", async () => {
   expect(shown()).toBe("2");
 });
 
-test("what was sent is read before the next message comes", async () => {
-  Common.setAlert({ alert: "Zapisano" });
+test.each([
+  ["what was sent", false],
+  ["what the app itself says", "forced"],
+] as const)("%s is read before the next message comes", async (_what, whenFocused) => {
+  Common.setAlert({ alert: "Zapisano", whenFocused });
   Common.setAlert({ alert: "Nic się nie wczytało", whenFocused: "Main" });
   expect(shown()).toBe("Zapisano");
   await press("onClose");

@@ -23,8 +23,9 @@ const AFTER_PRESS = 64;
 
 const isQuestion = ({ question, questionContent }: AlertRequest) => Boolean(question || questionContent);
 
-/** What became of something that the person has sent is said wherever she is. */
-const mustBeRead = (request: AlertRequest) => isQuestion(request) || !request.whenFocused;
+/** What became of something that the person has sent is said wherever she is, and what the app itself says too. */
+const mustBeRead = (request: AlertRequest) =>
+  isQuestion(request) || !request.whenFocused || request.whenFocused === "forced";
 
 /** Several requests that fail together say the same, or ask whether to try again: one answer is for all. */
 const isSame = (one: AlertRequest, other: AlertRequest) =>

@@ -18,24 +18,24 @@ import { Stack } from "./stack";
 type Name = "starting" | "update" | "biometrics" | "pin" | "media" | "ticket" | "stack";
 
 /**
- * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack stay as they
- * are underneath, with what was typed into them; only the offer of a new version ends the stack.
+ * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack, and a lock, stay
+ * as they are underneath, with what was typed into them; only the offer of a new version ends them.
  */
-export function presentLayers(state: ShellState, stackStands: boolean, isMediaOpen: boolean): Name[] {
+export function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: boolean): Name[] {
   const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
   const isOpen = ready && allowRenderByLocalAuth;
   const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;
   const isStarting = hasTicket ? false : offline || !isOpen;
   const isOffering = isOpen && offerStoreUpdate;
-  // A lock that nobody sees yet would ask for the finger all the same.
-  const canUnlock = !isStarting && !isOffering;
-  const hasStack = (isOpen || stackStands) && !offerStoreUpdate;
+  // A lock that nobody has seen yet would ask for the finger all the same.
+  const canLock = (lock: Name) => !isOffering && (!isStarting || before.includes(lock));
+  const hasStack = (isOpen || before.includes("stack")) && !offerStoreUpdate;
   const isLocked = state.needEnterBio || state.needEnterPin;
   const conditions: [Name, boolean][] = [
     ["starting", isStarting],
     ["update", isOffering],
-    ["biometrics", canUnlock && state.needEnterBio],
-    ["pin", canUnlock && state.needEnterPin],
+    ["biometrics", canLock("biometrics") && state.needEnterBio],
+    ["pin", canLock("pin") && state.needEnterPin],
     ["media", isMediaOpen && hasStack && !isLocked],
     ["ticket", hasTicket],
     ["stack", hasStack],
@@ -52,9 +52,9 @@ interface Props {
 
 export function Layers({ shell, lock, children }: Props) {
   const { state } = shell;
-  const stackStands = useRef(false);
-  const present = presentLayers(state, stackStands.current, useMediaOpen());
-  stackStands.current = present.includes("stack");
+  const before = useRef<readonly Name[]>([]);
+  const present = presentLayers(state, before.current, useMediaOpen());
+  before.current = present;
   const [top] = present;
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was touched and typed into is covered now
   useEffect(() => {

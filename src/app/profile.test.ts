@@ -4,7 +4,7 @@ import type { AppLock } from "./lock";
 import { Profile } from "./profile";
 import { Shell } from "./shell";
 
-const anna = { person_id: 1, firstname: "Anna", is_student: false };
+const anna = { person_id: 1, firstname: "Anna", is_student: false, pin: "" };
 const lock = { checkPinOnProfileLoad: () => {} } as unknown as AppLock;
 const city = vi.fn();
 let shell: Shell;

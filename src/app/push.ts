@@ -99,8 +99,8 @@ export class Push {
   }
 }
 
-/** The dashboard doesn't know yet what the notification is about. */
+/** The dashboard doesn't know yet what the notification is about. Its reader waits for the article only. */
 async function renewAnnouncements() {
-  const data = await getStartupInfoEx();
+  const data = await getStartupInfoEx(() => true);
   if (data) Common.startup_data = data;
 }

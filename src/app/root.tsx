@@ -101,6 +101,8 @@ export class AppRoot extends Component {
 
   componentDidMount() {
     const appState = AppState.addEventListener("change", this.onAppState);
+    // Android may have made the app's window anew, and told of its return before that was there.
+    if (AppState.currentState === "active") coverStack("another app", false);
     this.ends = [
       this.shell.onChange(() => this.forceUpdate()),
       () => appState.remove(),

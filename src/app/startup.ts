@@ -162,7 +162,7 @@ export class Startup {
     this.parts.profile.load();
     let prepared = false;
     const answer = this.step("Requesting startup data", async () => {
-      const data = await getStartupInfoEx(() => Boolean(Common.startup_data.alerts));
+      const data = await getStartupInfoEx(this.goOnWithKept);
       if (!data) return;
       prepared = Common.connected;
       if (isYes(data.suggest_update)) this.suggestUpdate();
@@ -185,10 +185,15 @@ export class Startup {
    */
   private async beginWithKept(answer: Promise<void>) {
     await sleep(PATIENCE);
-    const kept = await getStartupInfoKept();
-    if (!kept) return answer;
-    if (!Common.startup_data.alerts) Common.startup_data = kept;
+    if (!(await this.goOnWithKept())) return answer;
   }
+
+  /** Also when the city fails: then nobody who has something to go on with is bothered. */
+  private goOnWithKept = async () => {
+    const kept = !Common.startup_data.alerts && (await getStartupInfoKept());
+    if (kept && !Common.startup_data.alerts) Common.startup_data = kept;
+    return Boolean(Common.startup_data.alerts);
+  };
 
   async checkStoreVersion() {
     Common.buildVersion = device.version;

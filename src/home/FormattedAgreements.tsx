@@ -15,6 +15,7 @@ class FormattedAgreements extends ScreenBase {
     const { navigation } = this.props;
     const { agreements, getAgreement, title } = this.parameters<"FormattedAgreements">();
     const shown = agreements ? getAgreement?.(agreements, this.lang.title) : undefined;
+    const text = shown?.textFormatted || shown?.text;
     return (
       <ScreenLayout
         topMenu={
@@ -25,8 +26,8 @@ class FormattedAgreements extends ScreenBase {
           />
         }
         page={
-          shown?.textFormatted ? (
-            <FormattedText title={shown.title} text={shown.textFormatted} onBackPress={this.leave} />
+          text ? (
+            <FormattedText title={shown?.title} text={text} onBackPress={this.leave} />
           ) : (
             <ActivityIndicator
               size="large"

@@ -76,7 +76,8 @@ class Main extends ScreenBase<object, State> {
   private async tryGetMain(isQuiet?: () => boolean) {
     const payload = await getStartupInfoEx(isQuiet);
     if (!payload) return;
-    const news = Object.fromEntries(renewed.map((field) => [field, payload[field]]));
+    const came = renewed.filter((field) => payload[field]);
+    const news = Object.fromEntries(came.map((field) => [field, payload[field]]));
     Common.startup_data = { ...Common.startup_data, ...news };
   }
 

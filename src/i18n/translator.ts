@@ -39,9 +39,9 @@ export function makeTranslator<Default extends Section = never>(
     const found = entry(key, section, language);
     return typeof found === "string" ? found : "";
   };
-  const word = (words: string, sent = "", section?: string) => {
+  const word = (words: string, sent?: string | null, section?: string) => {
     const known = entry(words, section) as Record<string, string | false> | undefined;
-    return (known && Object.hasOwn(known, sent) && known[sent]) || sent;
+    return (known && sent && Object.hasOwn(known, sent) && known[sent]) || sent || "";
   };
   const within = (section: Section) => makeTranslator(section, catalogue);
   return Object.assign(entry, { text, word, in: within }) as Translator<Default>;

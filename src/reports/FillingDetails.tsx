@@ -13,7 +13,7 @@ import { Thumbnails } from "@/ui/thumbnails";
 import { Description } from "./description";
 import type { Filling } from "./filling";
 import { PhotoPager } from "./photos";
-import { forgetReport, useReport } from "./queries";
+import { forgetReport, isGone, useReport } from "./queries";
 import { FillingDetailsListSkeleton, FillingDetailsSingleSkeleton } from "./skeletons";
 
 interface Props {
@@ -61,8 +61,10 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       ({ success }) => (Number(success) >= 0 ? true : undefined),
     );
+    // An attempt of which nobody heard may have done it.
+    const isDone = !problem || (await isGone(id));
     setDeleting(false);
-    if (problem) return Common.setAlert({ alert: problem.alert });
+    if (!isDone) return Common.setAlert({ alert: problem?.alert });
     forgetReport(id);
     if (leadsOut) leave();
   };

@@ -1,6 +1,7 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import { replyData } from "@/services/http";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
@@ -42,6 +43,12 @@ export const useReport = (id: Filling["id"]) =>
       filling && withCategory({ ...filling, text: strip_tags(filling.text) }),
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
+
+/** The city answers, and knows no such report. */
+export async function isGone(id: Filling["id"]): Promise<boolean> {
+  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
+  return Boolean(reply) && !reply.filling;
+}
 
 /** The kinds of fault within all categories. */
 export const useSubcategories = () =>

@@ -1,7 +1,7 @@
 import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
-import { RequestFailure, type RequestOptions, type Result, replyData } from "./http";
+import { RequestFailure, type RequestOptions, type Result, readSafely, replyData } from "./http";
 import { onSession } from "./session";
 import { objectionsIn } from "./text";
 
@@ -70,15 +70,6 @@ export async function answerTo<Reply, Answer>(
   const answer = reply && readSafely(reply, read);
   if (!answer) throw new Error(nothing);
   return answer;
-}
-
-/** A reply that lacks what everything else hangs on is none. */
-function readSafely<Reply, Answer>(reply: Reply, read: (reply: Reply) => Answer | undefined) {
-  try {
-    return read(reply);
-  } catch (error) {
-    if (!(error instanceof TypeError)) throw error;
-  }
 }
 
 /** For an answer without which nothing opens. One that is still good isn't asked for again. */

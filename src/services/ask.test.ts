@@ -20,6 +20,7 @@ const NOTHING = "LOGIN_NETWORK_UKNOWN_ERROR";
 test.each<[what: string, end: object | false | "timeout", outcome: object]>([
   ["a reply", reply({ id: 5 }), { data: 5 }],
   ["a reply without what was wanted", reply({}), { why: "failed", alert: text(NOTHING) }],
+  ["a reply that is nothing at all", reply(null), { why: "failed", alert: text(NOTHING) }],
   ["no network", false, { why: "offline", alert: text(FAILED) }],
   ["silence", "timeout", { why: "unanswered", alert: text("NETWORK_MAY_HAVE_ARRIVED") }],
   ["a connection that broke", failure(undefined), { why: "unanswered" }],
@@ -44,6 +45,16 @@ test.each<[what: string, end: object | false | "timeout", outcome: object]>([
   const request = end instanceof Error ? Promise.reject(end) : Promise.resolve(end as Reply);
   const sent = await ask(t, request, [FAILED, NOTHING], ({ id }: { id?: number }) => id);
   expect(sent.problem ?? sent).toMatchObject(outcome);
+});
+
+test("a page that speaks of repairs isn't an answer", async () => {
+  const { problem } = await ask(t, Promise.resolve(reply("\n<html>Przerwa techniczna</html>")), [FAILED]);
+  expect(problem).toMatchObject({ why: "failed", alert: text(FAILED) });
+});
+
+test("who has only asked something is told to try again after a silence", async () => {
+  const { problem } = await ask(t, Promise.resolve("timeout"), [FAILED, FAILED, NOTHING]);
+  expect(problem?.alert).toBe(text(NOTHING));
 });
 
 test("what became of one person's request isn't told to the next one", async () => {

@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { type Translator, translateBackendError } from "@/i18n";
-import { isEndedSession, RequestFailure, type Result } from "./http";
+import { isEndedSession, RequestFailure, type Result, readSafely } from "./http";
 import { objectionsIn } from "./text";
 
 /** Why the city hasn't done what it was asked for. */
@@ -27,12 +27,17 @@ const GATEWAY = [502, 504];
  *     const { data, problem } = await ask(t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
  *     if (problem) setAlert({ alert: problem.alert });
  *
- * The texts of the section `alerts` are for a request that failed, and for a reply without what `read` looks for.
+ * The texts of the section `alerts` are for a request that failed, for a reply without what `read` looks for, and for none
+ * at all: a third one where it does no harm to ask again.
  */
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
   request: Promise<Result<Reply>>,
-  [failed, nothing = failed]: readonly [failed: AlertKey, nothing?: AlertKey],
+  [failed, nothing = failed, unanswered = "NETWORK_MAY_HAVE_ARRIVED"]: readonly [
+    failed: AlertKey,
+    nothing?: AlertKey,
+    unanswered?: AlertKey,
+  ],
   read: (reply: Reply) => Answer | undefined = (reply) => reply as unknown as Answer,
 ): Promise<Outcome<Reply, Answer>> {
   const because = (why: Problem["why"], alert?: string, more?: Partial<Problem<Reply>>) => ({
@@ -60,12 +65,15 @@ export async function ask<Reply, Answer = Reply>(
     if (!response || GATEWAY.includes(response.status)) result = "timeout";
     else return because("failed", text(failed), { reply: response.data });
   }
-  if (result === "timeout") return because("unanswered", text("NETWORK_MAY_HAVE_ARRIVED"));
+  if (result === "timeout") return because("unanswered", text(unanswered));
   if (result === false) return because("offline", text(failed));
   if (isEndedSession(result)) return because("signed out");
-  const data = read(result.data);
+  const data = isPage(result.data) ? undefined : readSafely(result.data, read);
   return data === undefined ? because("failed", text(nothing), { reply: result.data }) : { data };
 }
+
+/** A page for people, such as one that speaks of repairs, isn't an answer. */
+const isPage = (reply: unknown) => typeof reply === "string" && reply.trimStart().startsWith("<");
 
 /**
  * What becomes of the sender's request is no business of whoever is signed in by now: it isn't said to her, and what the

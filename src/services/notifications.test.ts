@@ -66,6 +66,12 @@ test("a new phone starts with the city's news by day, and the city knows", async
   expect(sent[1]?.[1].news).toBe("0");
 });
 
+test("what the person chose before the phone was known stays", async () => {
+  await secureStorage.set("SETTINGS.news", "false");
+  await tools.tryInitialize();
+  expect(sent[0]?.[1]).toMatchObject({ news: "0", events: "1" });
+});
+
 test.each([
   ["SETTINGS.airLevel", "-5", "air_level", "150"],
   ["SETTINGS.airLevel", "80", "air_level", "80"],

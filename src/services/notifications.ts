@@ -110,7 +110,10 @@ export class NotificationsTools {
   /** Also makes the first choices on a new phone. */
   async tryInitialize() {
     if ((await secureStorage.get(INITIALIZED)) !== "true") {
-      await Promise.all(choices.map(([name, , , first]) => secureStorage.set(`SETTINGS.${name}`, first)));
+      // The person may have been quicker than the push service.
+      for (const [name, , , first] of choices)
+        if ((await secureStorage.get(`SETTINGS.${name}`)) === null)
+          await secureStorage.set(`SETTINGS.${name}`, first);
       await secureStorage.set(INITIALIZED, "true");
     }
     await this.trySubscribe();

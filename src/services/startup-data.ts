@@ -47,11 +47,13 @@ const parts = [
   },
 ] as const;
 
+type IsQuiet = () => boolean | Promise<boolean>;
+
 /**
  * The start-up data with all texts: those that the phone holds in their newest version are not asked for. Whoever already
  * does something else (`isQuiet`) is neither asked whether to try again nor told that nothing came.
  */
-export async function getStartupInfoEx(isQuiet = () => false): Promise<StartupData | undefined> {
+export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<StartupData | undefined> {
   const held = await heldVersions();
   const address = api.contents.urls.startupInfo({
     statics: !(held.texts > 0),
@@ -63,7 +65,7 @@ export async function getStartupInfoEx(isQuiet = () => false): Promise<StartupDa
     payload = await load(address, (data) => data?.startup, isQuiet);
     if (!payload || payload.alerts) break;
   }
-  if (!payload) return isQuiet() ? undefined : sayThatNothingLoaded();
+  if (!payload) return (await isQuiet()) ? undefined : sayThatNothingLoaded();
   await completeTexts(payload, held);
   return payload;
 }
@@ -123,11 +125,11 @@ async function load(
   address: string,
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
   take: (data: any) => StartupData | undefined,
-  isQuiet = () => false,
+  isQuiet: IsQuiet = () => false,
 ): Promise<StartupData | undefined> {
   let budget = FAILURES;
   const question = async () => {
-    if (isQuiet()) return sleep(PAUSE).then(() => true);
+    if (await isQuiet()) return sleep(PAUSE).then(() => true);
     const again = await Common.errorNetworkRetry();
     if (!again) budget = 0;
     return again;

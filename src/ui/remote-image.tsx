@@ -1,20 +1,23 @@
 import { pictures } from "@assets/pictures";
 import { Image, type ImageProps, type ImageStyle } from "expo-image";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { useScreen } from "./screen/use-screen";
 
 const RETRY_AFTER = 3000;
 
-/** A picture that is asked for again when it doesn't come. */
+/** A picture that is asked for again when it doesn't come, as long as its screen is in front. */
 export function PersistentImage({ onError, ...props }: ImageProps) {
   const [attempt, setAttempt] = useState(0);
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(retry.current), []);
-  const askAgain = () => {
-    clearTimeout(retry.current);
-    retry.current = setTimeout(() => setAttempt((number) => number + 1), RETRY_AFTER);
-  };
+  const [failed, setFailed] = useState<number>();
+  const { isInFront } = useScreen();
+  const isMissing = failed === attempt && isInFront;
+  useEffect(() => {
+    if (!isMissing) return;
+    const retry = setTimeout(() => setAttempt((number) => number + 1), RETRY_AFTER);
+    return () => clearTimeout(retry);
+  }, [isMissing]);
   return (
     <Image
       key={attempt}
@@ -22,7 +25,7 @@ export function PersistentImage({ onError, ...props }: ImageProps) {
       transition={200}
       {...props}
       onError={(event) => {
-        askAgain();
+        setFailed(attempt);
         onError?.(event);
       }}
     />

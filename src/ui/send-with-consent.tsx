@@ -31,7 +31,7 @@ export function useConsentRow({
 }: ConsentProps): [row: ReactNode, isAgreed: boolean] {
   const { navigation } = useScreen();
   const isSignedIn = useIsSignedIn();
-  const { data } = useConsents();
+  const { data } = useConsents(undefined, { isQuiet: true });
   const consents = isSignedIn ? data : undefined;
   return [
     <ConsentRow

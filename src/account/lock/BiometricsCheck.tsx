@@ -40,7 +40,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
     this.tryRestoreSettings();
     // The question whether to log out is answered by its own buttons: no key press may make it go away.
     this.stopListening = onHardwareBack(() => {
-      this.back();
+      if (!Common.isNoNetworkAlert()) this.back();
       return true;
     });
     this.onSetMode();

@@ -15,8 +15,6 @@ interface Props {
   hint?: string;
   backLabel: string;
   confirmLabel: string;
-  /** Tells the person why the city refused the password, if it says so. */
-  explains?: boolean;
   onBack: () => void;
   onForgot: () => void;
   /** The city has confirmed the password. */
@@ -36,7 +34,11 @@ export default function PasswordStep(props: Props) {
     const { problem } = await ask(
       t,
       api.auth.checkPassword(password),
-      ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
+      [
+        "PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR",
+        "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR",
+        "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR",
+      ],
       ({ status }) => status === "ok" || undefined,
     );
     setChecking(false);

@@ -210,7 +210,6 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
         hint={text(isLock ? "pin.unlock_with_pass" : "pin.update_with_pass")}
         backLabel={text(isLock ? "return" : "cancel", "common")}
         confirmLabel={text(isLock ? "login" : "confirm", "common")}
-        explains
         onBack={this.back}
         onForgot={this.forgotPassword}
         onConfirmed={this.onPasswordConfirmed}

@@ -64,12 +64,12 @@ const replaced = <Item,>(list: readonly Item[], index: number, item: Item) =>
   Object.assign([...list], { [index]: item });
 
 /** Registers a person or a household, or completes an account that has no person yet. */
-class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsking: boolean }> {
+class RegisterWithPersons extends ScreenBase<object, RegistrationState & { askingAt?: number }> {
   static componentName = "RegisterWithPersons";
   private readonly draft = openDraft(purposeOf(this.props), emptyState(this.account));
   /** All that is entered. What a page adds while the screen closes reaches no state any more, but the draft. */
   private entered = this.account ? this.draft.values : beforePasswords(this.draft.values);
-  state = { ...this.entered, isAsking: false };
+  state: RegistrationState & { askingAt?: number } = this.entered;
 
   private get account() {
     return accountIn(this.props);
@@ -93,14 +93,24 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   }
 
   backPress = () => {
-    const { step, typeSelected, isAsking, isSent } = this.state;
+    const { step, typeSelected, isSent } = this.state;
     if (isSent) this.finish();
-    else if (isAsking) this.leave();
+    else if (this.isSending) this.leave();
     else if (step === 1 && this.account) this.askToLogOut();
     else if (step > 0) this.update(() => ({ step: step - 1 }));
     else if (typeSelected) this.update(() => ({ typeSelected: undefined }));
     else this.toLogin();
   };
+
+  /** The city is being asked for what this step needs. */
+  private get isAsking() {
+    return this.state.askingAt === this.state.step;
+  }
+
+  /** Only the last step registers; those before it have something checked. */
+  private get isSending() {
+    return this.isAsking && pageOf({ ...this.state, step: this.state.step + 1 }).page === "done";
+  }
 
   /** Nothing leads back here: the next registration begins anew. */
   private toLogin = (parameters?: object) => {
@@ -118,8 +128,9 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   private async askToLogOut() {
     const { text } = this.t.in("alerts");
     const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), this.componentName);
-    // The end of the session closes this screen.
-    if (isSure && (await logout({ noOkMessage: true }))) Common.navigation?.navigate("Login");
+    // Whom the login form has sent here isn't signed in yet. Otherwise the end of the session closes this screen.
+    if (isSure && (!Common.key || (await logout({ noOkMessage: true }))))
+      Common.navigation?.navigate("Login");
   }
 
   private change: Flow["change"] = (changes) => this.update(() => changes);
@@ -135,11 +146,12 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     }));
 
   private ask: Flow["ask"] = async (request) => {
-    this.setState({ isAsking: true });
+    const { step } = this.entered;
+    this.setState({ askingAt: step });
     try {
       return await request;
     } finally {
-      this.setState({ isAsking: false });
+      this.setState(({ askingAt }) => ({ askingAt: askingAt === step ? undefined : askingAt }));
     }
   };
 
@@ -152,11 +164,15 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
   private next: Flow["next"] = (changes = {}) => {
     this.update(({ step }) => ({ ...changes, step: step + 1 }));
     if (!changes.isSent) return;
+    const { navigation, reloadProfile } = this.props;
     const isFamily = this.entered.typeSelected === "family";
+    const isSignedIn = this.account && !this.account.email;
+    if (isSignedIn) reloadProfile();
     // Whoever has gone elsewhere meanwhile hears of it there.
-    if (!this.props.navigation?.isFocused())
+    if (!navigation?.isFocused())
       Common.setAlert({ alert: this.t.text(`reg.registered_${isFamily ? "family" : "single"}`, "auth") });
-    // An account that is complete: its person signs in again.
+    else if (isSignedIn) navigation.navigate("Main");
+    // An account that is complete: its person signs in with it.
     else if (this.account) this.finish();
   };
 
@@ -168,7 +184,7 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { isAsk
     const flow: Flow = {
       state,
       account,
-      isAsking: state.isAsking,
+      isAsking: this.isAsking,
       change: this.change,
       changeAdult: this.changeAdult,
       changeChild: this.changeChild,

@@ -21,20 +21,19 @@ export function ChildrenPage() {
     Array.from({ length: state.children }, (_, index) => formOf(index)),
   );
 
-  const setCount = (children: number) => {
-    if (children < 0 || children > MOST_CHILDREN) return;
-    // A child who was counted before is there again with what was entered.
-    change({
-      children,
-      childrenInfo: childrenInfo.length < children ? [...childrenInfo, emptyChild] : childrenInfo,
-    });
-    setForms(children > forms.length ? [...forms, formOf(forms.length)] : forms.slice(0, children));
-  };
-
   const read = () => {
     const children = forms.map((form, index) => ({ ...emptyChild, ...childrenInfo[index], ...form.read() }));
     return { children, entered: [...children, ...childrenInfo.slice(children.length)] };
   };
+
+  const setCount = (children: number) => {
+    if (children < 0 || children > MOST_CHILDREN) return;
+    // A child who was counted before is there again with what was entered.
+    const { entered } = read();
+    change({ children, childrenInfo: entered.length < children ? [...entered, emptyChild] : entered });
+    setForms(children > forms.length ? [...forms, formOf(forms.length)] : forms.slice(0, children));
+  };
+
   useOnLeave(() => change({ childrenInfo: read().entered }));
 
   const submitFamilyChildren = async () => {

@@ -45,9 +45,9 @@ export async function objectionTo(
   t: Translator,
   request: Promise<Result<object>>,
   fields: Record<string, string>,
-  alerts: readonly [failed: AlertKey, nothing: AlertKey],
+  [failed, nothing]: readonly [failed: AlertKey, nothing: AlertKey],
 ): Promise<Objection | undefined> {
-  const { problem } = await ask(t, request, alerts);
+  const { problem } = await ask(t, request, [failed, nothing, nothing]);
   if (!problem) return;
   const errors = Object.entries(fields).flatMap(([sent, field]) => {
     const text = problem.errors[sent];
@@ -75,15 +75,13 @@ async function refusalOf(
   phone = "",
 ): Promise<AlertRequest | undefined> {
   const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
-  const { problem } = await ask(t, request, alerts);
+  const { problem } = await ask(t, request, alerts, (reply) => reply || undefined);
   if (!problem) return;
-  let isTaken = Boolean(problem.errors.phone);
-  if (problem.why === "unanswered") {
-    unanswered = phone;
+  if (problem.why === "unanswered") unanswered = phone;
+  if (phone === unanswered) {
     const check = await ask(t, api.auth.check({ phone }, { once: true }), alerts);
-    isTaken = Boolean(check.problem?.errors.phone);
+    if (check.problem?.errors.phone) return;
   }
-  if (isTaken && phone === unanswered) return;
   return { alertTitle: t.text(`${key}_NETWORK_FAILED_ERROR_TITLE`, "alerts"), alert: problem.alert };
 }
 

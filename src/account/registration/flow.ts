@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffectEvent, useLayoutEffect } from "react";
+import { createContext, useContext, useEffectEvent, useLayoutEffect, useRef } from "react";
 import type { TextKey } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
 import { useLang } from "@/services/context";
@@ -76,8 +76,14 @@ export function useTexts() {
 export function useCheck() {
   const { ask, say } = useFlow();
   const { t } = useLang("auth");
+  const isLeft = useRef(false);
+  useOnLeave(() => {
+    isLeft.current = true;
+  });
   return async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
     const objection = await ask(objectionToOne(check, value, t));
+    // Whoever has gone back meanwhile will be asked again.
+    if (isLeft.current) return false;
     if (!objection) return true;
     fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
     if (objection.alert) await say(objection.alert);

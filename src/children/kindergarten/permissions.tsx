@@ -16,7 +16,7 @@ import { Text } from "@/ui/text";
 import type { PageProps } from "./pages";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
-import { isTaken, renewPermissions, usePermissions } from "./queries";
+import { isTaken, isWithdrawn, renewPermissions, usePermissions } from "./queries";
 
 /** Who may fetch a child. Only the holder of the family's account changes that. */
 export function KindergardenPermissions({ child, onClose }: PageProps) {
@@ -156,9 +156,12 @@ function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id
       ],
       isTaken,
     );
-    renewPermissions(childId);
+    const renewal = renewPermissions(childId);
+    // When its first answer is lost, the second one knows of no such permission.
+    if (problem) await renewal;
+    const hasFailed = problem && !isWithdrawn(childId, permissionId);
     Common.setAlert({
-      alert: problem ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS"),
+      alert: hasFailed ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS"),
     });
   };
   return <AppButton mode="red.little" text={t.text("remove", "children")} onPress={remove} />;

@@ -1,7 +1,7 @@
 import { answers, Refusal } from "@/services/answers";
 import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
-import type { Id } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { isInKindergarten, type KindergartenChild } from "./child";
 
@@ -36,6 +36,12 @@ export const usePermissions = (childId: Id) =>
 
 export const renewPermissions = (childId: Id) =>
   answers.invalidateQueries({ queryKey: permissionsKey(childId) });
+
+/** Whether the kindergarten has said that there is no such permission. */
+export const isWithdrawn = (childId: Id, permissionId: Id) =>
+  answers
+    .getQueryData<PickupPermission[]>(permissionsKey(childId))
+    ?.every(({ id }) => !isSameId(id, permissionId));
 
 /** When the child was brought and fetched in a month, and what that costs. `month` is any of its days. */
 export function useEvents(childId: Id, day: string) {

@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
+import { isYes } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { type QuizRecord, translateQuiz } from "./quiz";
 
@@ -12,7 +13,11 @@ export const useQuizzes = () =>
     // A first quiz without questions means that there is none.
     read: ({ quizes }: { quizes?: (Omit<QuizRecord, "questions"> & Partial<QuizRecord>)[] }) =>
       quizes?.[0]?.questions?.length
-        ? quizes.map((quiz) => ({ ...quiz, questions: quiz.questions ?? [] }))
+        ? quizes.map((quiz) => ({
+            ...quiz,
+            completed: isYes(quiz.completed),
+            questions: (quiz.questions ?? []).map((one) => ({ ...one, completed: isYes(one.completed) })),
+          }))
         : [],
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],
   });

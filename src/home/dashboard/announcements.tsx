@@ -38,7 +38,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
   const date = post.publication_date ?? "";
   const month = t("month_names_short")[Number(date.slice(5, 7)) - 1];
   const time = date.slice(-5).trim();
-  const title = `${tf(post, "title")}...`;
+  const title = `${tf(post, "title") ?? ""}...`;
   const small = [styles.small, { color: fontColors.light }];
   return (
     <Pressable

@@ -26,8 +26,8 @@ interface Props {
 /** What the city says today, once it has come and the introduction is over. */
 export function Dashboard(props: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
-  const isReady = useCommon(({ onboarded, startup_data }) =>
-    Boolean(onboarded && startup_data.contents_categories),
+  const isReady = useCommon(
+    ({ onboarded, startup_data }) => Boolean(onboarded) && Object.keys(startup_data).length > 0,
   );
   const footer = useRef<FooterHandle>(null);
   if (!isReady)
@@ -83,16 +83,13 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
 /** From the top of the page to its end, each with a key of its own. */
 function useSections({ navigation }: Pick<Props, "navigation">): { key: string; section: ReactElement }[] {
   const { profile } = useProfile();
-  const {
-    alerts,
-    banners,
-    events,
-    contents_categories: categories = [],
-  } = useCommon(({ startup_data }) => startup_data);
+  // Whatever the city leaves out has no section; the others, and the ways to all screens, are there.
+  const { alerts, banners, events, contents_categories } = useCommon(({ startup_data }) => startup_data);
+  const categories: Category[] = contents_categories ?? [];
   return [
     { key: "card_hints", section: <CardHintPanel person={profile} navigation={navigation} /> },
     { key: "alerts", section: <>{alerts && <Announcements posts={alerts} navigation={navigation} />}</> },
-    ...categories.map((category: Category) => ({
+    ...categories.map((category) => ({
       key: `category-${category.id}`,
       section: <News category={category} navigation={navigation} />,
     })),

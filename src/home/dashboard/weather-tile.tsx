@@ -55,7 +55,7 @@ const spoken = ({ sky, temperature, wind, humidity }: CurrentWeather, t: Transla
     t.word("weathers", sky),
     `${temperature}°C`,
     `${t.text("feel")}: ${feelTemp(temperature, wind)}°C`,
-    `${t.text("humidity")}: ${humidity}%`,
+    humidity && `${t.text("humidity")}: ${humidity}`,
   ]
     .filter(Boolean)
     .join(", ");
@@ -78,9 +78,11 @@ function Now({ weather }: { weather: CurrentWeather }) {
         <Text style={details}>
           <Text style={label}>{t.text("feel")}:</Text> {`${felt}\u00a0°C`}
         </Text>
-        <Text style={details}>
-          <Text style={label}>{t.text("humidity")}:</Text> {humidity}%
-        </Text>
+        {humidity && (
+          <Text style={details}>
+            <Text style={label}>{t.text("humidity")}:</Text> {humidity}
+          </Text>
+        )}
       </View>
     </>
   );

@@ -5,7 +5,8 @@ import { celsius, type DayWeather, getWeatherIconPngAuto } from "@/weather";
 export interface CurrentWeather {
   /** Whole degrees Celsius. */
   temperature: number;
-  humidity: number;
+  /** With its unit, if it was measured. */
+  humidity?: string;
   /** In km/h. */
   wind: number;
   iconSvg?: ImageSourcePropType;
@@ -18,10 +19,10 @@ export function currentWeather(weather: DayWeather): CurrentWeather | undefined 
   const slot =
     weather.by_hours_first_8?.find(({ firstToday }) => isYes(firstToday)) ??
     weather.by_hours_first_day?.[weather.firstToday ?? 0];
-  if (!slot?.main) return;
+  if (!slot?.main?.temp) return;
   return {
     temperature: celsius(slot.main.temp),
-    humidity: slot.main.humidity,
+    humidity: slot.main.humidity ? `${slot.main.humidity}%` : undefined,
     wind: slot.wind?.speed,
     sky: weather.weather,
     iconSvg: getWeatherIconPngAuto(slot.weather?.[0]?.icon, weather.sunrise, weather.sunset, slot.dt_txt),

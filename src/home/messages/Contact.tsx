@@ -88,7 +88,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const send = async () => {
     const letter = read();
     if (!letter) return;
-    const { firstname, lastname, phone = "" } = profile || {};
+    const { firstname, lastname = "", phone = "" } = profile || {};
     const sender = {
       name: profile ? `${firstname} ${lastname}` : UNKNOWN,
       firm: "Not set/not supported",

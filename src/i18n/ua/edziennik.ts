@@ -75,7 +75,7 @@ export const edziennik: SameShape<typeof polish> = {
     homework: "Домашні завдання",
     lections: "Розклад уроків",
     messages: "Повідомлення",
-    planned: "Проведення уроків",
+    planned: "Теми уроків",
     profile: "Профіль",
     schedule: "Календар подій",
     scores: "Оцінки",

@@ -35,7 +35,7 @@ export const reservation: SameShape<typeof polish> = {
   time_unavailable: "Час зайнято",
   time_available: "Час вільний",
   no_hours: "У цей день немає годин на вибір",
-  summary: "Ви записуєтеся на прийом у справі",
+  summary: "Ви записуєтеся на прийом",
   selected_date_time: "Дата прийому",
   hour: "час",
   selected_point: "Місце прийому",

@@ -22,7 +22,7 @@ export const settings: SameShape<typeof polish> = {
   from: "з",
   to: "до",
   weekends: "У вихідні",
-  hours: "У години",
+  hours: "Години",
   air_level: "Поріг попередження",
   district: "Район",
   select_district: "Виберіть район",

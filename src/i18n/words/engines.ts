@@ -2,5 +2,5 @@
 export const engines = {
   hybrydowy: "гібридний",
   elektryczny: "електричний",
-  spalinowy: "паливний",
+  spalinowy: "бензин / дизель",
 };

@@ -8,7 +8,7 @@ export const reportCategories = {
   Uszkodzenia: "Пошкодження",
   Zieleń: "Зелені насадження",
   Zwierzęta: "Тварини",
-  "Sieć Internet": "Мережа Інтернет",
+  "Sieć Internet": "Інтернет",
   Pozostałe: "Інше",
   Odpady: "Відходи",
   Plaża: "Пляж",
@@ -109,9 +109,9 @@ export const reportCategories = {
   "Źle działająca sygnalizacja świetlna": "Світлофор працює неправильно",
   "Źle zaparkowany samochód": "Неправильно припаркований автомобіль",
   "Złe oznakowanie ścieżki rowerowej": "Неправильне позначення велодоріжки",
-  "Zniszczona zieleń": "Знищені зелені насадження",
-  "Zniszczony lub nieczytelny rozkład jazdy": "Знищений або нерозбірливий розклад руху",
-  "Zniszczony przystanek": "Знищена зупинка",
+  "Zniszczona zieleń": "Пошкоджені зелені насадження",
+  "Zniszczony lub nieczytelny rozkład jazdy": "Пошкоджений або нерозбірливий розклад руху",
+  "Zniszczony przystanek": "Пошкоджена зупинка",
   "Zwisające sople/śnieg na budynku": "Бурульки або сніг звисають із даху",
 
   // These two carry the name of the city's own traffic system: keep them in step with its list of categories.

@@ -3,9 +3,10 @@ import type { NetworkState } from "./types";
 
 export type { NetworkState };
 
-const told = (state: NetInfoState): NetworkState => ({
-  connected: state.isConnected === true,
-  reachable: state.isInternetReachable === true,
+/** Right after the start Android doesn't know yet. That isn't the same as none: the first request will tell. */
+const told = ({ type, isConnected, isInternetReachable }: NetInfoState): NetworkState => ({
+  connected: isConnected === true || type === "unknown",
+  reachable: isInternetReachable === true,
 });
 
 export const networkState = async () => told(await NetInfo.fetch());

@@ -1,19 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common, cityRegion } from "@/common";
+import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { findAddress, ownLocation, type Tracking } from "@/services/location";
+import { findAddress } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import type { Form } from "@/ui/form";
-import {
-  type LatLng,
-  MapCamera,
-  type MapType,
-  MapTypeButton,
-  MapView,
-  OwnLocationButton,
-  ZoomButtons,
-} from "@/ui/map";
+import { type LatLng, MapTypeButton, MapView, OwnLocationButton, ZoomButtons } from "@/ui/map";
 import { PickedAddress } from "@/ui/picked-address";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
@@ -23,13 +15,11 @@ import type { Report } from "./report";
 import { register } from "./sending";
 import type { StepProps } from "./wizard";
 
-export function PlaceStep({ form, goTo }: StepProps) {
+export function PlaceStep({ form, controls, goTo }: StepProps) {
   const { t } = useLang("fillings");
   const { name, setAlert } = useScreen();
   const { point, address } = form.values;
-  const [camera] = useState(() => new MapCamera({ ...cityRegion, ...point }));
-  const [mapType, setMapType] = useState<MapType>("standard");
-  const [tracking, setTracking] = useState<Tracking>("off");
+  const { camera, map, type, own } = controls;
   const { isLookingUp, locate } = useAddress(form);
 
   const goThere = (position: LatLng) => {
@@ -58,19 +48,16 @@ export function PlaceStep({ form, goTo }: StepProps) {
   return (
     <>
       <MapView
-        {...camera.map}
-        {...ownLocation.getMapProperties(tracking)}
+        {...map}
         style={StyleSheet.absoluteFill}
         label={t.text("select_location")}
-        mapType={mapType}
         markers={point ? [markerAt(point, address)] : []}
         onPress={locate}
       />
       <PickedAddress address={address} isLookingUp={isLookingUp} />
-      <MapTypeButton mapType={mapType} onChange={setMapType} style={{ bottom: 295 }} />
+      <MapTypeButton {...type} style={{ bottom: 295 }} />
       <OwnLocationButton
-        tracking={tracking}
-        onTracking={setTracking}
+        {...own}
         onPosition={goThere}
         onServiceOff={() => sayLocationIsOff(name)}
         style={{ bottom: 235 }}

@@ -1,9 +1,11 @@
 import { StackActions } from "@react-navigation/native";
-import { Common } from "@/common";
+import { useState } from "react";
+import { Common, cityRegion } from "@/common";
 import { pressBack } from "@/platform/back";
 import { useLang } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type Form, useForm } from "@/ui/form";
+import { MapCamera, useMapControls } from "@/ui/map";
 import { ScreenLayout } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
@@ -19,6 +21,8 @@ import { TypeStep } from "./type-step";
 /** What each step gets from the wizard. */
 export interface StepProps {
   form: Form<Report>;
+  /** The map's, which whoever comes back to it finds as she left it. */
+  controls: ReturnType<typeof useMapControls>;
   goTo: (step: Step) => void;
   /** The city has the report. Gets what it says of that. */
   onDone: (message: string) => void;
@@ -36,7 +40,9 @@ export function ReportWizard() {
   const { t } = useLang("fillings");
   const { navigation, leave } = useScreen();
   const form = useForm("FillingsAdd", untouched);
-  const { step, category } = form.values;
+  const { step, category, point } = form.values;
+  const [camera] = useState(() => new MapCamera({ ...cityRegion, ...point }, { staysWhereLeft: true }));
+  const controls = useMapControls(camera);
   const Page = pages[step];
 
   const goTo = (next: Step) => {
@@ -68,7 +74,7 @@ export function ReportWizard() {
         <>
           <Beginning of={step} />
           <Requirements step={step} isBegun={category !== null} />
-          <Page key={form.number} form={form} goTo={goTo} onDone={finish} />
+          <Page key={form.number} form={form} controls={controls} goTo={goTo} onDone={finish} />
         </>
       }
     />

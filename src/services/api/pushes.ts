@@ -7,8 +7,13 @@ export interface WishesReply {
   notifications?: { status: number | string; settings?: Fields };
 }
 
+/** The phone's own wishes hold meanwhile, and are sent again later: nobody is asked whether to try again. */
 const post = (operation: string, wishes: Fields, options?: RequestOptions) =>
-  requests.post<WishesReply>(`/contents/notifications/${operation}`, { force_key: 1, ...wishes }, options);
+  requests.post<WishesReply>(
+    `/contents/notifications/${operation}`,
+    { force_key: 1, ...wishes },
+    { isQuiet: true, ...options },
+  );
 
 /** Which notifications the city sends to this phone, also while nobody is signed in. */
 export const pushes = {

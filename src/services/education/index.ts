@@ -28,7 +28,7 @@ const unknown: LectionBadge = ["Unkn", "#ff0000", "rgba(255, 0, 0, .2)"];
 export class EducationTools {
   /** Nobody waits for it: without the city's map the built-in one serves. */
   fetchEducationLectionNameFilter = async (retried = false): Promise<void> => {
-    const result = await api.education.getLectionNameFilter().catch(() => false as const);
+    const result = await api.education.getLectionNameFilter({ isQuiet: true }).catch(() => false as const);
     const filter = replyData(result)?.filter;
     if (filter) Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
     else if (!retried) await this.fetchEducationLectionNameFilter(true);

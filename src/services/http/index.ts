@@ -11,4 +11,4 @@ export {
   renameDebugParam,
   sleep,
 } from "./layer";
-export { isEndedSession, type Result, replyData } from "./result";
+export { isEndedSession, type Result, readSafely, replyData } from "./result";

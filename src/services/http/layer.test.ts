@@ -108,6 +108,13 @@ test("a session that the city has ended is over and gives nothing", async () => 
   expect(endByCity).toHaveBeenCalledOnce();
 });
 
+test("a guest, who has no session to end, hears why the city refuses", async () => {
+  Common.key = undefined;
+  answers = [{ status: 401, data: { message: { content: "Nieprawidłowe hasło" }, token: "logout" } }];
+  await expect(httpPost("/login")).rejects.toMatchObject({ refusal: "Nieprawidłowe hasło" });
+  expect(endByCity).not.toHaveBeenCalled();
+});
+
 test("what a late reply says of an earlier session doesn't end the next one", async () => {
   answers = [{ data: { session_status: "-1" } }];
   const call = httpGet("/cards/person?force_key=1");

@@ -120,6 +120,7 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   const { data, options, method } = authorised(call);
   const again = (left: number, questions: number) => httpRequestWhenOnline(call, left, questions);
   const token = options.headers?.Authorization;
+  const isGuest = !Common.key;
   let failure: unknown;
   try {
     const hasBody = method === "delete" ? options.bypassData : method;
@@ -139,7 +140,8 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   } catch (error) {
     failure = error;
     const answer = error instanceof RequestFailure ? error.response : undefined;
-    if (answer?.data?.message && answer.data.token === "logout") {
+    // A guest has no session that could be over, and hears the city's reasons.
+    if (answer?.data?.message && answer.data.token === "logout" && !isGuest) {
       endSession(token);
       return endedSession(answer);
     }

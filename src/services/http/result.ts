@@ -26,3 +26,15 @@ export function replyData<Data>(result: Result<Data>): Data | undefined {
 
 /** The city has ended the session of whoever asked. */
 export const isEndedSession = (result: Result) => typeof result === "object" && ended.has(result);
+
+/** What is wanted of a reply. One that lacks what everything else hangs on is none. */
+export function readSafely<Reply, Answer>(
+  reply: Reply,
+  read: (reply: Reply) => Answer | undefined,
+): Answer | undefined {
+  try {
+    return read(reply);
+  } catch (error) {
+    if (!(error instanceof TypeError)) throw error;
+  }
+}

@@ -25,8 +25,9 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   );
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
+  const isTold = person.pin !== undefined && changes === pinChanges;
   // As a number it would open no lock.
-  const pin = changes === pinChanges ? person.pin && String(person.pin) : Common.pin || "";
+  const pin = isTold ? person.pin && String(person.pin) : Common.pin || "";
   setPinLocal(pin);
   return { ...person, pin, is_student: isYes(person.is_student) };
 }

@@ -84,3 +84,12 @@ test("a record that was asked for before the PIN changed doesn't bring the old o
   expect(await late).toMatchObject({ pin: "1357" });
   expect(Common.pin).toBe("1357");
 });
+
+test("the PIN goes when the city holds none, not when its answer is silent about it", async () => {
+  Common.pin = "2468";
+  answer = async () => Response.json({ person: { firstname: "Anna" } });
+  expect(await getProfile()).toMatchObject({ pin: "2468" });
+  answer = async () => Response.json({ person: { firstname: "Anna", pin: "" } });
+  await getProfile();
+  expect(Common.pin).toBeFalsy();
+});

@@ -160,7 +160,7 @@ export const stopsAround = ({ latitude, longitude }: LatLng) => ({
   staleTime: MINUTE,
   ask: (page: number, options: object) =>
     api.transport.stops.getStopsForList(
-      { mode: 1, lat: latitude, lng: longitude, page, ungrouped: true },
+      { mode: 1, lat: latitude, lng: longitude, page, limit: false, ungrouped: true },
       options,
     ),
 });
@@ -169,7 +169,10 @@ export const stopsAround = ({ latitude, longitude }: LatLng) => ({
 export const favouriteStops = (favorites: readonly Id[]) => ({
   queryKey: ["transport", "stop list", "favourites"],
   ask: (options: object) =>
-    api.transport.stops.getStopsForList({ mode: 2, favorites, page: 0, ungrouped: true }, options),
+    api.transport.stops.getStopsForList(
+      { mode: 2, favorites, page: 0, limit: false, ungrouped: true },
+      options,
+    ),
   read: unlessRefused((reply: StopListReply) => stopListIn(reply)),
   alerts: failures("STOPS"),
 });

@@ -4,9 +4,9 @@ import type { FaqGroup } from "../faq";
 /** Everything that an editor may put into an article. */
 export const article = `
 <p>Od <b>poniedziałku</b> most <i>Żeglarski</i> jest zamknięty dla samochodów. Objazd prowadzi ulicą
-<a href="https://www.morvik.example/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
+<a href="/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
 <ul><li>Piesi i&nbsp;rowerzyści przejdą kładką od strony portu</li><li>Autobusy 3 i&nbsp;7 jadą objazdem</li></ul>
-<img src="${settings.web}/storage/pictures/bridge/1.png" alt="Most Żeglarski">
+<img src="${settings.web}/storage/pictures/bridge/1.png" width="50%" alt="Most Żeglarski">
 <h3>Co dalej?</h3>
 <ul><li>1. Rozbiórka starej nawierzchni</li><li>2. Nowe łożyska</li></ul>
 <p>Pytania: <a href="tel:600100200">600 100 200</a></p>

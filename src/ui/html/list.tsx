@@ -1,5 +1,11 @@
 import { pictures } from "@assets/pictures";
-import { type CustomBlockRenderer, isDomText, type Node, TNodeRenderer } from "@native-html/render";
+import {
+  type CustomBlockRenderer,
+  isDomText,
+  type Node,
+  type TNode,
+  TNodeRenderer,
+} from "@native-html/render";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "../icon";
@@ -9,20 +15,23 @@ const MARKER = 15;
 /** A bulleted list. Editors number some of them by hand; those get no arrows, and keep the space for them. */
 export const List: CustomBlockRenderer = ({ tnode }) => {
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const first = tnode.children[0]?.domNode;
   const lineHeight = Number(tnode.styles.nativeTextFlow.lineHeight) || MARKER;
-  const marker = [styles.marker, { marginTop: (lineHeight - MARKER) / 2 + 1 }];
-  const isNumbered = /^\s*[a1]\./i.test(textOf(first?.children[0]));
+  const markerOf = ([beginning]: readonly TNode[]) => [
+    styles.marker,
+    // Some editors make each point a paragraph, which begins further down.
+    { marginTop: (Number(beginning?.styles.nativeBlockRet.marginTop) || 0) + (lineHeight - MARKER) / 2 + 1 },
+  ];
+  const isNumbered = /^\s*[a1]\./i.test(textOf(tnode.children[0]?.domNode));
   return (
     <View style={styles.list} role="list">
       {tnode.children.map((item, index) => (
         <View key={item.nodeIndex} style={styles.item} role="listitem">
           {isNumbered ? (
-            <View style={marker} />
+            <View style={markerOf(item.children)} />
           ) : (
             <CachedSvgImage
               pngSource={pictures["common/arrow-right"]}
-              style={marker}
+              style={markerOf(item.children)}
               tintColor={buttonColors.icons}
             />
           )}
@@ -35,7 +44,7 @@ export const List: CustomBlockRenderer = ({ tnode }) => {
   );
 };
 
-const textOf = (node: Node | undefined): string =>
+const textOf = (node: Node | null | undefined): string =>
   !node
     ? ""
     : isDomText(node)

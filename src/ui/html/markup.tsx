@@ -11,7 +11,7 @@ import RenderHTML, {
 } from "@native-html/render";
 import { useMemo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
-import { Common } from "@/common";
+import { Common, settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Frame } from "./frame";
 import { useHost } from "./host";
@@ -37,7 +37,8 @@ export default function Markup({ html, base }: Props) {
     return (
       <RenderHTML
         {...facility}
-        source={{ html: prepareHtml(html, lang.title) }}
+        // Editors write some links as they stand on the city's site: without its name.
+        source={{ html: prepareHtml(html, lang.title), baseUrl: settings.web }}
         contentWidth={Common.scaleWidth}
         baseStyle={base}
         tagsStyles={{

@@ -14,8 +14,8 @@ const LARGEST_SIGN = 50;
 /** A small picture stands in the text; any other is a tile that opens the gallery. */
 export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, alt } = attributes;
-  const width = Number.parseInt(attributes.width ?? "", 10) || undefined;
-  const height = Number.parseInt(attributes.height ?? "", 10) || undefined;
+  const width = pointsOf(attributes.width);
+  const height = pointsOf(attributes.height);
   if (!src) return null;
   if (Math.min(width ?? Infinity, height ?? Infinity) <= LARGEST_SIGN) {
     // Without its other measure the phone would draw nothing.
@@ -24,6 +24,9 @@ export const Picture: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   }
   return <PictureTile address={src} alt={alt} style={tileStyle(attributes)} />;
 };
+
+/** Half of the page's width is no size. */
+const pointsOf = (size = "") => (size.includes("%") ? undefined : Number.parseInt(size, 10) || undefined);
 
 function PictureTile({ address, alt, style }: { address: string; alt?: string; style: ViewStyle }) {
   const { t } = useLang("common");

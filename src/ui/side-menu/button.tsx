@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect } from "react";
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from "react-native";
+import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useCover } from "../screen/cover";
@@ -62,9 +62,11 @@ function Circle({ progress }: { progress: Animated.Value }) {
     top: -5 - size / 4,
   };
   return (
-    <Animated.View style={[styles.circle, place, growing]}>
-      <LinearGradient colors={bgGradientColors} style={styles.filled} />
-    </Animated.View>
+    <View style={styles.screen}>
+      <Animated.View style={[styles.circle, place, growing]}>
+        <LinearGradient colors={bgGradientColors} style={styles.filled} />
+      </Animated.View>
+    </View>
   );
 }
 
@@ -80,7 +82,9 @@ const styles = StyleSheet.create({
     zIndex: 9902,
   },
   pressed: { opacity: 0.6 },
-  circle: { position: "absolute", overflow: "hidden", zIndex: 9900 },
+  // The circle is larger, and would reach into what lies over the screen.
+  screen: { ...StyleSheet.absoluteFill, overflow: "hidden", zIndex: 9900 },
+  circle: { position: "absolute", overflow: "hidden" },
   filled: { flex: 1 },
   panel: { ...StyleSheet.absoluteFill, zIndex: 9901 },
 });

@@ -87,7 +87,7 @@ function useOwner(profile: PersonRecord | false) {
   return { name: (isKept && Common.card_name) || "...", photo: isKept && Common.card_avatar };
 }
 
-const ownerOf = ({ card_info: card, firstname, lastname }: PersonRecord) => ({
+const ownerOf = ({ card_info: card, firstname, lastname = "" }: PersonRecord) => ({
   name: card?.card_owner_name?.trim() || `${firstname} ${lastname}`,
   photo: card?.card_photo || (false as const),
 });

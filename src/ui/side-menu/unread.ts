@@ -5,7 +5,7 @@ import { secureStorage } from "@/platform/storage";
 
 interface Announcement {
   id: number | string;
-  publication_date?: string;
+  publication_date?: string | null;
 }
 
 const DAYS = 31;
@@ -14,8 +14,8 @@ const DAYS = 31;
 export function countUnread(announcements: readonly Announcement[], read: string | null, now = Date.now()) {
   const known = new Set((read ?? "").split(","));
   const since = now - DAYS * 86_400_000;
-  const isRecent = ({ publication_date = "" }: Announcement) =>
-    DateTime.fromISO(publication_date.slice(0, 10), { zone: "utc" }).toMillis() > since;
+  const isRecent = ({ publication_date: date }: Announcement) =>
+    DateTime.fromISO((date ?? "").slice(0, 10), { zone: "utc" }).toMillis() > since;
   return announcements.filter((one) => isRecent(one) && !known.has(String(one.id))).length;
 }
 

@@ -28,7 +28,7 @@ export const kindergartenAndBooking: SameShape<typeof polish> = {
   KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR: "Щоб продовжити, потрібно підтвердити обидві заяви",
   KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE: "ДЯКУЄМО!",
   KINDERGARDEN_PERMISSIONS_ADD_SUCCESS:
-    "Заяву на дозвіл для вказаної особи надіслано до садка. Він почне діяти, коли його схвалить працівник закладу",
+    "Заяву на дозвіл для вказаної особи надіслано до садка. Дозвіл почне діяти, коли його схвалить працівник закладу",
   KINDERGARDEN_PERMISSIONS_ADD_NETWORK_UKNNOWN_ERROR:
     "Під час надсилання заяви на дозвіл сталася помилка. Перевірте з'єднання з інтернетом або спробуйте трохи пізніше.",
   KINDERGARDEN_PERMISSIONS_ADD_NETWORK_FAILED_ERROR:
