@@ -8,6 +8,13 @@ const api = Number(process.env.API_PORT ?? 8090);
 /** Half of the first page are texts: a letter with an accent as it is takes less room than its escape. */
 config.transformer.minifierConfig.output.ascii_only = false;
 
+/** A module runs when something of it is first used: a third of those that a start loads wait for later. */
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...request) => {
+  const options = await getTransformOptions(...request);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 /** In development the page comes from Metro: /api and /tiles go on to the stand-in city. */
 config.server.enhanceMiddleware = (metro) => (req, res, next) => {
   if (!/^\/(api|environment|nominatim|register|tiles|www|_city)(\/|\?|$)/.test(req.url))

@@ -1,9 +1,10 @@
 import { fonts } from "@assets/fonts";
-import { loadAsync } from "expo-font";
+
 import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
 import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
+import { loadFonts } from "@/platform/fonts";
 import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
@@ -87,7 +88,7 @@ export class Startup {
     Common.getTheme = () => this.shell.state.theme;
 
     // The first screen waits for them, the requests for its data don't.
-    this.fonts = this.step("Loading fonts", () => loadAsync(fonts)).then(() =>
+    this.fonts = this.step("Loading fonts", () => loadFonts(fonts)).then(() =>
       this.shell.setState({ fontsLoaded: true }),
     );
     const session = this.step("Retrieving session", restoreSession);
