@@ -11,6 +11,7 @@ import { answers, askAnew } from "@/services/answers";
 import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
+import { sharedStyles } from "@/ui/styles";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
 import { Stack } from "./stack";
@@ -92,7 +93,7 @@ export function Layers({ shell, lock, children }: Props) {
 
   return (
     <QueryClientProvider client={answers}>
-      <View style={[styles.canvas, scaled(Common.scale)]} {...noticesPresses}>
+      <View style={[styles.canvas, sharedStyles.clipped, scaled(Common.scale)]} {...noticesPresses}>
         {present.map((name, depth) => (
           <Layer key={name} isCovered={depth > 0} color={themeStyles.shapes.backgroundColor}>
             {draw[name]()}
@@ -135,6 +136,6 @@ function scaled(scale: number): ViewStyle {
 
 const styles = StyleSheet.create({
   // Out of the flow, it counts as large as it is drawn: else a browser scrolls to where nothing is.
-  canvas: { position: "absolute", top: 0, left: 0, overflow: "hidden" },
+  canvas: { position: "absolute", top: 0, left: 0 },
   layer: { position: "absolute", left: 0 },
 });

@@ -1,8 +1,10 @@
-import { Dimensions, StyleSheet } from "react-native";
+import { Dimensions, Platform, StyleSheet } from "react-native";
 import { Common } from "@/common";
 
 /** Styles with a name that many screens mix into their own. */
 export const sharedStyles = StyleSheet.create({
+  /** Hides what lies over its edge. A browser scrolls what is merely hidden to whatever the keyboard reaches there. */
+  clipped: { overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
   skeletonRadius: { borderRadius: 4 },
   skeletonOver: { opacity: 0.25, zIndex: 100 },
   both100: { width: "100%", height: "100%" },

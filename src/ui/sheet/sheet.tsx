@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { Animated, type FocusEvent, Platform, Pressable, StyleSheet, View } from "react-native";
+import { Animated, type FocusEvent, Pressable, StyleSheet, View } from "react-native";
 import {
   PanGestureHandler,
   type PanGestureHandlerStateChangeEvent,
@@ -109,7 +109,7 @@ export function Sheet(props: Props) {
   };
 
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, sharedStyles.clipped]}>
       {isOpen && <BackFolds fold={() => leaveAt(start)} />}
       <PanGestureHandler
         enabled={!props.locked}
@@ -182,11 +182,8 @@ function useScrollers() {
   return { scrollers, add };
 }
 
-/** A browser scrolls what is merely hidden to whatever the keyboard reaches below the edge. */
-const overflow = Platform.OS === "web" ? ("clip" as "hidden") : "hidden";
-
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, overflow, pointerEvents: "box-none" },
+  area: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   sheet: { position: "absolute", top: "100%", left: 0, right: 0 },
   handle: {
     height: 24,
