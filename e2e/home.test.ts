@@ -131,11 +131,13 @@ test("a forecast that fails holds nothing back, and is asked for when the person
   open,
 }) => {
   await page.clock.install();
-  city.faults.push({ path: "/api/weather", status: 404 }, { path: "/api/quiz", silent: true });
+  city.faults.push({ path: "/api/weather", status: 404 }, { path: "/api/quiz", status: 500 });
   await open();
   await expect(page.getByText("Nie można wczytać danych pogodowych")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
+  await expect(button(page, "SPRÓBUJ PONOWNIE")).toBeVisible();
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
   const asked = city.received("/api/weather/list").length;
 
   city.faults = [];

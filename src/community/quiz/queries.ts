@@ -9,7 +9,8 @@ import { type QuizRecord, translateQuiz } from "./quiz";
 export const useQuizzes = () =>
   useAnswer({
     queryKey: ["quizzes"],
-    ask: (options) => api.quiz.get(options),
+    // Another try is offered in their place, not over the dashboard.
+    ask: (options) => api.quiz.get({ isQuiet: true, ...options }),
     // A first quiz without questions means that there is none.
     read: ({ quizes }: { quizes?: (Omit<QuizRecord, "questions"> & Partial<QuizRecord>)[] }) =>
       quizes?.[0]?.questions?.length

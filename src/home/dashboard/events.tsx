@@ -42,7 +42,7 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
       image={event.image}
       width={width}
       height={230}
-      label={`${title}, ${day} ${time}`}
+      label={[title, `${day} ${time}`].filter(Boolean).join(", ")}
       onPress={onPress}
     >
       <Text numberOfLines={3} style={styles.title}>
