@@ -42,7 +42,7 @@ test.describe("the live map", () => {
       .first()
       .press("Enter");
     const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
-    const tripStop = page.getByRole("button", { name: /^\d+\. / }).first();
+    const tripStops = page.getByRole("button", { name: /^\d+\. / });
 
     city.faults.push({ path: "/api/transport/buses/route/", status: 404 });
     await showTrip.click();
@@ -51,10 +51,20 @@ test.describe("the live map", () => {
     city.faults = [];
 
     await showTrip.click();
-    await tripStop.press("Enter");
+    await expect(tripStops.first()).toBeAttached();
+    await page.clock.runFor(1000);
+    const lastInView = () => tripStops.last().getAttribute("aria-label");
+    const before = await lastInView();
+    await tripStops.last().press("Enter");
     await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toBeVisible();
+    await page.clock.runFor(1000);
+    const farther = await lastInView();
+    expect(farther).not.toBe(before);
     await page.keyboard.press("Escape");
     await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toHaveCount(0);
+    // The map stays where the person has been.
+    await page.clock.runFor(1000);
+    expect(await lastInView()).toBe(farther);
     await page.keyboard.press("Escape");
     await expect(showTrip).toBeVisible();
     await page.keyboard.press("Escape");
