@@ -104,4 +104,27 @@ test.describe("the live map", () => {
     await expect(onlyFavourites).toHaveAttribute("aria-pressed", "false");
     await page.getByRole("button", { name: "Planer podróży" }).click();
   });
+
+  test("while only favourites are on the map, taking one out brings back no others", async ({
+    page,
+    open,
+    city,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem("plain:BusStopsFavorites", '["31473","32671"]'));
+    await open({ at: "/?open=Transport" });
+    await page.getByRole("button", { name: "Live mapa" }).click();
+    const onlyFavourites = page.getByRole("button", { name: "Ulubione", exact: true });
+    await onlyFavourites.click();
+    await page.getByRole("button", { name: "Narcyzowa" }).press("Enter");
+    await page.getByRole("button", { name: "Wszystkie linie i odjazdy" }).click();
+    const release = city.hold("/api/transport/buses/stops-on-map");
+    await page.getByRole("button", { name: "Usuń z ulubionych" }).click();
+    await page.keyboard.press("Escape");
+    await page.keyboard.press("Escape");
+    await expect(onlyFavourites).toHaveAttribute("aria-pressed", "true");
+    await expect(page.getByRole("button", { name: /^\d+$/ })).toHaveCount(0);
+    release();
+    await expect(page.getByRole("button", { name: "Narcyzowa" })).toHaveCount(0);
+    await expect(page.getByRole("button", { name: "Rynek / Aleja Wschodnia" })).toBeVisible();
+  });
 });

@@ -72,11 +72,16 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   const isShown = usePageShown();
   const kept = useFavourites();
   const [isOnlyKept, setOnlyKept] = useState(false);
-  // Without the last favourite there is nothing left to choose from.
-  if (isOnlyKept && !kept?.length) setOnlyKept(false);
   const stops = useAnswer(stopsOnMap());
   useReturn(stops);
-  const keptStops = useAnswer({ ...stopsOnMap(kept), isPaused: !isOnlyKept });
+  const keptStops = useAnswer({
+    ...stopsOnMap(kept),
+    isPaused: !isOnlyKept,
+    isQuiet: true,
+    keepsPrevious: true,
+  });
+  // Without the last favourite, or an answer about those that are left, all stops are there again.
+  if (isOnlyKept && (!kept?.length || keptStops.isLoadingError)) setOnlyKept(false);
   const shownStops = (isOnlyKept && keptStops.data) || stops.data;
   const isWhole = all.every(({ kind }) => kind === "vehicle");
   const live = useAnswer({ ...vehiclesOnMap, isPaused: !isShown || !isWhole });
