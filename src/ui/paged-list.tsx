@@ -5,7 +5,7 @@ import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "./nothing-came";
 import { Text } from "./text";
-import type { Pages } from "./use-answer";
+import { type Pages, useHadAnswer } from "./use-answer";
 
 interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData" | "onScroll"> {
   ref?: Ref<FlatList<Entry>>;
@@ -23,6 +23,7 @@ interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraD
 /** A list that loads on while it is read, and anew when it is pulled down. */
 export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...props }: Props<Entry>) {
   const { pages, skeleton } = props;
+  const hadSome = useHadAnswer(pages);
   if (pages.isLoading || Common.forceSkeletons)
     return (
       <View style={styles.entries}>
@@ -32,7 +33,7 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
       </View>
     );
   if (pages.alert && !pages.data)
-    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut} />;
+    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut && !hadSome} />;
   return <Entries {...props} />;
 }
 
