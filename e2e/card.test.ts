@@ -114,6 +114,24 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });
 
+test("who leaves a plate on its way hears that it is registered", async ({ page, city, open }) => {
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "sunday");
+  await press(page, "AKTYWUJ ABONAMENT");
+  await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
+  await press(page, "Zatwierdź numer");
+  let answer = () => {};
+  const until = new Promise<void>((done) => {
+    answer = done;
+  });
+  city.faults.push({ path: "/api/parking-zones/save", until });
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await page.getByRole("tab", { name: "Q&A" }).click();
+  answer();
+  await expect(page.getByText("Numer rejestracyjny został zapisany")).toBeVisible();
+});
+
 test("who leaves a plate on its way finds it registered, though the city's word got lost", async ({
   page,
   city,
