@@ -121,30 +121,35 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   const [candidates, setCandidates] = useState<readonly LocatedAddress[]>([]);
   const [seeking, setSeeking] = useState<"text" | "own">();
   const [choices, setChoices] = useState(0);
-  const sought = useRef<object>(undefined);
+  const sought = useRef<AbortController>(undefined);
   const isQuiet = useRef(false);
   useEffect(() => {
     isQuiet.current = isCovered;
   }, [isCovered]);
+  useEffect(() => () => sought.current?.abort(), []);
 
+  const giveUp = () => {
+    sought.current?.abort();
+    setSeeking(undefined);
+  };
   const choose = (chosen: LocatedAddress) => {
     // Other rows take the place of the one that was touched.
     catchDoubleTap();
     Keyboard.dismiss();
-    sought.current = undefined;
-    setSeeking(undefined);
+    giveUp();
     setCandidates([]);
     setTyping(false);
     setText(chosen.address);
     setPlace(chosen);
     setChoices((count) => count + 1);
   };
-  const seek = async (what: "text" | "own", find: Promise<Found>) => {
-    const search = {};
+  const seek = async (what: "text" | "own", find: (signal: AbortSignal) => Promise<Found>) => {
+    sought.current?.abort();
+    const search = new AbortController();
     sought.current = search;
     setSeeking(what);
-    const { places = [], alert } = await find;
-    if (sought.current !== search) return;
+    const { places = [], alert } = await find(search.signal);
+    if (search.signal.aborted) return;
     setSeeking(undefined);
     if (alert && !isQuiet.current) say(alert, { whenFocused: name });
     return places;
@@ -157,7 +162,11 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     seeking,
     choices,
     choose,
-    type: () => setTyping(true),
+    type() {
+      // She needn't wait for a phone that doesn't know where it is, and doesn't want its answer any more.
+      if (seeking === "own") giveUp();
+      setTyping(true);
+    },
     async leave(typed: string) {
       const wanted = typed.trim();
       setTyping(false);
@@ -166,13 +175,13 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
       setPlace(undefined);
       setCandidates([]);
       if (!wanted || seeking || isInterrupted()) return;
-      const found = await seek("text", getCoordsByAddress(wanted, { onlyBest: false }));
+      const found = await seek("text", (signal) => getCoordsByAddress(wanted, { onlyBest: false, signal }));
       if (found) setCandidates(found);
     },
     async chooseOwn() {
       if (own) return choose(own);
       if (seeking === "own") return;
-      const [found] = (await seek("own", getCoordsByCurrentLocation(name))) ?? [];
+      const [found] = (await seek("own", (signal) => getCoordsByCurrentLocation(name, signal))) ?? [];
       if (!found) return;
       setOwn(found);
       choose(found);

@@ -49,10 +49,15 @@ export function Planner({ rented }: Props) {
   const [itinerary, setItinerary] = useState<Itinerary>();
   /** Home and work are read anew when one of them was saved. */
   const [savings, setSavings] = useState(0);
+  const [timesFiltered, setTimesFiltered] = useState(0);
   useEffect(() => plan.open(), [plan]);
   useEffect(() => {
     plan.filters = rented?.filters;
   }, [plan, rented?.filters]);
+  useEffect(() => {
+    // By now the plan knows the filters that were applied.
+    if (timesFiltered > 0 && plan.state.result) plan.search();
+  }, [plan, timesFiltered]);
   useEffect(() => {
     plan.isCovered = Boolean(subpage);
   }, [plan, subpage]);
@@ -109,7 +114,7 @@ export function Planner({ rented }: Props) {
               {...rented}
               onApply={() => {
                 close();
-                if (result) plan.search();
+                setTimesFiltered(timesFiltered + 1);
               }}
             />
           )}

@@ -71,6 +71,21 @@ test("what is chosen ends the search for the letters typed before", async () => 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
+test("a place is no longer looked for once another one was chosen, or the planner closed", () => {
+  const close = plan.open();
+  plan.leave("from", "Po");
+  plan.leave("to", "La");
+  const signals = vi
+    .mocked(getCoordsByAddress)
+    .mock.calls.slice(-2)
+    .map(([, { signal }]) => signal);
+  const ended = () => signals.map(({ aborted }) => aborted);
+  plan.choose("from", place("Home"));
+  expect(ended()).toEqual([true, false]);
+  close();
+  expect(ended()).toEqual([true, true]);
+});
+
 test("where one is can be chosen in place of letters that are still looked for, and while they are typed", async () => {
   plan.enter("from");
   plan.leave("from", "Po");

@@ -1,6 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { replyData } from "@/services/http";
+import { given } from "@/services/values";
 import { Changes } from "@/ui/changes";
 import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
@@ -53,7 +54,7 @@ export class Plan {
   isCovered = false;
   private readonly changes = new Changes();
   /** What each field waits for: whatever else comes is too late. */
-  private readonly sought: Partial<Record<End, object>> = {};
+  private readonly sought: Partial<Record<End, AbortController>> = {};
   /** The field in which somebody is typing. */
   private typing?: End;
   /** A trip waits for what she types there. */
@@ -76,8 +77,7 @@ export class Plan {
   open = () => {
     this.closing = new AbortController();
     return () => {
-      this.closing.abort();
-      this.asking.abort();
+      for (const search of [this.closing, this.asking, this.sought.from, this.sought.to]) search?.abort();
     };
   };
 
@@ -96,7 +96,7 @@ export class Plan {
     this.typing = end;
     this.set({ focused: end });
     if (this.state[end].seeking !== "own") return;
-    delete this.sought[end];
+    this.sought[end]?.abort();
     this.setField(end, { seeking: undefined });
     this.isAwaited = true;
   };
@@ -125,7 +125,7 @@ export class Plan {
 
   /** A place that didn't have to be typed. */
   choose = (end: End, place: LocatedAddress) => {
-    delete this.sought[end];
+    this.sought[end]?.abort();
     if (this.typing === end) this.typing = undefined;
     this.setField(end, { place, seeking: undefined, choices: this.state[end].choices + 1 });
     this.complete(other(end));
@@ -134,19 +134,21 @@ export class Plan {
   /** Begins or ends where the person is. What was typed there needn't be found any more. */
   chooseOwn = async (end: End) => {
     if (this.state[end].seeking !== "own")
-      await this.seek(end, "own", () => getCoordsByCurrentLocation(this.whenFocused));
+      await this.seek(end, "own", (signal) => getCoordsByCurrentLocation(this.whenFocused, signal));
   };
 
   private locate = (end: End) =>
-    this.seek(end, "text", () => getCoordsByAddress(this.state[end].place.address, { onlyBest: true }));
+    this.seek(end, "text", (signal) =>
+      getCoordsByAddress(this.state[end].place.address, { onlyBest: true, signal }),
+    );
 
-  private async seek(end: End, seeking: Field["seeking"], find: () => Promise<Found>) {
-    const sought = {};
-    this.sought[end] = sought;
+  private async seek(end: End, seeking: Field["seeking"], find: (signal: AbortSignal) => Promise<Found>) {
+    this.sought[end]?.abort();
+    const search = new AbortController();
+    this.sought[end] = search;
     this.setField(end, { seeking });
-    const { places: [place] = [], alert } = await find();
-    if (this.sought[end] !== sought) return;
-    delete this.sought[end];
+    const { places: [place] = [], alert } = await find(search.signal);
+    if (search.signal.aborted) return;
     // Letters that were typed meanwhile would otherwise stay in sight.
     const choices = this.state[end].choices + Number(seeking === "own");
     this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
@@ -235,7 +237,7 @@ async function ways(
     const reply = replyData(await api.transport.getZevedRoute(...wanted));
     if (reply === undefined) return;
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
-    return found.map((itinerary) => ({ ...itinerary, legs: itinerary.legs ?? [] }));
+    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
   } catch {
     return undefined;
   }
