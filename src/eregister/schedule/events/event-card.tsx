@@ -57,10 +57,11 @@ function SchoolFreeDay({ event: { Name }, translated }: EventProps) {
 function TeacherAway({ event }: EventProps) {
   const { t } = useLang("edziennik");
   const lessons = lessonsOf(event);
+  const name = fullName(event.Teacher);
   return (
     <>
       <Text kind="strong">{`${t.text("student_absence")}:`}</Text>
-      <Text kind="strong">{fullName(event.Teacher)}</Text>
+      {name && <Text kind="strong">{name}</Text>}
       {lessons && <LessonsBadge {...lessons} />}
     </>
   );
