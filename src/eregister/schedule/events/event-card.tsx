@@ -91,7 +91,11 @@ function Substitution({ event }: EventProps) {
     <>
       <Text kind="strong">{title === "changed_lessons" ? t.text(title) : `${t.text(title)}:`}</Text>
       {Teacher && <Text kind="strong">{fullName(Teacher)}</Text>}
-      {Subject?.Name && <Text kind="strong">{`${t.text("on_lesson")}: ${LessonNo} (${Subject.Name})`}</Text>}
+      {Subject?.Name && (
+        <Text kind="strong">
+          {`${t.text("on_lesson")}: ${LessonNo ? `${LessonNo} (${Subject.Name})` : Subject.Name}`}
+        </Text>
+      )}
       {LessonNo && <LessonsBadge from={LessonNo} />}
     </>
   );
