@@ -53,6 +53,11 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
   const [seeLastEntry] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     if (viewableItems.at(-1)?.index === count.current - 1) setRead(count.current);
   });
+  const nothing = (
+    <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
+      {empty}
+    </Text>
+  );
   return (
     <FlatList
       {...list}
@@ -80,12 +85,9 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }
+      // An answer from before says nothing of what has come in since, such as a new star.
       ListEmptyComponent={
-        hasNextPage ? null : (
-          <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
-            {empty}
-          </Text>
-        )
+        hasNextPage || pages.isRefetchError ? null : pages.isRefetching ? skeleton : nothing
       }
       ListFooterComponent={
         alert && isFetchNextPageError ? (
