@@ -37,6 +37,8 @@ async function fill(page: Page) {
 test.beforeEach(({ page }) => page.clock.install());
 
 test("a resident applies for his card from the dashboard", async ({ page, city, open }) => {
+  // Whether he has accepted the rules before is nothing to bother him with.
+  city.faults.push({ path: "/api/cards/agreements", status: 500 });
   await open(piotr);
   await press(page, "Złóż wniosek o kartę");
   await page.getByRole("checkbox", { name: "Chcę by Karta mogła być eBiletem JTR" }).click();

@@ -130,6 +130,10 @@ test("a refusal that comes as if all were well fails, with the city's reasons, a
   expect(sent).toHaveLength(1);
   answers = [{ data: { info: { error: "" } } }];
   expect(replyData(await httpGet("/x", false, 3, yes, false, options))).toBeDefined();
+  // Not letter by letter.
+  const byField = { refusalIn: ({ done, ...fields }: { done?: boolean }) => !done && fields };
+  answers = [{ data: "<html>Przerwa" }];
+  expect(replyData(await httpGet("/x", false, 3, yes, false, byField))).toBe("<html>Przerwa");
 });
 
 test("what is sent once, or awaited by nobody, isn't repeated, and nobody is asked", async () => {
@@ -140,6 +144,8 @@ test("what is sent once, or awaited by nobody, isn't repeated, and nobody is ask
   await outcome(httpGet("/x", false, 3, yes, false, { once: true }));
   await outcome(httpGet("/x", false, 3, yes, false, { signal: nobody.signal }));
   expect(sent).toHaveLength(2);
+  await outcome(httpGet("/x", false, 3, yes, false, { isLookedAt: () => false }));
+  expect(sent).toHaveLength(5);
   expect(yes).not.toHaveBeenCalled();
 });
 
