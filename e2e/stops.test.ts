@@ -24,6 +24,7 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
 
   const choose = page.getByRole("button", { name: "Przejdź do przystanku" });
   await choose.first().click();
+  await expect(page.getByRole("button", { name: "Swoją lokalizację" })).toBeVisible();
   await page.getByRole("button", { name: "Agatowa / Sokola", expanded: false }).click();
   const others = page.getByRole("button", { name: "Wybierz przystanek" });
   await others.click();
