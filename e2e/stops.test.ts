@@ -90,6 +90,18 @@ test("whoever touches something else before a button has acted means that", asyn
   await expect(page.getByText("W kierunku:")).toBeVisible();
 });
 
+test("the bus that is touched is the one whose minutes show, also where an entry stands for all stops of a name", async ({
+  page,
+}) => {
+  await page.context().setGeolocation({ latitude: 54.60989, longitude: 17.01942 });
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  const departure = page.getByRole("button", { name: /\d min$/ }).first();
+  const left = /\d+ min$/.exec(await departure.innerText());
+  await departure.click();
+  await expect(page.getByText(`Odj: ${left}`)).toBeVisible();
+});
+
 test("whoever has gone to another page hears no more of what didn't open", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   let fail = () => {};
