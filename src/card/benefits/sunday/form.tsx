@@ -40,10 +40,11 @@ export function PlateForm({ person, parking, onSent }: Props) {
     country = last?.country_code?.toUpperCase() || "PL",
     number = last?.plate_number?.toUpperCase() ?? "",
   } = form.values;
-  const nameOf = (sign: string) => countryName(sign.toUpperCase(), lang.title);
-  const choices = countries.flatMap(({ plate_code: sign }) => {
+  const nameOf = (sign: string) => countryName(sign, lang.title);
+  const choices = countries.flatMap(({ plate_code }) => {
+    const sign = plate_code?.toUpperCase() ?? "";
     const value = nameOf(sign);
-    return value ? [{ value, sign: sign.toUpperCase() }] : [];
+    return value ? [{ value, sign }] : [];
   });
 
   const submit = async () => {

@@ -5,7 +5,7 @@ import { type Flag, isYes } from "@/services/values";
 import { isIssued } from "../own-card/situation";
 
 export interface VehicleCountry {
-  plate_code: string;
+  plate_code: string | null;
   name: string;
 }
 

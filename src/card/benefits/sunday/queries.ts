@@ -18,7 +18,9 @@ const platesOf = (personId: Id) => ({
   ...shared,
   queryKey: ["sunday", "plates"],
   ask: (options: RequestOptions) => api.sundaySubscr.plates(personId, options),
-  read: ({ data }: { data?: VehiclePlate[] }) => data,
+  read: ({ data }: { data?: VehiclePlate[] }) =>
+    // Some numbers are digits alone.
+    data?.map((plate) => ({ ...plate, plate_number: String(plate.plate_number ?? "") })),
 });
 
 /** The plates as they are now; those that are known if the city doesn't say. */
@@ -32,7 +34,8 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     queryKey: ["sunday", "countries"],
     staleTime: 60 * 60_000,
     ask: (options) => api.sundaySubscr.countries(options),
-    read: ({ data }: { data?: VehicleCountry[] }) => (data?.[0]?.plate_code ? data : undefined),
+    read: ({ data }: { data?: VehicleCountry[] }) =>
+      data?.some(({ plate_code }) => plate_code) ? data : undefined,
   });
   const info = useAnswer({
     ...shared,
