@@ -22,7 +22,7 @@ const consentsOf = ({ accepted = {} }: Resident, withTexts: boolean) =>
       folder,
       texts.map((text, position) => {
         const date = accepted[`${folder} ${position}`];
-        return { ...(withTexts && text), state: date ? 1 : 0, date: date ?? "" };
+        return { ...(withTexts && text), state: date ? 1 : 0, date: date ?? null };
       }),
     ]),
   );

@@ -42,6 +42,7 @@ test("a partner with an account is invited", async ({ page, city, open }) => {
 });
 
 test("a grandmother gets an account", async ({ page, city, open }) => {
+  Object.assign(city.people.find(adding.as)?.person ?? {}, { address_nr: 3 });
   await open(adding);
   await kind(page, "kobieta");
   await next(page);

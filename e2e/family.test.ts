@@ -86,15 +86,23 @@ test("a son gets a login of his own, also when the city's word is lost", async (
   await press(page, "OK");
   for (const name of ["Adres e-mail", "Powtórz adres e-mail"])
     await field(name).fill("antoni@morvik.example");
-  city.faults.push({ path: "/api/cards/makechildacc", answerLost: true });
+  city.faults.push(
+    { path: "/api/cards/makechildacc", answerLost: true, times: 1 },
+    { path: "/api/cards/person", status: 500 },
+  );
   await press(page, "USTAW E-MAIL I HASŁO", 2);
   await expect.poll(() => city.people.find("antoni@morvik.example")?.password).toBe("Latarnia7!");
   await page.clock.runFor(31_000);
+  await expect(message(page)).toContainText("mogły mimo to dotrzeć");
+  await press(page, "OK");
+  city.faults = [];
+  // The city refuses: the address is taken, by him.
+  await press(page, "USTAW E-MAIL I HASŁO");
   await expect(message(page)).toContainText("Konto dziecka zostało utworzone");
   await press(page, "OK");
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Ustaw e-mail i hasło")).toHaveCount(0);
-  expect(city.received("/api/cards/makechildacc")).toHaveLength(2);
+  expect(city.received("/api/cards/makechildacc")).toHaveLength(3);
 });
 
 test("no question lies over a card's code, and a member who doesn't load closes no list", async ({
@@ -124,8 +132,26 @@ test("a child finds her own card, and the way back leads out", async ({ page, ci
   await expect(page.getByText("MAJA", { exact: true })).toBeVisible();
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Złóż wniosek")).toHaveCount(0);
+  await button(page, "ZGODY").click();
+  await expect(page.getByText("Oczekiwanie", { exact: true }).first()).toBeVisible();
   await button(page, "Wróć").last().click();
   await expect(dashboard(page)).toBeVisible();
+});
+
+test("a card isn't called void because the session ended before the city could do it", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, /^Antoni Wilk Wydana/).click();
+  await press(page, "Zarządzaj");
+  await button(page, "Unieważnij kartę").click();
+  city.people.endSessions();
+  await agree(page);
+  await expect(message(page)).toContainText("Wylogowano");
+  await press(page, "OK");
+  await expect(message(page)).toHaveCount(0);
 });
 
 test("the kindergarten's pages open from the child's, and close one by one", async ({ page, city, open }) => {

@@ -59,6 +59,13 @@ test("a message is read, its file opened and its labels changed; it goes to the 
   const unread = page.getByRole("img", { name: "Nieprzeczytane" });
   await expect(unread).toHaveCount(2);
   await message(page, "Zebranie z rodzicami").click();
+  await settled(page);
+  // It counts as read, also when the mailbox is opened again.
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await openSection(page, "StudentMessages");
+  await expect(unread).toHaveCount(1);
+  await message(page, "Zebranie z rodzicami").click();
   await expect(
     page.getByRole("link", { name: "https://www.morvik.example/szkola?zebranie=1" }),
   ).toBeVisible();

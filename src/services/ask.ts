@@ -68,12 +68,9 @@ export async function ask<Reply, Answer = Reply>(
   if (result === "timeout") return because("unanswered", text(unanswered));
   if (result === false) return because("offline", text(failed));
   if (isEndedSession(result)) return because("signed out");
-  const data = isPage(result.data) ? undefined : readSafely(result.data, read);
+  const data = readSafely(result.data, read);
   return data === undefined ? because("failed", text(nothing), { reply: result.data }) : { data };
 }
-
-/** A page for people, such as one that speaks of repairs, isn't an answer. */
-const isPage = (reply: unknown) => typeof reply === "string" && reply.trimStart().startsWith("<");
 
 /**
  * What becomes of the sender's request is no business of whoever is signed in by now: it isn't said to her, and what the

@@ -53,10 +53,10 @@ export function ConsentEntry({ folder, position, consent }: Props) {
     });
   };
 
-  const row = (label: TextKey<"cards">, value = "") => (
+  const row = (label: TextKey<"cards">, value?: string | null) => (
     <View style={styles.row}>
       <Text style={[styles.label, { color: fontColors.familyBlue }]}>{t.text(label)}</Text>
-      <Text style={[styles.value, { color: fontColors.light }]}>{value.toUpperCase()}</Text>
+      <Text style={[styles.value, { color: fontColors.light }]}>{value?.toUpperCase()}</Text>
     </View>
   );
   return (

@@ -3,7 +3,16 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
-import { Fact, lacksGrades, MissingList, mergedGrades, PupilPhoto, SectionTitle, usePupil } from "../pupil";
+import {
+  Fact,
+  fullName,
+  lacksGrades,
+  MissingList,
+  mergedGrades,
+  PupilPhoto,
+  SectionTitle,
+  usePupil,
+} from "../pupil";
 import { countsOf } from "./grades";
 
 const PARENT = 5;
@@ -16,14 +25,15 @@ const kinds: Record<number, TextKey<"edziennik">> = {
 /** Who it is, and through whose account. */
 export function PupilHeader() {
   const { t } = useLang("edziennik");
-  const { photo, FirstName, LastName, school, GroupId, ...account } = usePupil().dataset.common.profile;
+  const { profile } = usePupil().dataset.common;
+  const { photo, school, GroupId, ParentFirstName, ParentLastName } = profile;
   const kind = kinds[Number(GroupId)];
-  const parent = Number(GroupId) === PARENT ? [account.ParentFirstName, account.ParentLastName] : [];
+  const parent = Number(GroupId) === PARENT ? [ParentFirstName, ParentLastName] : [];
   return (
     <View style={styles.header}>
       <PupilPhoto photo={photo} size={74} />
       <View ref={Common.occludeView} style={styles.texts}>
-        <Text kind="heading">{`${FirstName} ${LastName}`}</Text>
+        <Text kind="heading">{fullName(profile)}</Text>
         <Text kind="small">{school}</Text>
         {kind && <Text kind="small">{[t.text(kind), ...parent].join(" ")}</Text>}
       </View>

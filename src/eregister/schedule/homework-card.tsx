@@ -47,7 +47,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
           <LinkButton
             key={Url}
             icon="common/attachment"
-            text={shortName(Name)}
+            text={shortName(Name || "-")}
             onPress={() => openFile(Url)}
           />
         ))}

@@ -38,7 +38,7 @@ export function TopicCard({ lesson }: { lesson: Task }) {
         <LinkButton
           key={Url}
           icon="common/external"
-          text={truncate(Name, LONGEST_NAME)}
+          text={truncate(Name || Url, LONGEST_NAME)}
           onPress={() => openLink(Url)}
         />
       ))}

@@ -130,6 +130,10 @@ test("a refusal that comes as if all were well fails, with the city's reasons, a
   expect(sent).toHaveLength(1);
   answers = [{ data: { info: { error: "" } } }];
   expect(replyData(await httpGet("/x", false, 3, yes, false, options))).toBeDefined();
+  // Not letter by letter.
+  const byField = { refusalIn: ({ done, ...fields }: { done?: boolean }) => !done && fields };
+  answers = [{ data: "<html>Przerwa" }];
+  expect(replyData(await httpGet("/x", false, 3, yes, false, byField))).toBe("<html>Przerwa");
 });
 
 test("what is sent once, or awaited by nobody, isn't repeated, and nobody is asked", async () => {

@@ -158,9 +158,9 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   throw failure;
 }
 
-/** What the operation says is a refusal, if there are words in it. */
+/** What the operation says is a refusal, if there are words in it. A bare text, such as a page, has no fields to look in. */
 function refusalOf({ data }: Reply, { refusalIn }: RequestOptions) {
-  const refusal = refusalIn?.(data ?? {});
+  const refusal = typeof data === "string" ? undefined : refusalIn?.(data ?? {});
   return objectionsIn(refusal).length > 0 ? refusal : undefined;
 }
 

@@ -27,11 +27,15 @@ export function replyData<Data>(result: Result<Data>): Data | undefined {
 /** The city has ended the session of whoever asked. */
 export const isEndedSession = (result: Result) => typeof result === "object" && ended.has(result);
 
+/** A page for people, such as one that speaks of repairs, isn't an answer. */
+const isPage = (reply: unknown) => typeof reply === "string" && reply.trimStart().startsWith("<");
+
 /** What is wanted of a reply. One that lacks what everything else hangs on is none. */
 export function readSafely<Reply, Answer>(
   reply: Reply,
   read: (reply: Reply) => Answer | undefined,
 ): Answer | undefined {
+  if (isPage(reply)) return;
   try {
     return read(reply);
   } catch (error) {

@@ -44,12 +44,17 @@ export function useChanges() {
         : [`CARDS_FAMILY_${act}_NETWORK_FAILED_ERROR`, `CARDS_FAMILY_${act}_NETWORK_UKNNOWN_ERROR`],
       isDone,
     );
+    if (problem?.why === "signed out") return;
     if (data) show?.(data);
     const renewal = renewFamily();
     reloadProfile();
     if (problem) await renewal;
-    const hasFailed = problem && markOf(id) === before;
-    Common.setAlert({ alert: hasFailed ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
+    const now = markOf(id);
+    // Whoever hasn't seen the family before, or can't now, can't tell.
+    const isDoneAnyway = before !== undefined && now !== undefined && now !== before;
+    Common.setAlert({
+      alert: problem && !isDoneAnyway ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`),
+    });
   };
 
   return {

@@ -58,7 +58,8 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
     );
     if (!problem) changeMember(id, () => ({ has_account: 1 }));
     const renewal = renewFamily();
-    if (problem?.why === "unanswered") await renewal;
+    // An earlier attempt may have done it without a word: then the city has something against a second one.
+    if (problem) await renewal;
     const hasFailed = problem && !hasAccount(id);
     if (!hasFailed) form.end();
     Common.setAlert({

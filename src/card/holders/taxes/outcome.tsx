@@ -12,7 +12,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { showWayTo } from "@/ui/way";
-import type { PitInfo, PitVerificationPoint } from "./queries";
+import { lineOf, type PitInfo, type PitVerificationPoint } from "./queries";
 import type { Proof, Subject } from "./sending";
 import { isUnderWay, type PitRequestStatus, useTaxStatus } from "./status";
 
@@ -180,11 +180,11 @@ function AtCounter({ point, onExplain }: Pick<Props, "point" | "onExplain">) {
         {point && (
           <>
             <Text kind="strong">{name}</Text>
-            <Text kind="body">{`${street}, ${building_number}`}</Text>
+            <Text kind="body">{lineOf(street, building_number)}</Text>
             <AppButton
               mode="framed"
               text={t.text("pit_submitter.submitted.offline.map")}
-              onPress={() => showWayTo([street, building_number, postal_code, city].join(", "))}
+              onPress={() => showWayTo(lineOf(street, building_number, postal_code, city))}
             />
           </>
         )}

@@ -5,7 +5,7 @@ import { ThemedDropdown } from "@/ui/dropdown";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { ProofPage } from "./evidence-page";
-import { labelOf, type PitVerificationPoint } from "./queries";
+import { labelOf, lineOf, type PitVerificationPoint } from "./queries";
 import { RulesRow } from "./rules-row";
 import { SendButton } from "./send-button";
 
@@ -53,7 +53,7 @@ function Details({ point: { address, opening_hours: hours } }: { point: PitVerif
   return (
     <View style={styles.details}>
       <ContactLine icon="common/location">
-        {[address.street, address.building_number, address.postal_code, address.city].join(", ")}
+        {lineOf(address.street, address.building_number, address.postal_code, address.city)}
       </ContactLine>
       {days.map(({ day, open }) => (
         <View key={day} style={styles.day}>

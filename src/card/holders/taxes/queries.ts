@@ -13,6 +13,9 @@ export interface PitVerificationPoint {
 
 export const labelOf = ({ address: { name, street } }: PitVerificationPoint) => `${name} - ${street}`;
 
+/** The city leaves out what a place doesn't have, such as a number. */
+export const lineOf = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
+
 export interface PitInfo {
   upo_instruction_url: string;
   instruction_url?: string;

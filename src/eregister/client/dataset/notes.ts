@@ -117,10 +117,8 @@ export async function tryGetAnnouncements(client: LibrusClient, school: School):
       tresc: Content,
       title: Subject,
       addedBy: getById(school.users, AddedBy?.Id),
-      dataPrezentacjiOd: dayOf(StartDate).toFormat("yyyy-MM-dd"),
+      // What was put up without a date counts as new.
+      dataPrezentacjiOd: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
     }))
     .filter(({ tresc, title }) => isText(tresc) && isText(title));
 }
-
-/** What was put up without a date counts as new. */
-const dayOf = (date: string | undefined) => (date ? DateTime.fromSQL(date) : DateTime.now());

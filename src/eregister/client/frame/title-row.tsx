@@ -4,6 +4,7 @@ import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SectionTitle } from "@/ui/section";
 import { Text } from "@/ui/text";
+import { fullName } from "../dataset/records";
 import { PupilPhoto } from "../photo";
 import { usePupil } from "../pupil";
 
@@ -17,19 +18,19 @@ interface Props {
 export function TitleRow({ label, isGridOpen, onToggle }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
-  const { photo, FirstName, LastName } = usePupil().dataset.common.profile;
+  const { profile } = usePupil().dataset.common;
   return (
     <SectionTitle label={label} isGridOpen={isGridOpen} onToggle={onToggle}>
       <Pressable
         role="link"
-        aria-label={`${FirstName} ${LastName}, ${t.text("list_family")}`}
+        aria-label={`${fullName(profile)}, ${t.text("list_family")}`}
         onPress={() => navigation?.navigate("StudentLibrusListFamily")}
         style={styles.pupil}
       >
         <Text kind="small" style={styles.name} numberOfLines={1}>
-          {FirstName}
+          {profile.FirstName}
         </Text>
-        <PupilPhoto photo={photo} size={30} />
+        <PupilPhoto photo={profile.photo} size={30} />
       </Pressable>
     </SectionTitle>
   );

@@ -141,7 +141,7 @@ function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
 function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
   const { t } = useLang("common");
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const name = t("day_names_0")[DateTime.fromISO(day).weekday] ?? "";
+  const name = t("day_names_0")[DateTime.fromISO(day).weekday % 7];
   return (
     <Pressable role="button" onPress={onPress} style={styles.tile}>
       <Text kind="small" style={styles.small}>

@@ -80,10 +80,8 @@ export function Tiles() {
           (note) => note.Date,
           (note) => {
             const { CategoryName } = note.Category || {};
-            return [
-              shownDate(note.Date),
-              [CategoryName, previewOf(tf(note, "Text"))].filter(Boolean).join(" - "),
-            ].join(", ");
+            const contents = [CategoryName, previewOf(tf(note, "Text"))].filter(Boolean).join(" - ");
+            return [shownDate(note.Date), contents].filter(Boolean).join(", ");
           },
         )}
       />

@@ -7,8 +7,8 @@ import { wrapURLs } from "../markup";
 const LINE_END = /<(br|\/p|\/li|\/div|\/h\d)\b/gi;
 
 /** Of a text with markup, its first words on one line. */
-export const previewOf = (text: string, length = 80): string =>
-  truncate(strip_tags(text.replace(LINE_END, " $&")).replace(/\s+/g, " ").trim(), length);
+export const previewOf = (text: string | null | undefined, length = 80): string =>
+  truncate(strip_tags(text?.replace(LINE_END, " $&")).replace(/\s+/g, " ").trim(), length);
 
 /** Schools write plain text too, whose lines end by themselves. */
 export const markupOf = (text: string) => (text.search(LINE_END) < 0 ? wrapURLs(text) : text);

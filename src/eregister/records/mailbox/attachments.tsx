@@ -37,8 +37,8 @@ export function useAttachments() {
 }
 
 /** The type counts as it is written; what isn't known looks like a document. */
-const iconOf = (name = "") =>
-  fileTypes[`file/${name.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
+const iconOf = (name: string | null | undefined) =>
+  fileTypes[`file/${name?.slice(name.lastIndexOf(".") + 1)}`] ?? fileTypes["file/pdf"];
 
 interface RowProps {
   file: Attachment;

@@ -15,7 +15,7 @@ import { LabelPicker } from "./labels";
 import { Layer } from "./layer";
 import { MessageRow, MessageRowSkeleton } from "./message-row";
 import type { Folder, Message, MessageFilter } from "./messages";
-import { useMessages } from "./queries";
+import { isKnownAsRead, useMessages } from "./queries";
 import { ReceiverPicker } from "./receivers";
 import { WriteButton } from "./write-button";
 
@@ -80,7 +80,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
             renderItem={({ item }) => (
               <MessageRow
                 message={item}
-                isRead={item.isRead || opened.has(item.id)}
+                isRead={item.isRead || opened.has(item.id) || isKnownAsRead(dataset, item)}
                 onPress={() => open(item)}
               />
             )}

@@ -74,6 +74,10 @@ export function useOpenMessage(message: Message): Message {
   return data ? { ...message, ...data } : message;
 }
 
+/** Whether a message has been opened since its list came. */
+export const isKnownAsRead = (dataset: LibrusDataset, message: Message) =>
+  Boolean(answers.getQueryData<Message | null>(messageKey(dataset, message))?.isRead);
+
 /** The register has taken these labels. They show on the open message before it is asked for again. */
 export const showLabels = (dataset: LibrusDataset, message: Message, ids: readonly Id[]) =>
   answers.setQueryData<Message | null>(messageKey(dataset, message), (known) => ({

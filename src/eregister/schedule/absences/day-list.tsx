@@ -76,7 +76,7 @@ function Disc({ absence, isOpen, onPress }: DiscProps) {
   return (
     <Pressable
       role="button"
-      aria-label={`${t.text("lesson")} ${lessonNo}, ${zajecia}, ${type}`}
+      aria-label={`${t.text("lesson")} ${lessonNo ?? "-"}, ${zajecia}, ${type}`}
       aria-expanded={isOpen}
       onPress={onPress}
       style={[styles.disc, isOpen && { borderColor: blueBorderColor }]}

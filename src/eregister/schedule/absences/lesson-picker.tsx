@@ -42,7 +42,7 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
         return (
           <CheckboxRow
             key={absence.id}
-            text={`${t.text("lesson")} ${absence.lessonNo}, ${capitalize(absence.type)}, ${absence.czasZajec}`}
+            text={`${t.text("lesson")} ${absence.lessonNo ?? "-"}, ${capitalize(absence.type)}, ${absence.czasZajec}`}
             grayed={!isExcusable(absence)}
             centerVertical
             getValue={() => isChosen}

@@ -51,8 +51,8 @@ export const stepBefore = (member: Member): Step | undefined => {
 export const homeOf = (person: PersonRecord) =>
   addressOf({
     street: person.address_street ?? "",
-    house: person.address_nr ?? "",
-    locale: person.address_apartment_nr ?? "",
+    house: String(person.address_nr ?? ""),
+    locale: String(person.address_apartment_nr ?? ""),
     zip: person.address_postcode ?? "",
     city: person.address_city ?? "",
   });

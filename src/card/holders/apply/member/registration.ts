@@ -2,7 +2,7 @@ import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
-import { isYes } from "@/services/values";
+import { isSameId, isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
 import { formFor, isChild, type Member, type Passwords } from "./member";
@@ -32,6 +32,7 @@ export async function register(
     t,
     api.auth.registerFamilyMembers(formFor(member, passwords, person)),
     alerts,
+    (reply) => reply || undefined,
   );
   if (problem?.why !== "unanswered") return problem;
   form.set({ mayBeRegistered: true });
@@ -50,7 +51,7 @@ const askForFamily = (t: Translator) =>
 /** The list has the numbers of invited adults, but not those of children. */
 const isSame = (member: Member) => (other: FamilyMember) => {
   if (isYes(other.is_child) !== isChild(member)) return false;
-  if (!isChild(member)) return other.pesel === member.pesel && !other.declined;
+  if (!isChild(member)) return isSameId(other.pesel, member.pesel) && !other.declined;
   return nameOf(other.firstname, other.lastname) === nameOf(member.name, member.lastname);
 };
 
