@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, stumble, test } from "./city";
 
 const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
 const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
@@ -37,6 +37,8 @@ async function fill(page: Page) {
 test.beforeEach(({ page }) => page.clock.install());
 
 test("a resident applies for his card from the dashboard", async ({ page, city, open }) => {
+  // Whether he has accepted the rules before is nothing to bother him with.
+  city.faults.push({ path: "/api/cards/agreements", status: 500 });
   await open(piotr);
   await press(page, "Złóż wniosek o kartę");
   await page.getByRole("checkbox", { name: "Chcę by Karta mogła być eBiletem JTR" }).click();
@@ -98,6 +100,7 @@ test("each member of the household has an application of their own", async ({ pa
   await applyFor(maja);
   await page.getByRole("checkbox", { name: /dla dzieci i młodzieży/ }).click();
   await fill(page);
+  await stumble(page, SENT);
   await press(page, "ZŁÓŻ WNIOSEK");
   await expect(thanks(page)).toBeVisible();
   expect(city.received(SENT)[0]?.body).toMatchObject({ person_id: "1004", program5: "1" });

@@ -69,6 +69,22 @@ test("nobody uses up a second coupon before the city has said what became of the
   expect(city.received(receive)).toHaveLength(1);
 });
 
+test("a coupon that went wrong leads nobody away from where she is by then", async ({ page, city, open }) => {
+  await open(marek);
+  await openDessert(page);
+  let answer = () => {};
+  const until = new Promise<void>((done) => {
+    answer = done;
+  });
+  city.faults.push({ path: receive, until, status: 200, body: { status: "0" } });
+  await press(page, "ODBIERZ ZNIŻKĘ");
+  await page.getByRole("tab", { name: "Bilet" }).click();
+  answer();
+  await page.getByRole("button", { name: "OK" }).click();
+  await page.clock.runFor(1000);
+  await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+});
+
 test("discounts are found by the partners' stars, and their list comes after a failure", async ({
   page,
   city,

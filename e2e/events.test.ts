@@ -43,6 +43,28 @@ test("somebody finds what to do on a day, swipes on through it, and finds the st
   await expect(page.getByText("Nie znaleziono ulubionych wydarzeń")).toBeInViewport();
 });
 
+test("whoever swipes on past what has come can try again, and leave", async ({ page, city, open }) => {
+  await open({ at: `/?open=Events&date=${LATE}` });
+  const last = button(page, /^Kosz dla każdego/);
+  await last.scrollIntoViewIfNeeded();
+  city.faults.push({ path: "/api/events/list", status: 404 });
+  await last.click();
+  await expect(heading(page, "Kosz dla każdego")).toBeInViewport();
+  await settled(page);
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(390, 0);
+  await expect(page.getByRole("alert")).toBeInViewport();
+  await expect(button(page, "Zamknij")).toBeInViewport();
+  city.faults = [];
+  await button(page, "SPRÓBUJ PONOWNIE").click();
+  await expect(heading(page, "Otwarta próba chóru")).toBeInViewport();
+
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  await page.getByRole("radio", { name: /Укр/ }).click();
+  await page.keyboard.press("Escape");
+  await expect(heading(page, "Відкрита репетиція хору")).toBeInViewport();
+});
+
 test("the newest choice of day and category holds at once, however slow the city is", async ({
   page,
   city,

@@ -128,8 +128,11 @@ test("no question lies over a card's code, and a member who doesn't load closes 
 });
 
 test("a child finds her own card, and the way back leads out", async ({ page, city, open }) => {
+  city.faults.push({ path: "/api/cards/familymembers", status: 500 });
   await openFamily(page, city, open, "maja", { showOwnCard: true, showOwnCardSetTime: 1 });
   await expect(page.getByText("MAJA", { exact: true })).toBeVisible();
+  await settled(page);
+  await expect(message(page)).toHaveCount(0);
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Złóż wniosek")).toHaveCount(0);
   await button(page, "ZGODY").click();

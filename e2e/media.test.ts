@@ -7,7 +7,7 @@ const counter = (page: Page, text: string) => page.getByText(text, { exact: true
 const boats = "/www/storage/pictures/sailboat";
 
 /** A list of pictures, as an article opens it. */
-async function openList(page: Page, titles: string[]) {
+async function openList(page: Page, titles: (string | null)[]) {
   await page.waitForFunction(() => window.phone?.open && document.querySelector("[role=main]"));
   await page.evaluate(
     ([captions, folder]) => {
@@ -57,7 +57,9 @@ test("captions are translated, and the picture on show comes before its neighbou
     await route.continue();
   });
   await open({ stored: { "SETTINGS.lang": "ua" } });
-  await openList(page, ["Port", "<b>Most</b>", "Plaża", "Molo"]);
+  await openList(page, ["Port", "<b>Most</b>", "Plaża", null]);
+  await expect(page.getByRole("button", { name: "Мост" })).toBeVisible();
+  await expect(page.getByText("нулл")).toHaveCount(0);
   await page.getByRole("button", { name: "Мост" }).click();
   await expect(counter(page, "2 / 4")).toBeInViewport();
   await expect(button(page, "Закрити")).toBeInViewport();

@@ -133,7 +133,7 @@ test("lists are filled at once, also one that the city left out, and follow the 
   city.faults.push({
     path: "/api/contents/newest",
     status: 200,
-    body: { newest: { 7101: first, 7103: third } },
+    body: { newest: { 7101: first, 7102: null, 7103: third } },
     times: 1,
   });
   await open({ at: "/?open=Articles&category_id=7103" });
@@ -149,6 +149,28 @@ test("lists are filled at once, also one that the city left out, and follow the 
   await expect(page.getByRole("button", { name: "Teatr Latarnia" })).toHaveCount(0);
   release();
   await expect(button(page, "Театр «Ліхтарня»")).toBeInViewport();
+});
+
+test("a new star is looked for, and a list of favourites that fails closes nothing", async ({
+  page,
+  city,
+  open,
+}) => {
+  city.faults.push({ path: "/api/partners/listex", status: 404 });
+  await open({ at: "/?open=Favorites" });
+  const nothing = page.getByText("Nie znaleziono ulubionych artykułów");
+  await expect(nothing).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await page.evaluate(() => window.phone?.open?.("Article", { id: 7102001 }));
+  await button(page, "Dodaj do ulunionych").click();
+  await expect(button(page, "Usun z ulunionych")).toBeVisible();
+  const release = city.hold("/api/contents/posts");
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("tab", { name: "WIADOMOŚCI" })).toBeInViewport();
+  await expect(nothing).toHaveCount(0);
+  release();
+  await expect(button(page, /^Biblioteka na Rybakach/)).toBeInViewport();
 });
 
 test("a post is read aloud in its language, until the end or until it is left", async ({ page, open }) => {

@@ -32,8 +32,17 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   expect(stored.filter((key) => key.includes("ParkingPlacesSearchHistory"))).toEqual([]);
 
   await bar.click();
-  await press(page, "Nawiguj do miejsca");
-  await page.getByRole("button", { name: "Pozostań przy nawigacji w aplikacji" }).click();
+  const drive = async () => {
+    await press(page, "Nawiguj do miejsca");
+    await page.getByRole("button", { name: "Pozostań przy nawigacji w aplikacji" }).click();
+  };
+  const body = { itineraries: [{ legs: null }] };
+  city.faults.push({ path: "/api/transport/cars/planner", status: 200, body, times: 1 });
+  await drive();
+  await expect(page.getByRole("alertdialog")).toContainText("Nie udało się wyznaczyć trasy");
+  await page.getByRole("button", { name: "OK" }).click();
+  await page.clock.runFor(100);
+  await drive();
   await expect(bar).toContainText("Drogą");
   city.faults.push({ path: "/api/transport/parkings/update", status: 500, times: 1 });
   await page.clock.runFor(10_000);

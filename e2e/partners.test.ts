@@ -44,7 +44,7 @@ test("somebody finds a place to eat, gives it a star, and finds it again by that
   await expect(button(page, /^Restauracja Mewa/)).toBeVisible();
 });
 
-test("a partner on the map shows in a sheet, which the back button folds", async ({ page, open }) => {
+test("a partner on the map shows in a sheet, which the back button folds", async ({ page, city, open }) => {
   await page.clock.install();
   await open({ at: "/?open=Cards&mode=map" });
   await button(page, "Filtry").nth(1).click();
@@ -53,7 +53,11 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await press(page, "FILTRUJ");
   const marker = page.getByRole("button", { name: /^Galeria / }).first();
   const name = String(await marker.getAttribute("aria-label"));
+  city.faults.push({ path: "/api/partners/", status: 400, body: { message: { content: "Przerwa" } } });
   await marker.press("Enter");
+  await expect(button(page, "SPRÓBUJ PONOWNIE")).toBeInViewport({ ratio: 1 });
+  city.faults = [];
+  await press(page, "SPRÓBUJ PONOWNIE");
   const sheet = page.getByRole("button", { name, expanded: false });
   await expect(sheet).toBeVisible();
   await sheet.press("Enter");
@@ -61,6 +65,28 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await page.keyboard.press("Escape");
   await expect(page.getByText("Opis partnera")).not.toBeInViewport();
   await expect(sheet).toBeVisible();
+});
+
+test("a filter for which nothing came leads nobody out, and can be taken away", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ at: "/?open=Cards&mode=list" });
+  for (const tab of ["Lista partnerów", "Mapa partnerów"]) {
+    await page.getByRole("tab", { name: tab }).click();
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+    await openForm(page);
+    await page.getByLabel("Nazwa...").fill("Galeria");
+    city.faults.push({ path: list, status: 400, body: { message: { content: "Przerwa" } } });
+    await press(page, "FILTRUJ");
+    await expect(button(page, "SPRÓBUJ PONOWNIE")).toBeVisible();
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+    city.faults = [];
+    await button(page, "Galeria").click();
+    await expect(button(page, "SPRÓBUJ PONOWNIE")).toHaveCount(0);
+  }
 });
 
 test("a partner that doesn't come leaves a way back and a way on", async ({ page, city, open }) => {

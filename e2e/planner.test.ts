@@ -22,8 +22,12 @@ test("home with one touch: the ways there, on the map and step by step", async (
   await open({ at: "/?open=Transport" });
   await openPlanner(page);
   await button(page, /^Dom/).click();
+  // What she types meanwhile counts, not where the phone finds her at last.
+  const position = city.hold("/nominatim/reverse.php");
+  await button(page, "Aktualna lokalizacja").click();
   await field(page, "Wybierz lub wpisz adres domu").fill("Szkolna 5");
   await page.keyboard.press("Enter");
+  position();
   // A trembling hand touches twice, and meanwhile the list has changed under it.
   await button(page, /^5, Ulica Szkolna/).dblclick({ delay: 40 });
   await button(page, "ZAPISZ").click();
@@ -88,6 +92,14 @@ test("what can't be found or reached is said, and nothing typed is lost", async 
   await ways(page).last().click();
   await button(page, "Planer podróży").press("Enter");
   await expect(button(page, "Otwórz aplikację operatora")).toBeVisible();
+
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await button(page, "Filtry").last().click();
+  for (let types = 5; types > 0; types--) await page.getByRole("checkbox", { checked: true }).first().click();
+  await button(page, "WYCZYŚĆ FILTRY").click();
+  await expect.poll(() => queryOf(city.received(PLANNER).at(-1)?.body)).toMatch(/=10&maxWalkDistance=4000$/);
+  await expect(ways(page).first()).toBeVisible();
 });
 
 test("the place on the map is the one that is saved", async ({ page, open, city }) => {

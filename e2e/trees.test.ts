@@ -22,6 +22,15 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await press(page, "OK");
   await page.getByRole("region", { name: "Mapa propozycji" }).click({ position: { x: 195, y: 380 } });
   await expect(page.getByText(/województwo nadmorskie/)).toBeVisible();
+  // Whoever steps back finds the map as she left it.
+  const tree = page.getByRole("button", { name: "Posadź drzewo" });
+  const before = await tree.boundingBox();
+  await press(page, "Przybliżyć");
+  await expect.poll(() => tree.boundingBox()).not.toEqual(before);
+  const place = await tree.boundingBox();
+  await press(page, "DALEJ");
+  await press(page, "WSTECZ");
+  await expect.poll(() => tree.boundingBox()).toEqual(place);
   await press(page, "DALEJ");
   for (const number of [1, 2, 3]) await addPhoto(page, "Dodaj zdjęcie", number);
   await press(page, "DALEJ");

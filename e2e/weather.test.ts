@@ -141,6 +141,8 @@ test("what the forecast lacks isn't shown", async ({ page, city, open }) => {
   const missing = { temperature_max: null, temperature: null, humidity: undefined, uv: null, sunrise: null };
   for (const day of [whole.today.weather, whole.tomorrow.weather, ...(whole["5days"] ?? [])])
     Object.assign(day, missing, { wind: undefined, date: undefined });
+  for (const slot of whole.tomorrow.weather.by_hours_first_day)
+    Object.assign(slot, { weather: [{}], main: {}, wind: {} });
   city.faults.push({ path: "/api/weather/list", status: 200, body: whole });
   await open({ at: "/?open=Weather" });
   await expect(text(page, /^Noc: .+↑$/)).toBeInViewport();

@@ -18,7 +18,7 @@ import { StarredEvents } from "./events/events-list";
 const lists = [
   { tab: 0, name: translateDefault.text("title", "articles"), List: StarredArticles },
   { tab: 1, name: translateDefault.text("title", "events"), List: StarredEvents },
-  { tab: 2, name: translateDefault("fav_tabs", "articles")[2], List: FavouritePartners },
+  { tab: 2, name: "Partners", List: FavouritePartners },
   { tab: 3, name: translateDefault.text("alerts", "articles"), List: StarredAnnouncements },
 ];
 

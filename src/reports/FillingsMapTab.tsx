@@ -7,6 +7,7 @@ import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
+import { useHadAnswer } from "@/ui/use-answer";
 import type { Filling } from "./filling";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportsOnMap } from "./queries";
@@ -24,6 +25,7 @@ export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const reports = useReportsOnMap(chips.filter);
+  const hadSome = useHadAnswer(reports);
   /** Of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
   const open = useCallback(({ id }: Filling) => navigation?.navigate("FillingsView", { id }), [navigation]);
@@ -37,7 +39,7 @@ export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
       />
       {reports.alert && !reports.data && (
         <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
-          <NothingCame text={reports.alert} onRetry={reports.refetch} leadsOut />
+          <NothingCame text={reports.alert} onRetry={reports.refetch} leadsOut={!hadSome} />
         </View>
       )}
       <View style={[styles.chips, { backgroundColor: shapes.backgroundColorSemitransparent }]}>

@@ -44,7 +44,8 @@ export function OwnProposals() {
 function Row({ proposal, onPress }: { proposal: Proposal; onPress: () => void }) {
   const { t } = useLang("trees");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const { address, total_votes: votes = 0 } = proposal;
+  const { address } = proposal;
+  const votes = proposal.total_votes ?? 0;
   return (
     <Pressable
       role="button"

@@ -8,7 +8,7 @@ export interface Proposal {
   lng: Id;
   /** 05.03.2026, and perhaps the time. */
   date?: string | null;
-  total_votes?: Id;
+  total_votes?: Id | null;
   address?: string;
   /** It may hold HTML. */
   text?: string;

@@ -23,7 +23,7 @@ export const useAllowance = () =>
 type Proposals = { plants?: Proposal[] };
 
 /** Anything but a list counts as an empty one. */
-const listed = ({ plants }: Proposals) => plants && (Array.isArray(plants) ? plants : []);
+export const listed = ({ plants }: Proposals) => plants && (Array.isArray(plants) ? plants : []);
 
 export const useProposalsOnMap = () =>
   useAnswer({

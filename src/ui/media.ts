@@ -2,7 +2,7 @@ import { Common } from "@/common";
 
 export interface GalleryItem {
   /** The caption; it may hold HTML. */
-  title?: string;
+  title?: string | null;
   /** The picture's address. */
   name: string;
 }

@@ -5,7 +5,7 @@ import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "./nothing-came";
 import { Text } from "./text";
-import type { Pages } from "./use-answer";
+import { type Pages, useHadAnswer } from "./use-answer";
 
 interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData" | "onScroll"> {
   ref?: Ref<FlatList<Entry>>;
@@ -23,6 +23,7 @@ interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraD
 /** A list that loads on while it is read, and anew when it is pulled down. */
 export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...props }: Props<Entry>) {
   const { pages, skeleton } = props;
+  const hadSome = useHadAnswer(pages);
   if (pages.isLoading || Common.forceSkeletons)
     return (
       <View style={styles.entries}>
@@ -32,7 +33,7 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
       </View>
     );
   if (pages.alert && !pages.data)
-    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut} />;
+    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut && !hadSome} />;
   return <Entries {...props} />;
 }
 
@@ -52,6 +53,11 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
   const [seeLastEntry] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     if (viewableItems.at(-1)?.index === count.current - 1) setRead(count.current);
   });
+  const nothing = (
+    <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
+      {empty}
+    </Text>
+  );
   return (
     <FlatList
       {...list}
@@ -79,12 +85,9 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }
+      // An answer from before says nothing of what has come in since, such as a new star.
       ListEmptyComponent={
-        hasNextPage ? null : (
-          <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
-            {empty}
-          </Text>
-        )
+        hasNextPage || pages.isRefetchError ? null : pages.isRefetching ? skeleton : nothing
       }
       ListFooterComponent={
         alert && isFetchNextPageError ? (

@@ -5,6 +5,7 @@ import {
   useInfiniteQuery,
   useQuery,
 } from "@tanstack/react-query";
+import { useRef } from "react";
 import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
@@ -24,6 +25,8 @@ interface Asked {
   staleTime?: number;
   /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
   every?: number;
+  /** What was found before stays until the answer to the next question is there. */
+  keepsPrevious?: boolean;
 }
 
 interface AskedOnce<Answer> extends Asked {
@@ -41,6 +44,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
     staleTime,
     refetchInterval: every,
     initialData: known,
+    placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
     queryFn: (context) => answerTo(asked, context),
     enabled: useMayAsk(isPersonal, isPaused),
   });
@@ -58,8 +62,6 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
   /** A page with no more entries than this ends the list too; it may depend on the page. */
   shortPage?: number | ((page: number) => number);
-  /** What was found before stays until the answer to the next question is there. */
-  keepsPrevious?: boolean;
 }
 
 export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
@@ -88,6 +90,13 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
 const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[] => [
   ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
 ];
+
+/** Whether something has come before, such as what an earlier filter let through: then a failure closes nothing. */
+export function useHadAnswer({ data }: { data?: unknown }): boolean {
+  const hadSome = useRef(false);
+  hadSome.current ||= data !== undefined;
+  return hadSome.current;
+}
 
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
 export function useMayAsk(isPersonal = false, isPaused = false) {

@@ -7,9 +7,9 @@ export interface WeatherSlot {
   dt_txt: string;
   /** 1 on the slot of the current time. */
   firstToday?: number | string;
-  main: { temp: number; humidity: number; pressure: number };
-  wind: { speed: number; deg: number };
-  weather: { icon: string }[];
+  main: { temp: Measured; humidity: Measured; pressure: Measured };
+  wind: { speed: Measured; deg: Measured };
+  weather: { icon?: string | null }[];
   /** Millimetres. */
   rain?: { "3h": number } | null;
   iconSvg?: ImageSourcePropType;

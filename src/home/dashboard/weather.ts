@@ -7,8 +7,8 @@ export interface CurrentWeather {
   temperature: number;
   /** With its unit, if it was measured. */
   humidity?: string;
-  /** In km/h. */
-  wind: number;
+  /** In km/h, if it was measured. */
+  wind?: number | null;
   iconSvg?: ImageSourcePropType;
   /** What the icon shows, in Polish. */
   sky?: string;

@@ -61,7 +61,7 @@ export function StarredArticles() {
 
 /** On the phone's own clock. */
 const dayOf = ({ publication_date_ts: seconds }: ContentPost) =>
-  seconds ? `${DateTime.fromSeconds(Number(seconds)).toISODate()}` : undefined;
+  Number(seconds) ? `${DateTime.fromSeconds(Number(seconds)).toISODate()}` : undefined;
 
 function ArticleCard({ post, onPress }: { post: ContentPost; onPress: () => void }) {
   const { tf } = useLang();

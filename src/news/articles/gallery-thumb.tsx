@@ -17,11 +17,12 @@ export function GalleryThumbButton({ gallery = [] }: { gallery?: readonly Galler
   const sourceOf = usePictureSource();
   const [first] = gallery;
   if (!first?.name) return null;
+  const withAddress = gallery.filter(({ name }) => name);
   return (
     <Pressable
       role="button"
-      aria-label={`${t.text("acc_picture")}: ${gallery.length}`}
-      onPress={() => navigation?.navigate("GalleryList", { gallery })}
+      aria-label={`${t.text("acc_picture")}: ${withAddress.length}`}
+      onPress={() => navigation?.navigate("GalleryList", { gallery: withAddress })}
       style={styles.thumb}
     >
       <PlaceholderImage source={sourceOf(first.name)} style={styles.picture} />
@@ -31,7 +32,7 @@ export function GalleryThumbButton({ gallery = [] }: { gallery?: readonly Galler
           style={styles.icon}
           tintColor={fontColors.galleryCross}
         />
-        <Text style={{ color: fontColors.galleryCross }}>{gallery.length}</Text>
+        <Text style={{ color: fontColors.galleryCross }}>{withAddress.length}</Text>
       </View>
     </Pressable>
   );

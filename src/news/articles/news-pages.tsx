@@ -95,7 +95,11 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
         return (
           <View key={id} style={sharedStyles.container}>
             {opened.has(place) && (
-              <ArticlesList categoryId={id} first={entries && { entries, since }} onScroll={onScroll} />
+              <ArticlesList
+                categoryId={id}
+                first={entries?.length ? { entries, since } : undefined}
+                onScroll={onScroll}
+              />
             )}
           </View>
         );

@@ -23,14 +23,14 @@ export interface Place {
 interface PagesProps {
   ids: readonly string[];
   first: string;
-  /** More will come after the last one. */
-  isGoingOn?: boolean;
+  /** Stands after the last one while more will come. */
+  next?: ReactNode;
   onPage?: (page: number) => void;
   draw: (place: Place) => ReactNode;
 }
 
 /** Posts side by side, of which only the one on show and its neighbours are there. */
-export function PostPages({ ids, first, isGoingOn, onPage, draw }: PagesProps) {
+export function PostPages({ ids, first, next, onPage, draw }: PagesProps) {
   /** Its id, or its position while it has none yet. */
   const [shown, setShown] = useState<string | number>(first);
   return (
@@ -48,7 +48,15 @@ export function PostPages({ ids, first, isGoingOn, onPage, draw }: PagesProps) {
           {draw({ id, isOnShow: shown === id || shown === position, isFirst: id === first })}
         </View>
       ))}
-      {isGoingOn && <ArticleSkeleton key={`after ${ids.length}`} />}
+      {next && (
+        <View
+          key={`after ${ids.length}`}
+          style={sharedStyles.container}
+          {...outOfReach(shown !== ids.length)}
+        >
+          {next}
+        </View>
+      )}
     </Pager>
   );
 }
@@ -59,15 +67,17 @@ const AHEAD = 4;
 interface ListProps extends Pick<PagesProps, "first" | "draw"> {
   list: {
     data?: readonly { id: Id }[];
+    alert: string | undefined;
     hasNextPage: boolean;
     isFetchingNextPage: boolean;
+    isFetchNextPageError: boolean;
     fetchNextPage: () => unknown;
   };
 }
 
 /** The page that was opened, and those beside it in its list, which loads on as they are turned. */
 export function PagesOfList({ list, first, draw }: ListProps) {
-  const { data = [], hasNextPage, isFetchingNextPage, fetchNextPage } = list;
+  const { data = [], alert, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = list;
   const ids = data.map(({ id }) => String(id));
   const loadOn = (page: number) => {
     if (page + AHEAD >= ids.length && hasNextPage && !isFetchingNextPage) fetchNextPage();
@@ -76,7 +86,9 @@ export function PagesOfList({ list, first, draw }: ListProps) {
     <PostPages
       ids={ids.includes(first) ? ids : [first, ...ids]}
       first={first}
-      isGoingOn={hasNextPage}
+      next={
+        hasNextPage && <Missing alert={isFetchNextPageError ? alert : undefined} onRetry={fetchNextPage} />
+      }
       onPage={loadOn}
       draw={draw}
     />
@@ -95,7 +107,6 @@ interface PageProps<Post> {
 export function PostPage<Post extends ContentPost>({ place, answer, onSeen, children }: PageProps<Post>) {
   const { isOnShow, isFirst } = place;
   const { data: post, alert, refetch } = answer;
-  const { leave } = useScreen();
   const see = useEffectEvent(() => {
     if (!post) return;
     setStored("READ", post.id, true);
@@ -107,21 +118,31 @@ export function PostPage<Post extends ContentPost>({ place, answer, onSeen, chil
   }, [seen]);
   return (
     <View style={sharedStyles.container} {...outOfReach(!isOnShow)}>
-      {post ? (
-        children(post)
-      ) : (
-        <>
-          {alert ? (
-            <View style={styles.missing}>
-              <NothingCame text={alert} onRetry={refetch} leadsOut={isFirst} />
-            </View>
-          ) : (
-            <ArticleSkeleton />
-          )}
-          <CloseButton onPress={leave} />
-        </>
-      )}
+      {post ? children(post) : <Missing alert={alert} onRetry={refetch} leadsOut={isFirst && isOnShow} />}
     </View>
+  );
+}
+
+interface MissingProps {
+  /** Why nothing came; without it, it's on its way. */
+  alert: string | undefined;
+  onRetry: () => void;
+  leadsOut?: boolean;
+}
+
+function Missing({ alert, ...rest }: MissingProps) {
+  const { leave } = useScreen();
+  return (
+    <>
+      {alert ? (
+        <View style={styles.missing}>
+          <NothingCame text={alert} {...rest} />
+        </View>
+      ) : (
+        <ArticleSkeleton />
+      )}
+      <CloseButton onPress={leave} />
+    </>
   );
 }
 

@@ -6,8 +6,8 @@ import type { ContentPost } from "../articles/post";
 
 export interface Event extends ContentPost {
   /** Unix seconds of the time on the city's clocks, as if that were UTC. */
-  event_start_date?: number;
-  event_end_date?: number;
+  event_start_date?: Id;
+  event_end_date?: Id;
   /** 10.05.2024 19:00, or a span of two such times. */
   date_label?: string;
   place?: string;
@@ -41,7 +41,7 @@ const onTheClock = (seconds: number) => DateTime.fromSeconds(seconds, { zone: "u
 
 /** 12 Maja 2024 - Niedziela */
 export function dateOf({ event_start_date }: Event, t: Texts) {
-  if (!event_start_date) return "";
+  if (!Number(event_start_date)) return "";
   const day = onTheClock(Number(event_start_date));
   const month = t("month_names_gen", "common")[day.month - 1];
   return `${day.day} ${month} ${day.year} - ${t("day_names_0c", "common")[day.weekday % 7]}`;
@@ -49,8 +49,9 @@ export function dateOf({ event_start_date }: Event, t: Texts) {
 
 export const hoursOf = ({ event_start_date, event_end_date }: Event) =>
   [event_start_date, event_end_date]
+    .map(Number)
     .filter(Boolean)
-    .map((seconds) => onTheClock(Number(seconds)).toFormat("HH:mm"))
+    .map((seconds) => onTheClock(seconds).toFormat("HH:mm"))
     .join(" - ");
 
 /** The event's categories in the person's language, or as the city sends them. */

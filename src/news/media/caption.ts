@@ -3,8 +3,8 @@ import { strip_tags, truncate } from "@/services/text";
 const LONGEST = 150;
 
 /** A caption as editors write it, in HTML, as lines of text. */
-export function captionText(title = ""): string {
-  const text = title
+export function captionText(title?: string | null): string {
+  const text = (title ?? "")
     .replace(/<br\s?\/?>|<p[^>]*>/gi, "\n")
     .replace(/<a\s[^>]*?href="([^"]*)"[^>]*>(.*?)<\/a>/gis, " $2 ($1) ")
     .replace(/<(script|style)\b.*?<\/\1>/gis, "")
@@ -18,4 +18,4 @@ export function captionText(title = ""): string {
 }
 
 /** As much of it as there is room for under a picture. */
-export const shortCaption = (title?: string) => truncate(captionText(title).trim(), LONGEST);
+export const shortCaption = (title?: string | null) => truncate(captionText(title).trim(), LONGEST);

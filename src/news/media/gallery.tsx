@@ -81,6 +81,8 @@ function Picture({ address, label, mayLoad, onSettled, onPress }: PictureProps) 
           source={{ uri: address }}
           style={StyleSheet.absoluteFill}
           contentFit="contain"
+          // Its turn has come, though it's still out of sight.
+          loading="eager"
           onLoad={() => {
             setThere(true);
             onSettled();

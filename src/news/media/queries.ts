@@ -7,7 +7,7 @@ import type { GalleryItem } from "@/ui/media";
 export function useTranslated(gallery: readonly GalleryItem[]): readonly GalleryItem[] {
   const { lang } = useLang();
   const isPolish = lang.title === "pl";
-  const titles = gallery.map(({ title = "" }) => title);
+  const titles = gallery.map(({ title }) => title ?? "");
   const { data: translations, isPending } = useQuery({
     queryKey: ["captions", lang.title, titles],
     queryFn: () => translateList(lang.title, titles),

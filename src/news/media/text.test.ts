@@ -7,7 +7,7 @@ import { formatTime } from "./time";
 Object.assign(Common, { tools: text });
 
 test.each([
-  [undefined, ""],
+  [null, ""],
   ["Most<br/>w budowie", "Most\nw budowie"],
   ["<p class='a'>Jeden</p>\n <p>Dwa</p>", "\nJeden\n\nDwa"],
   ['Plan: <a href="https://morvik.example">mapa</a>', "Plan: mapa (https://morvik.example) "],

@@ -1,6 +1,6 @@
 import { api } from "../api";
 import type { Hit } from "../api/geocode";
-import { replyData } from "../http";
+import { type RequestOptions, replyData } from "../http";
 
 /** Coordinates are texts, as the geocoder writes them. */
 export interface Place {
@@ -19,18 +19,30 @@ const placeOf = ({ lat, lon, display_name }: Hit): Place => ({
 });
 
 /** False: there is no address. Nothing: the geocoder hasn't answered. */
-export async function getAddressByCoordsOSM<Degrees extends number | string>(lat: Degrees, lng: Degrees) {
-  const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat, lng }));
+export async function getAddressByCoordsOSM<Degrees extends number | string>(
+  lat: Degrees,
+  lng: Degrees,
+  options?: RequestOptions,
+) {
+  const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat, lng }, options));
   if (!reply) return;
   const name = reply.display_name;
   return name ? { coords: { lat, lng }, address: shortened(name) } : false;
 }
 
 /** The place that fits an address best, or with `list` all that fit; false when there is none. */
-export async function getCoordsByAddressOSM(address: string, list: true): Promise<Place[] | false>;
-export async function getCoordsByAddressOSM(address: string, list?: false): Promise<Place | false>;
-export async function getCoordsByAddressOSM(address: string, list = false) {
-  const hits = replyData(await api.geocode.getCoordsByAddressOSM(address));
+export async function getCoordsByAddressOSM(
+  address: string,
+  list: true,
+  options?: RequestOptions,
+): Promise<Place[] | false>;
+export async function getCoordsByAddressOSM(
+  address: string,
+  list?: false,
+  options?: RequestOptions,
+): Promise<Place | false>;
+export async function getCoordsByAddressOSM(address: string, list = false, options?: RequestOptions) {
+  const hits = replyData(await api.geocode.getCoordsByAddressOSM(address, options));
   const places = Array.isArray(hits) ? hits.map(placeOf) : [];
   const [best = false] = places;
   return best && list ? places : best;

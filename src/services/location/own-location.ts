@@ -61,7 +61,7 @@ export async function mayLocate({
     return false;
   }
   const isAllowed = await locationService.askPermission();
-  if (!isAllowed) onGPSNoPermissions(false, whenFocused);
+  if (!isAllowed) await onGPSNoPermissions(false, whenFocused);
   return isAllowed;
 }
 

@@ -12,9 +12,9 @@ export const validateEmail = (text: string) => email.test(text);
 export const validatePhoneNumber = (text: string) =>
   /^[\d ()+.-]*$/.test(text) && text.replace(/\D/g, "").length >= 9;
 
-/** The number as a "tel:" link takes it. */
+/** The number as a "tel:" link takes it. Some servers send digits alone as a number. */
 export const preparePhoneNumber = <Value extends string | null | undefined>(text: Value) =>
-  text?.replace(/[ ()-]/g, "") as Value;
+  (text && String(text).replace(/[ ()-]/g, "")) as Value;
 
 /** The postal code as it is written on letters: 81-034. */
 export function filterZip(text: string) {

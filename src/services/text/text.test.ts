@@ -45,6 +45,7 @@ const cases: [call: (...all: any[]) => unknown, given: any[], gives: unknown][] 
   [text.validatePhoneNumber, ["12345678"], false],
   [text.validatePhoneNumber, ["600_100_200"], false],
   [text.preparePhoneNumber, ["+48 (58) 123-45-67"], "+48581234567"],
+  [text.preparePhoneNumber, [581234567], "581234567"],
   [text.filterZip, ["81034"], "81-034"],
   [text.filterZip, ["81-034"], "81-034"],
   [text.filterZip, ["8103-4"], "81-034"],

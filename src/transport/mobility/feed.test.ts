@@ -87,4 +87,6 @@ test("vehicles go and come, and a source that isn't named has none", () => {
   expect(find(fleet, 111)).toMatchObject({ key: 5, providerVehicleId: 8, model: "e-Bike" });
   expect(find(fleet, 2052)).toBeUndefined();
   expect(fleet.operators).toHaveLength(4);
+  const { tier: all, ...others } = first;
+  expect(find(after(others, { ...rest, tier: all }), 2052)).toMatchObject({ lat: 54.6 });
 });

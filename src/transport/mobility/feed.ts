@@ -132,7 +132,7 @@ function merge(
   // A source that is missing has nothing to rent any more; one that sends a list of vehicles has no others.
   const isChange = isList(sent) || (sent && !whole.vehicles);
   const vehicles = new Map(isChange ? held?.vehicles : undefined);
-  const unified = held?.unified ?? given(whole.unified ?? {});
+  const unified = held?.unified ?? (whole.unified && given(whole.unified));
   for (const item of items.map(given)) {
     if (!rule.title && !inCity.includes(String(item.providerId))) continue;
     const id = rule.title ? String(item.providerVehicleId) : `${item.providerId} ${item.providerVehicleId}`;

@@ -59,7 +59,7 @@ const ofOperator: Partial<Record<number, PictureName>> = {
 /** What such a vehicle looks like, if the app has a picture of it. */
 export function getCarImage({ providerId, type, model = "" }: SentVehicle) {
   const operator = operatorOf(providerId);
-  const words = model.trim().toLowerCase();
+  const words = String(model).trim().toLowerCase();
   const audi = /^audi (a3|q2)([ _](sportback|crossover))?$/.exec(words)?.[1];
   const name =
     operator === operators.mevo

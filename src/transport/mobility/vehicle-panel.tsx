@@ -50,7 +50,7 @@ export function VehiclePanel({ vehicle, onHide }: Props) {
 
 /** Operators name some models in one language only. */
 export const modelOf = ({ model = "" }: Pick<SharedVehicle, "model">, t: Translator<"transport">) =>
-  model
+  String(model)
     .replace(/Hulajnoga/i, t.text("scooter"))
     .replace("e-Bike", t.text("e_bike"))
     .replace("Bike", t.text("bike"));

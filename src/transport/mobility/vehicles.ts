@@ -39,7 +39,8 @@ export interface SentVehicle {
   type?: VehicleType;
   /** One station offers several. */
   types?: readonly string[];
-  model?: string;
+  /** Some have a number for a name. */
+  model?: Id;
   gearbox?: string;
   fuelType?: string;
   /** In kilometres. */

@@ -43,7 +43,7 @@ export class Guide {
   state: State = { isPreparing: false };
   private readonly changes = new Changes();
   /** Another one for each drive: what belongs to the one before does nothing any more. */
-  private run = {};
+  private run = new AbortController();
   private timer?: ReturnType<typeof setTimeout>;
   private looking?: Promise<unknown>;
   private unseenSince?: number;
@@ -88,10 +88,10 @@ export class Guide {
   /** Leads to a place, if there is a way and the driver is in the city. Says whether it does. */
   start = async (place: Place): Promise<boolean> => {
     if (this.state.isPreparing || this.state.drive) return false;
-    const run = this.run;
+    const { signal } = this.run;
     this.set({ isPreparing: true });
-    const way = await this.prepare(place, run);
-    if (this.run !== run) return false;
+    const way = await this.prepare(place, signal);
+    if (signal.aborted) return false;
     this.set({ isPreparing: false, drive: way && { target: place, way } });
     if (!way) return false;
     this.departures = 0;
@@ -99,25 +99,25 @@ export class Guide {
     this.mayOffer = place.free > 0;
     this.drivesOn = false;
     this.unseenSince = undefined;
-    this.tick(run);
+    this.tick(signal);
     return true;
   };
 
-  private async prepare(place: Place, run: object): Promise<Way | undefined> {
+  private async prepare(place: Place, signal: AbortSignal): Promise<Way | undefined> {
     const own = await this.findDriver();
-    if (!own || this.run !== run) return;
+    if (!own || signal.aborted) return;
     this.set({ own });
     if (kilometresBetween(own, place.location) < ARRIVED) return void this.tell("TOO_CLOSE");
     if (place.free > 0) {
-      if (!(await this.isInCity(own))) return;
+      if (!(await this.isInCity(own, signal))) return;
     } else {
       this.set({ isPreparing: false });
-      if (!(await this.asks("QUESTION_BUSY_SURE")) || this.run !== run) return;
+      if (!(await this.asks("QUESTION_BUSY_SURE")) || signal.aborted) return;
       this.set({ isPreparing: true });
     }
-    const way = await findWay(own, place.location);
+    const way = await findWay(own, place.location, { signal });
     if (typeof way === "object") return way;
-    if (this.run === run) this.tell(way === "unreadable" ? "LIMIT" : "NO_ROUTE");
+    if (!signal.aborted) this.tell(way === "unreadable" ? "LIMIT" : "NO_ROUTE");
   }
 
   private async findDriver() {
@@ -131,8 +131,9 @@ export class Guide {
     return own;
   }
 
-  private async isInCity({ latitude, longitude }: LatLng) {
-    const found = await getAddressByCoordsOSM(latitude, longitude).catch(() => undefined);
+  private async isInCity({ latitude, longitude }: LatLng, signal: AbortSignal) {
+    const found = await getAddressByCoordsOSM(latitude, longitude, { signal }).catch(() => undefined);
+    if (signal.aborted) return false;
     if (found && isAddressInAllowedCity(found.address)) return true;
     say(
       found
@@ -146,7 +147,8 @@ export class Guide {
   }
 
   stop = () => {
-    this.run = {};
+    this.run.abort();
+    this.run = new AbortController();
     clearTimeout(this.timer);
     this.looking = undefined;
     this.isAsking = false;
@@ -154,17 +156,17 @@ export class Guide {
   };
 
   askToStop = async () => {
-    const { run } = this;
-    if ((await this.asks("QUESTION_CANCEL")) && this.run === run) this.stop();
+    const { signal } = this.run;
+    if ((await this.asks("QUESTION_CANCEL")) && !signal.aborted) this.stop();
   };
 
-  private async tick(run: object) {
+  private async tick(signal: AbortSignal) {
     if (Common.isComponentFocused?.[this.screen]) {
       this.unseenSince = undefined;
       // Nobody knows where she is any more: the buttons still end the drive.
       if (!(await tryEnableGPS({ allowUnifiedError: true })).status) return;
       const position = await getCurrentPosition("parking", 0);
-      if (this.run !== run) return;
+      if (signal.aborted) return;
       if (position) this.follow(position.coords);
       this.offerOther();
     } else if (!Common.connected) {
@@ -174,7 +176,7 @@ export class Guide {
       this.unseenSince ??= Date.now();
       if (Date.now() - this.unseenSince >= GIVEN_UP) this.stop();
     }
-    if (this.run === run) this.timer = setTimeout(() => this.tick(run), TICK);
+    if (!signal.aborted) this.timer = setTimeout(() => this.tick(signal), TICK);
   }
 
   private follow(own: LatLng) {
@@ -239,18 +241,18 @@ export class Guide {
     const mayAsk = this.mayOffer || !(known || this.drivesOn);
     if (!mayAsk || this.isAsking || Common.isAlert()) return;
 
-    const { run } = this;
+    const { signal } = this.run;
     this.isAsking = true;
     const wantsOther = await this.asks("QUESTION_NEXT");
-    if (this.run !== run) return;
+    if (signal.aborted) return;
     this.mayOffer = wantsOther;
-    if (wantsOther) await this.changeTarget(run);
+    if (wantsOther) await this.changeTarget(signal);
     // There is nothing left to drive to.
     else if (!known) this.stop();
-    if (this.run === run) this.isAsking = false;
+    if (!signal.aborted) this.isAsking = false;
   }
 
-  private async changeTarget(run: object) {
+  private async changeTarget(signal: AbortSignal) {
     const { drive, own } = this.state;
     if (!drive || !own) return;
     const free = this.places.filter(({ id, free }) => free > 0 && String(id) !== String(drive.target.id));
@@ -262,9 +264,9 @@ export class Guide {
       return void this.lookForWay();
     }
     await new Promise((done) => setTimeout(done, BEFORE_NEXT_QUESTION));
-    if (this.run !== run) return;
+    if (signal.aborted) return;
     const wantsToStop = await this.asks("QUESTION_BUSY_CANCEL");
-    if (this.run !== run) return;
+    if (signal.aborted) return;
     if (wantsToStop) this.stop();
     this.mayOffer = false;
     this.drivesOn = true;

@@ -19,24 +19,22 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
   const [isLooking, setLooking] = useState(false);
   const { history, remember } = useHistory();
   /** Only the newest one counts. */
-  const looked = useRef({});
+  const looked = useRef<AbortController>(undefined);
   /** Whoever has chosen a place or gone back wants to be led nowhere else. */
   const hasLeft = useRef(false);
-  useEffect(() => {
-    const lookups = looked;
-    return () => {
-      lookups.current = {};
-    };
-  }, []);
+  useEffect(() => () => looked.current?.abort(), []);
 
   const lookUp = async (typed: string) => {
     const address = typed.trim();
     if (!address || !isOpen || hasLeft.current || isInterrupted()) return;
-    const lookup = {};
+    looked.current?.abort();
+    const lookup = new AbortController();
     looked.current = lookup;
+    const { signal } = lookup;
     setLooking(true);
-    const found = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`).catch(() => false as const);
-    if (looked.current !== lookup) return;
+    const query = `Poland, Morvik, ${address}`;
+    const found = await getCoordsByAddressOSM(query, false, { signal }).catch(() => false as const);
+    if (signal.aborted) return;
     setLooking(false);
     if (!found) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
     onFound({ latitude: Number(found.lat), longitude: Number(found.lng) });
@@ -54,7 +52,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     },
     leave: () => {
       hasLeft.current = true;
-      looked.current = {};
+      looked.current?.abort();
       setLooking(false);
       field.current?.blur();
     },

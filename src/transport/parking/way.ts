@@ -1,12 +1,12 @@
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
+import { type RequestOptions, replyData } from "@/services/http";
 import { decodePolyline, onMap } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import { kilometresBetween } from "./places";
 
 interface PlannerReply {
   itineraries?: {
-    legs?: { mode?: string; distance?: number; legGeometry?: { points?: string } }[];
+    legs?: { mode?: string; distance?: number; legGeometry?: { points?: string } }[] | null;
   }[];
 }
 
@@ -22,7 +22,7 @@ const OFF_ROUTE = 0.3;
 /** "unanswered": somebody else may have to be asked again; the others are answers without a way. */
 export type NoWay = "unanswered" | "none" | "unreadable";
 
-export async function findWay(from: LatLng, to: LatLng, options?: { once: boolean }): Promise<Way | NoWay> {
+export async function findWay(from: LatLng, to: LatLng, options?: RequestOptions): Promise<Way | NoWay> {
   const text = ({ latitude, longitude }: LatLng) => `${latitude},${longitude}`;
   const extra = "&rentingAllowed=true&vehicleTypesAllowed=CAR&taxi=true";
   let reply: PlannerReply | undefined;
@@ -33,15 +33,15 @@ export async function findWay(from: LatLng, to: LatLng, options?: { once: boolea
   }
   if (!reply) return "unanswered";
   const { itineraries } = reply;
-  if (!itineraries) return "unreadable";
+  if (!Array.isArray(itineraries)) return "unreadable";
   // The city learns from it where ways are missing. Nobody waits for that.
   if (itineraries.length > 0) api.transport.logPlanner(reply, { once: true }).catch(() => {});
   const way = itineraries.map(drivenPart).find(({ legs }) => legs.length > 0);
   return way && isOnWay(from, way) ? way : "none";
 }
 
-function drivenPart({ legs = [] }: NonNullable<PlannerReply["itineraries"]>[number]): Way {
-  const driven = legs
+function drivenPart({ legs }: NonNullable<PlannerReply["itineraries"]>[number]): Way {
+  const driven = (legs ?? [])
     .filter(({ mode, legGeometry }) => mode === "CAR" && legGeometry?.points)
     .map(({ distance = 0, legGeometry }) => ({
       metres: Math.max(0, distance),

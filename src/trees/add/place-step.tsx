@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { cityRegion, settings } from "@/common";
+import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { findAddress } from "@/services/location";
 import type { Form } from "@/ui/form";
-import { type LatLng, MapButtons, useMapControls } from "@/ui/map";
+import { type LatLng, MapButtons, type useMapControls } from "@/ui/map";
 import { PickedAddress } from "@/ui/picked-address";
 import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
@@ -22,24 +22,17 @@ const tiles = {
   maxZoom: 18,
 };
 
-const around = (place: LatLng | null) => ({
-  ...cityRegion,
-  ...place,
-  latitudeDelta: 360 / 2 ** 16,
-  longitudeDelta: 360 / 2 ** 16,
-});
-
 interface Props {
   form: Form<Entered>;
+  controls: ReturnType<typeof useMapControls>;
   onNext: () => void;
 }
 
 /** Where the tree is to stand: within the areas that the map shows, and at an address in the city. */
-export function PlaceStep({ form, onNext }: Props) {
+export function PlaceStep({ form, controls, onNext }: Props) {
   const { t } = useLang("alerts");
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
-  const controls = useMapControls(around(place));
   const { data: proposals } = useProposalsOnMap();
   const [isLookingUp, setLookingUp] = useState(false);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });

@@ -4,7 +4,8 @@ import { ask } from "@/services/ask";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { LatLng } from "@/ui/map";
-import { type Proposal, placeOf } from "../proposal";
+import { placeOf } from "../proposal";
+import { listed } from "../queries";
 
 /** What a pupil has entered, and how much of it the city has. */
 export interface Entered {
@@ -67,9 +68,9 @@ async function make(form: Form<Entered>, t: Translator): Outcome {
   if (plant_id || !place) return;
   const [picture] = pictures;
   if (isUnsure) {
-    const { data, problem } = await ask(t, api.trees.get({ map: true }), alerts, ({ plants }) => plants);
+    const { data, problem } = await ask(t, api.trees.get({ map: true }), alerts, listed);
     if (problem) return problem;
-    const arrived = (data as Proposal[]).find((one) => isSamePlace(placeOf(one), place));
+    const arrived = data.find((one) => isSamePlace(placeOf(one), place));
     if (arrived) {
       form.set({ plant_id: arrived.id, upload_step: picture ? 1 : 0 });
       return;

@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Common } from "@/common";
+import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { useForm } from "@/ui/form";
+import { MapCamera, regionAt, useMapControls } from "@/ui/map";
 import { useBack, useIsThere } from "@/ui/screen/use-screen";
 import { renewProposals } from "../queries";
 import { DescriptionStep } from "./description-step";
@@ -10,6 +11,9 @@ import { PicturesStep } from "./pictures-step";
 import { PlaceStep } from "./place-step";
 import { type Entered, nothing, sendProposal } from "./sending";
 import { Thanks } from "./thanks";
+
+/** Shows a street and what grows there. */
+const ZOOM = 16;
 
 const before = { place: undefined, pictures: "place", description: "pictures" } as const;
 
@@ -19,7 +23,12 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   const form = useForm<Entered>("PlantTree", nothing);
   const [isSent, setSent] = useState(false);
   const isThere = useIsThere();
-  const { page } = form.values;
+  const { page, place } = form.values;
+  // The steps come and go; whoever steps back finds the map as she left it.
+  const [camera] = useState(
+    () => new MapCamera(regionAt(place ?? cityRegion, ZOOM), { staysWhereLeft: true }),
+  );
+  const controls = useMapControls(camera);
   const goTo = (step: Entered["page"]) => {
     form.set({ page: step });
     catchDoubleTap();
@@ -47,7 +56,7 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
   return (
     <>
       {earlier && !form.isSending && <Back onBack={() => goTo(earlier)} />}
-      {page === "place" && <PlaceStep form={form} onNext={() => goTo("pictures")} />}
+      {page === "place" && <PlaceStep form={form} controls={controls} onNext={() => goTo("pictures")} />}
       {page === "pictures" && (
         <PicturesStep form={form} onBack={() => goTo("place")} onNext={() => goTo("description")} />
       )}

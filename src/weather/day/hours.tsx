@@ -8,7 +8,7 @@ import { getWeatherTitle } from "../codes";
 import { Block } from "../facts";
 import { celsius, type WeatherSlot } from "../forecast";
 import { Column, Strip } from "../strip";
-import { fallsIn, fallsInAll, rainChanceInSlot, windBand, windRange } from "./measures";
+import { fallsIn, fallsInAll, isMeasured, rainChanceInSlot, windBand, windRange } from "./measures";
 
 interface Props {
   slots: readonly WeatherSlot[];
@@ -17,14 +17,16 @@ interface Props {
 }
 
 const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt?.slice(11, 16);
+const temperatureOf = ({ main }: WeatherSlot) =>
+  isMeasured(main?.temp) ? `${celsius(main.temp)} °C` : undefined;
 
 /** The sky and the temperature from slot to slot. */
 export function HourStrip({ slots, start }: Props) {
   const { t } = useLang("weather");
   const spoken = (slot: WeatherSlot) => {
-    const [sky] = slot.weather ?? [];
-    const words = [timeOf(slot), sky?.icon.startsWith("yr") && t.word("weathers", getWeatherTitle(sky.icon))];
-    return [...words, slot.main && `${celsius(slot.main.temp)} °C`].filter(Boolean).join(", ");
+    const code = slot.weather?.[0]?.icon;
+    const sky = code?.startsWith("yr") && t.word("weathers", getWeatherTitle(code));
+    return [timeOf(slot), sky, temperatureOf(slot)].filter(Boolean).join(", ");
   };
   return (
     <Strip start={start} forecast={slots}>
@@ -33,7 +35,7 @@ export function HourStrip({ slots, start }: Props) {
           <Text kind="small">{timeOf(slot)}</Text>
           <CachedSvgImage pngSource={slot.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
           <Text kind="small" style={styles.value}>
-            {slot.main ? `${celsius(slot.main.temp)} °C` : ""}
+            {temperatureOf(slot)}
           </Text>
         </Column>
       ))}
@@ -104,7 +106,7 @@ export function Wind({ slots, start }: Props) {
             {/* The arrow flies with the wind; the forecast says where that comes from. */}
             <CachedSvgImage
               pngSource={pictures["common/backward"]}
-              style={[styles.sign, { transform: [{ rotate: `${slot.wind ? slot.wind.deg - 90 : 0}deg` }] }]}
+              style={[styles.sign, { transform: [{ rotate: `${(slot.wind?.deg ?? 90) - 90}deg` }] }]}
               tintColor={buttonColors.icons}
             />
             <Text kind="small" style={styles.value}>

@@ -27,7 +27,8 @@ export function Outside({ weather }: { weather: DayWeather }) {
   const { sunrise, sunset, temperature_max, temperature_min, temperature, wind } = weather;
   const isDay = !slot || isDayAuto(code, sunrise, sunset, slot.dt_txt);
   const picture =
-    weather.fs ?? (slot && getWeatherPicturePngAuto(code, slot.wind.speed, sunrise, sunset, slot.dt_txt));
+    weather.fs ??
+    (slot && getWeatherPicturePngAuto(code, slot.wind.speed ?? 0, sunrise, sunset, slot.dt_txt));
   const isShort = Common.scaleWidth / Common.scaleHeight > 0.6;
   const felt = isMeasured(temperature) ? feelTemp(temperature, wind) : undefined;
   const line = (name: TextKey<"weather">, value: Measured, unit: string) =>

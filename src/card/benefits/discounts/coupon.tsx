@@ -9,7 +9,7 @@ import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { keepReceived, useCoupon } from "./queries";
 
@@ -24,7 +24,8 @@ export const Coupon = ({ discount }: { discount: Id }) => (
 function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; person: PersonRecord }) {
   const { t } = useLang("cards");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
-  const { setAlert, leave } = useScreen();
+  const { leave } = useScreen();
+  const isThere = useIsThere();
   const answer = useCoupon(discount, person_id);
   /** Whoever shuts the discount and opens it again can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
@@ -49,8 +50,8 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
     if (!problem) return keepReceived(discount, code);
     if (["unanswered", "failed"].includes(problem.why) && (await findCode()) === "found") return;
     // What the city has answered makes no sense: then the page may be out of date too.
-    if (problem.alert === t.text(UNKNOWN, "alerts")) setAlert({ alert: problem.alert, onAlertClose: leave });
-    else Common.setAlert({ alert: problem.alert });
+    const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
+    Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });
   };
 
   return (

@@ -14,6 +14,7 @@ import {
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
+import { useHadAnswer } from "@/ui/use-answer";
 import { PullUp } from "../pull-up";
 import { categoryMarker, partnerCategories } from "./categories";
 import { PartnerPanel } from "./details";
@@ -47,6 +48,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
   const partners = usePartnersOnMap(filter);
+  const hadSome = useHadAnswer(partners);
   /** Of the chips, which push the map's buttons down. */
   const [chipsHeight, setChipsHeight] = useState(0);
   const [height, setHeight] = useState(0);
@@ -90,14 +92,14 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
         openFilters={openFilterForm}
         onServiceOff={() => sayLocationIsOff(name)}
       />
+      {partners.alert && !partners.data && (
+        <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
+          <NothingCame text={partners.alert} onRetry={partners.refetch} leadsOut={!hadSome} />
+        </View>
+      )}
       <View style={[styles.chips, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
         <PartnerFilterChips filter={filter} onFilter={onFilter} onClear={onClear} onHeight={setChipsHeight} />
       </View>
-      {partners.alert && !partners.data && (
-        <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
-          <NothingCame text={partners.alert} onRetry={partners.refetch} leadsOut />
-        </View>
-      )}
       {partners.isLoading && (
         <View style={[styles.cover, styles.loading]} role="progressbar" aria-busy>
           <ActivityIndicator size="large" color="#ffffff" />
@@ -117,8 +119,14 @@ function ChosenPartner({ id }: { id: Id }) {
   const { t, lang } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { data: partner, alert, refetch } = usePartner(id, lang.title);
+  const isMissing = !partner && Boolean(alert);
   return (
-    <PullUp label={partner?.name ?? t.text("partner")} lowest={FOLDED}>
+    <PullUp
+      key={String(isMissing)}
+      label={partner?.name ?? t.text("partner")}
+      lowest={FOLDED}
+      startsOpen={isMissing}
+    >
       {partner ? (
         <PartnerPanel partner={partner} />
       ) : alert ? (

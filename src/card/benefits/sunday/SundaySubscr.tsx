@@ -9,6 +9,7 @@ import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { FormScroll } from "@/ui/form-scroll";
 import { Modes } from "@/ui/modes";
+import { useIsThere } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { PlateForm } from "./form";
 import { Intro } from "./intro";
@@ -27,13 +28,19 @@ interface Props {
 }
 
 function Pages({ person, parking }: Props) {
+  const { t } = useLang("cards");
+  const isThere = useIsThere();
   const isKnown = knowsParking(person, parking);
   const [page, setPage] = useState(isKnown ? "list" : "intro");
   // What is kept from an earlier visit may not know of her plate. Nobody is taken back to the introduction.
   if (page === "intro" && isKnown) setPage("list");
   if (page === "intro") return <Intro {...{ person, parking }} onNext={() => setPage("list")} />;
   if (page === "submitted") return <Submitted onClose={() => setPage("list")} />;
-  return <Subscription {...{ person, parking }} onSent={() => setPage("submitted")} />;
+  const onSent = () => {
+    if (isThere()) setPage("submitted");
+    else Common.setAlert({ alert: t.text("sunday_subscr.submitted.text") });
+  };
+  return <Subscription {...{ person, parking, onSent }} />;
 }
 
 const tabs = ["plate", "history", "info"] as const;

@@ -31,13 +31,14 @@ interface Props {
 /** The person's family with everybody's card, and a page on each member. */
 export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
   const { leave } = useScreen();
-  const family = useFamily();
-  const [page, setPage] = useState<Page>();
+  const { person_id: own } = person;
+  const [page, setPage] = useState<Page | undefined>(isForOwnCard ? entranceTo(own) : undefined);
+  // No question about the list may lie over a card.
+  const family = useFamily({ isQuiet: Boolean(page) });
   useAskingAnew();
 
-  const { person_id: own } = person;
   useEffect(() => {
-    if (isForOwnCard && own) setPage((now) => now ?? { member: own, isEntrance: true });
+    if (isForOwnCard) setPage((now) => now ?? entranceTo(own));
   }, [isForOwnCard, own]);
   // Whoever has left the family has no page any more.
   if (page && family.data && !family.data.some(({ id }) => isSameId(id, page.member))) setPage(undefined);
@@ -46,7 +47,11 @@ export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
   const report = useEffectEvent(onPage);
   useEffect(() => report(name), [name]);
 
-  const close = () => (page?.isEntrance && isForOwnCard ? leave() : setPage(undefined));
+  const close = () => {
+    if (page?.isEntrance && isForOwnCard) return leave();
+    setPage(undefined);
+    if (!family.data) family.refetch();
+  };
   return (
     <>
       <Beginning of={page && `${page.member} ${page.part}`} />
@@ -69,6 +74,8 @@ export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
     </>
   );
 }
+
+const entranceTo = (member: Id | undefined) => (member ? { member, isEntrance: true } : undefined);
 
 function nameOf(part: MemberPart | undefined) {
   if (!part) return "Details";

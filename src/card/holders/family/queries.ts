@@ -9,11 +9,12 @@ const FAMILY = ["family"];
 const LIST = [...FAMILY, "list"];
 const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
 
-/** Everybody in the person's family, and who has been asked to join. */
-export const useFamily = () =>
+/** Everybody in the person's family, and who has been asked to join. `isQuiet`: nobody waits for it now. */
+export const useFamily = ({ isQuiet }: { isQuiet: boolean }) =>
   useAnswer({
     queryKey: LIST,
     isPersonal: true,
+    isQuiet,
     ask: (options) => api.cards.getFamilyMembers({ needInvites: true }, options),
     read: ({ persons }: { persons?: FamilyMember[] }) => persons,
     alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { say } from "@/services/say";
 import { Layer, useInPage } from "@/transport/section";
@@ -109,8 +110,8 @@ export function AddressPicker({ isWork, onSaved }: Props) {
 }
 
 /**
- * What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before, and while the map
- * covers the field nobody needs to hear that its text wasn't found.
+ * What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before. That its text
+ * wasn't found is said once the map no longer covers the field.
  */
 function usePicker({ isCovered }: { isCovered: boolean }) {
   const { name } = useScreen();
@@ -121,32 +122,40 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   const [candidates, setCandidates] = useState<readonly LocatedAddress[]>([]);
   const [seeking, setSeeking] = useState<"text" | "own">();
   const [choices, setChoices] = useState(0);
-  const sought = useRef<object>(undefined);
-  const isQuiet = useRef(false);
+  const sought = useRef<AbortController>(undefined);
+  const [untold, setUntold] = useState<AlertKey>();
   useEffect(() => {
-    isQuiet.current = isCovered;
-  }, [isCovered]);
+    if (isCovered || !untold) return;
+    say(untold, { whenFocused: name });
+    setUntold(undefined);
+  }, [isCovered, untold, name]);
+  useEffect(() => () => sought.current?.abort(), []);
 
+  const giveUp = () => {
+    sought.current?.abort();
+    setSeeking(undefined);
+  };
   const choose = (chosen: LocatedAddress) => {
     // Other rows take the place of the one that was touched.
     catchDoubleTap();
     Keyboard.dismiss();
-    sought.current = undefined;
-    setSeeking(undefined);
+    giveUp();
+    setUntold(undefined);
     setCandidates([]);
     setTyping(false);
     setText(chosen.address);
     setPlace(chosen);
     setChoices((count) => count + 1);
   };
-  const seek = async (what: "text" | "own", find: Promise<Found>) => {
-    const search = {};
+  const seek = async (what: "text" | "own", find: (signal: AbortSignal) => Promise<Found>) => {
+    sought.current?.abort();
+    const search = new AbortController();
     sought.current = search;
     setSeeking(what);
-    const { places = [], alert } = await find;
-    if (sought.current !== search) return;
+    const { places = [], alert } = await find(search.signal);
+    if (search.signal.aborted) return;
     setSeeking(undefined);
-    if (alert && !isQuiet.current) say(alert, { whenFocused: name });
+    setUntold(alert);
     return places;
   };
   return {
@@ -157,7 +166,11 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     seeking,
     choices,
     choose,
-    type: () => setTyping(true),
+    type() {
+      // She needn't wait for a phone that doesn't know where it is, and doesn't want its answer any more.
+      if (seeking === "own") giveUp();
+      setTyping(true);
+    },
     async leave(typed: string) {
       const wanted = typed.trim();
       setTyping(false);
@@ -166,13 +179,13 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
       setPlace(undefined);
       setCandidates([]);
       if (!wanted || seeking || isInterrupted()) return;
-      const found = await seek("text", getCoordsByAddress(wanted, { onlyBest: false }));
+      const found = await seek("text", (signal) => getCoordsByAddress(wanted, { onlyBest: false, signal }));
       if (found) setCandidates(found);
     },
     async chooseOwn() {
       if (own) return choose(own);
       if (seeking === "own") return;
-      const [found] = (await seek("own", getCoordsByCurrentLocation(name))) ?? [];
+      const [found] = (await seek("own", (signal) => getCoordsByCurrentLocation(name, signal))) ?? [];
       if (!found) return;
       setOwn(found);
       choose(found);

@@ -82,7 +82,7 @@ const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
           id: `stop ${part} ${i}`,
           pictures: [{ source }],
           anchor: CENTRED,
-          label: `${i + 1}. ${stop.name}`,
+          label: `${i + 1}. ${stop.name ?? ""}`,
         });
   });
 

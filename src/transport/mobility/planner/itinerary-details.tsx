@@ -12,6 +12,7 @@ import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { Framed } from "../panel";
+import { modelOf } from "../vehicle-panel";
 import { isSame, isSameOperator, type SharedVehicle } from "../vehicles";
 import { getVehicleImage, placeOf } from "./drawing";
 import { clockTime, roughDuration, stopsWord } from "./format";
@@ -161,7 +162,7 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
         {isOpen &&
           stops.map(({ name }, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-            <Text key={i} kind="small" style={styles.stop}>{`• ${name}`}</Text>
+            <Text key={i} kind="small" style={styles.stop}>{`• ${name ?? ""}`}</Text>
           ))}
       </Pressable>
     </Step>
@@ -172,6 +173,7 @@ function Drive({ leg, vehicle }: { leg: ItineraryLeg; vehicle: SharedVehicle | u
   const { t } = useLang("transport");
   const { duration, vehicleDescription: rented } = leg;
   const link = vehicle?.provider?.appAndroidLink;
+  const model = vehicle && modelOf(vehicle, t);
   return (
     <Step
       icon={rented ? undefined : signs["sign/car"]}
@@ -180,9 +182,9 @@ function Drive({ leg, vehicle }: { leg: ItineraryLeg; vehicle: SharedVehicle | u
     >
       {vehicle ? (
         <View style={styles.line}>
-          {vehicle.model && (
+          {model && (
             <Text kind="body" style={styles.words}>
-              {vehicle.model}
+              {model}
             </Text>
           )}
           {vehicle.plates && <Framed text={vehicle.plates} />}

@@ -87,19 +87,18 @@ function usePlaceAt(centre: LatLng): Omit<Looked, "at"> & { isLookingUp: boolean
   const isRestedInside = isCoordsInAllowedRange(rested.latitude, rested.longitude);
   useEffect(() => {
     if (!isRestedInside || !isInFront) return;
-    let isWanted = true;
-    placeAt(rested).then((found) => isWanted && setLooked({ at: rested, ...found }));
-    return () => {
-      isWanted = false;
-    };
+    const search = new AbortController();
+    const { signal } = search;
+    placeAt(rested, signal).then((found) => !signal.aborted && setLooked({ at: rested, ...found }));
+    return () => search.abort();
   }, [rested, isRestedInside, isInFront]);
   if (!isInside) return { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE", isLookingUp: false };
   return looked?.at === centre ? { ...looked, isLookingUp: false } : { isLookingUp: true };
 }
 
-async function placeAt({ latitude, longitude }: LatLng): Promise<Omit<Looked, "at">> {
+async function placeAt({ latitude, longitude }: LatLng, signal: AbortSignal): Promise<Omit<Looked, "at">> {
   try {
-    const found = await getAddressByCoordsOSM(latitude, longitude);
+    const found = await getAddressByCoordsOSM(latitude, longitude, { signal });
     return found === undefined
       ? { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" }
       : { place: found || undefined };

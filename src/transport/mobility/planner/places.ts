@@ -24,10 +24,13 @@ export function isCoordsInAllowedRange(lat: number, lng: number) {
 }
 
 /** The places with an address, or only that which fits it best. Those too far away don't count. */
-export async function getCoordsByAddress(text: string, { onlyBest }: { onlyBest: boolean }): Promise<Found> {
+export async function getCoordsByAddress(
+  text: string,
+  { onlyBest, signal }: { onlyBest: boolean; signal: AbortSignal },
+): Promise<Found> {
   let hits: Place[] | false;
   try {
-    hits = await getCoordsByAddressOSM(tryCompleteAddress(text.trim()), true);
+    hits = await getCoordsByAddressOSM(tryCompleteAddress(text.trim()), true, { signal });
   } catch {
     hits = false;
   }
@@ -40,12 +43,12 @@ export async function getCoordsByAddress(text: string, { onlyBest }: { onlyBest:
 }
 
 /** Where the person is, if that is in the city or around it. */
-export async function getCoordsByCurrentLocation(whenFocused: string): Promise<Found> {
+export async function getCoordsByCurrentLocation(whenFocused: string, signal: AbortSignal): Promise<Found> {
   if (!(await mayLocate({ whenFocused }))) return {};
   const position = await getCurrentPosition("getCoordsByCurrentLocation", GPSSingleAge);
   if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   const { latitude, longitude } = position.coords;
-  const found = await getAddressByCoordsOSM(latitude, longitude).catch(() => undefined);
+  const found = await getAddressByCoordsOSM(latitude, longitude, { signal }).catch(() => undefined);
   if (found === undefined) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   if (!found) return { alert: "PLANNER_LOCATION_TOO_OFTEN_ERROR" };
   if (!isAddressInAllowedCity(found.address)) return { alert: "PLANNER_LOCATION_ERROR" };

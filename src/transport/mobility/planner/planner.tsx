@@ -49,13 +49,16 @@ export function Planner({ rented }: Props) {
   const [itinerary, setItinerary] = useState<Itinerary>();
   /** Home and work are read anew when one of them was saved. */
   const [savings, setSavings] = useState(0);
+  const [timesFiltered, setTimesFiltered] = useState(0);
   useEffect(() => plan.open(), [plan]);
   useEffect(() => {
     plan.filters = rented?.filters;
   }, [plan, rented?.filters]);
   useEffect(() => {
-    plan.isCovered = Boolean(subpage);
-  }, [plan, subpage]);
+    // By now the plan knows the filters that were applied.
+    if (timesFiltered > 0 && plan.state.result) plan.search();
+  }, [plan, timesFiltered]);
+  useEffect(() => plan.cover(Boolean(subpage)), [plan, subpage]);
 
   const open = (page: keyof typeof subpages) => {
     Keyboard.dismiss();
@@ -109,7 +112,7 @@ export function Planner({ rented }: Props) {
               {...rented}
               onApply={() => {
                 close();
-                if (result) plan.search();
+                setTimesFiltered(timesFiltered + 1);
               }}
             />
           )}

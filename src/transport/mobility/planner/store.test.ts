@@ -71,6 +71,21 @@ test("what is chosen ends the search for the letters typed before", async () => 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
+test("a place is no longer looked for once another one was chosen, or the planner closed", () => {
+  const close = plan.open();
+  plan.leave("from", "Po");
+  plan.leave("to", "La");
+  const signals = vi
+    .mocked(getCoordsByAddress)
+    .mock.calls.slice(-2)
+    .map(([, { signal }]) => signal);
+  const ended = () => signals.map(({ aborted }) => aborted);
+  plan.choose("from", place("Home"));
+  expect(ended()).toEqual([true, false]);
+  close();
+  expect(ended()).toEqual([true, true]);
+});
+
 test("where one is can be chosen in place of letters that are still looked for, and while they are typed", async () => {
   plan.enter("from");
   plan.leave("from", "Po");
@@ -105,6 +120,28 @@ test("nobody waits for a position to type where she starts", async () => {
   plan.leave("from", "");
   await rest();
   expect(trips().at(-1)).toBe("54,4 > 54,5");
+});
+
+test("what isn't found while another page lies over the fields is said when that has gone", async () => {
+  const missing = { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" } as const;
+  plan.leave("to", "Po");
+  plan.leave("from", "La");
+  plan.cover(true);
+  await find("Po", missing);
+  await find("La", missing);
+  expect(told).toEqual([]);
+  plan.choose("from", place("Home"));
+  plan.choose("to", place("Port"));
+  plan.cover(false);
+  expect(told).toEqual([]);
+
+  plan.leave("to", "Po");
+  plan.cover(true);
+  await find("Po", missing);
+  plan.cover(false);
+  plan.cover(true);
+  plan.cover(false);
+  expect(told).toEqual([missing.alert]);
 });
 
 test("letters stay if the phone doesn't know where it is", async () => {

@@ -1,6 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { replyData } from "@/services/http";
+import { given } from "@/services/values";
 import { Changes } from "@/ui/changes";
 import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
@@ -49,11 +50,12 @@ export class Plan {
   state: State = { from: nowhere, to: nowhere, isReversed: false, isSearching: false };
   /** Which vehicles may be rented; without filters only public transport is wanted. */
   filters?: Filters;
-  /** Something lies over the fields: an address that isn't found there can wait until it is needed. */
-  isCovered = false;
+  private isCovered = false;
+  /** Of a field that was covered meanwhile. */
+  private untold?: { end: End; alert: AlertKey };
   private readonly changes = new Changes();
   /** What each field waits for: whatever else comes is too late. */
-  private readonly sought: Partial<Record<End, object>> = {};
+  private readonly sought: Partial<Record<End, AbortController>> = {};
   /** The field in which somebody is typing. */
   private typing?: End;
   /** A trip waits for what she types there. */
@@ -76,8 +78,7 @@ export class Plan {
   open = () => {
     this.closing = new AbortController();
     return () => {
-      this.closing.abort();
-      this.asking.abort();
+      for (const search of [this.closing, this.asking, this.sought.from, this.sought.to]) search?.abort();
     };
   };
 
@@ -96,7 +97,7 @@ export class Plan {
     this.typing = end;
     this.set({ focused: end });
     if (this.state[end].seeking !== "own") return;
-    delete this.sought[end];
+    this.forget(end);
     this.setField(end, { seeking: undefined });
     this.isAwaited = true;
   };
@@ -123,9 +124,23 @@ export class Plan {
     else if (!this.state.result) this.search();
   };
 
+  /** What an earlier search brings for a field counts no more. */
+  private forget(end: End) {
+    this.sought[end]?.abort();
+    if (this.untold?.end === end) this.untold = undefined;
+  }
+
+  /** While something lies over the fields, nobody is told that one's place wasn't found: she may choose another one there. */
+  cover = (isCovered: boolean) => {
+    this.isCovered = isCovered;
+    if (isCovered || !this.untold) return;
+    this.tell(this.untold.alert);
+    this.untold = undefined;
+  };
+
   /** A place that didn't have to be typed. */
   choose = (end: End, place: LocatedAddress) => {
-    delete this.sought[end];
+    this.forget(end);
     if (this.typing === end) this.typing = undefined;
     this.setField(end, { place, seeking: undefined, choices: this.state[end].choices + 1 });
     this.complete(other(end));
@@ -134,26 +149,31 @@ export class Plan {
   /** Begins or ends where the person is. What was typed there needn't be found any more. */
   chooseOwn = async (end: End) => {
     if (this.state[end].seeking !== "own")
-      await this.seek(end, "own", () => getCoordsByCurrentLocation(this.whenFocused));
+      await this.seek(end, "own", (signal) => getCoordsByCurrentLocation(this.whenFocused, signal));
   };
 
   private locate = (end: End) =>
-    this.seek(end, "text", () => getCoordsByAddress(this.state[end].place.address, { onlyBest: true }));
+    this.seek(end, "text", (signal) =>
+      getCoordsByAddress(this.state[end].place.address, { onlyBest: true, signal }),
+    );
 
-  private async seek(end: End, seeking: Field["seeking"], find: () => Promise<Found>) {
-    const sought = {};
-    this.sought[end] = sought;
+  private async seek(end: End, seeking: Field["seeking"], find: (signal: AbortSignal) => Promise<Found>) {
+    this.forget(end);
+    const search = new AbortController();
+    this.sought[end] = search;
     this.setField(end, { seeking });
-    const { places: [place] = [], alert } = await find();
-    if (this.sought[end] !== sought) return;
-    delete this.sought[end];
+    const { places: [place] = [], alert } = await find(search.signal);
+    if (search.signal.aborted) return;
     // Letters that were typed meanwhile would otherwise stay in sight.
     const choices = this.state[end].choices + Number(seeking === "own");
     this.setField(end, { seeking: undefined, ...(place && { place, choices }) });
     if (place) {
       if (this.typing === end) this.typing = undefined;
       this.complete(other(end));
-    } else if (alert && !this.isCovered) this.tell(alert);
+    } else if (alert) {
+      this.untold = { end, alert };
+      this.cover(this.isCovered);
+    }
   }
 
   /** One place of a trip is known: the other one is found too, if need be. Whoever doesn't say where she starts is there. */
@@ -235,7 +255,7 @@ async function ways(
     const reply = replyData(await api.transport.getZevedRoute(...wanted));
     if (reply === undefined) return;
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
-    return found.map((itinerary) => ({ ...itinerary, legs: itinerary.legs ?? [] }));
+    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
   } catch {
     return undefined;
   }

@@ -25,7 +25,8 @@ import type { StepProps } from "./wizard";
 export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => void }) {
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
-  const consents = useConsents(person.person_id);
+  // Nobody waits for them: rules that were accepted may be accepted again.
+  const consents = useConsents(person.person_id, { isQuiet: true });
   /** The file that was picked, to be seen until it is ready to be sent. */
   const [picked, setPicked] = useState<string>();
   const { photo, hasReadRules } = form.values;
