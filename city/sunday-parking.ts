@@ -14,6 +14,7 @@ const countries: VehicleCountry[] = [
   { plate_code: "cz", name: "Czechy" },
   { plate_code: "LT", name: "Litwa" },
   { plate_code: "FL", name: "Liechtenstein" },
+  { plate_code: null, name: "Inny kraj" },
 ];
 
 /** What a plate is registered with: days without a time. */

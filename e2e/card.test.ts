@@ -148,8 +148,32 @@ test("who leaves a plate on its way finds it registered, though the city's word 
   await expect.poll(() => city.received("/api/parking-zones/save-vehicle-plates")).toHaveLength(1);
   await page.keyboard.press("Escape");
   await page.clock.runFor(31_000);
+  await expect(page.getByText("Numer rejestracyjny został zapisany")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   await page.evaluate(() => window.phone?.open?.("Cards", { mode: "sunday" }));
   await expect(page.getByText("GD12345")).toBeVisible();
   await expect(page.getByText("Ważny", { exact: true })).toBeVisible();
+});
+
+test("a plate that the city has already isn't refused to whoever sends it again", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(marek);
+  await openTab(page, "sunday");
+  await press(page, "AKTYWUJ ABONAMENT");
+  await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
+  city.faults.push({ path: "/api/parking-zones/save", answerLost: true });
+  city.faults.push({ path: "/api/parking-zones/get", status: 500 });
+  await press(page, "Zatwierdź numer");
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect.poll(() => city.received("/api/parking-zones/save-vehicle-plates")).toHaveLength(1);
+  await page.clock.runFor(31_000);
+  await page.getByRole("button", { name: "OK" }).click();
+  city.faults = [];
+  await press(page, "Zatwierdź numer");
+  await page.getByRole("button", { name: "Potwierdzam" }).click();
+  await expect(page.getByText("Gotowe!")).toBeVisible();
 });

@@ -58,6 +58,11 @@ test("whoever swipes on past what has come can try again, and leave", async ({ p
   city.faults = [];
   await button(page, "SPRÓBUJ PONOWNIE").click();
   await expect(heading(page, "Otwarta próba chóru")).toBeInViewport();
+
+  await page.evaluate(() => window.phone?.open?.("Languages"));
+  await page.getByRole("radio", { name: /Укр/ }).click();
+  await page.keyboard.press("Escape");
+  await expect(heading(page, "Відкрита репетиція хору")).toBeInViewport();
 });
 
 test("the newest choice of day and category holds at once, however slow the city is", async ({

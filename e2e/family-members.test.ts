@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { expect, press, settled, stumble, test } from "./city";
 
 const adding = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=CardSubmitPerson" };
 const REGISTERED = "/api/users/register/family/members";
@@ -55,6 +55,14 @@ test("a grandmother gets an account", async ({ page, city, open }) => {
   await next(page);
   await expect(page.getByText("Osoba już istnieje")).toBeVisible();
   await fill(page, { "PESEL *": "52031507669" });
+  // Whoever doesn't wait for a check goes back a step, and hears no more of it.
+  city.faults = [{ path: "/api/users/checkmulti", status: 500, delay: 300 }];
+  await next(page);
+  await page.getByRole("button", { name: "Wróć" }).last().click();
+  await expect(title(page, "Oświadczenia")).toBeVisible();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await next(page);
   city.faults = [{ path: "/api/users/checkmulti", status: 404, times: 1 }];
   await next(page);
   await expect(said(page, /^Nie można zweryfikować numeru PESEL/)).toBeVisible();
@@ -134,6 +142,7 @@ test("a child with a login, and one without", async ({ page, city, open }) => {
   await expect(page.getByLabel("Powtórz adres e-mail *")).toHaveValue("lena@morvik.example");
   await fill(page, { "Hasło *": "Latarnia7!", "Powtórz hasło *": "Latarnia7!" });
   await next(page);
+  await stumble(page, REGISTERED);
   await next(page);
   await expect(title(page, "Dziękujemy!")).toBeVisible();
   await page.keyboard.press("Escape");

@@ -77,8 +77,21 @@ test("vehicles are renewed while somebody looks at the map, and a failure stops 
     await settled(page);
   };
   await page.clock.install();
-  city.faults.push({ path: "/api/transport/cars/initial", status: 404, times: 1 });
   await open({ at: "/?open=Transport" });
+  // Nobody is asked about what she has left.
+  let fail = () => {};
+  const until = new Promise<void>((done) => {
+    fail = done;
+  });
+  city.faults.push({ path: "/api/transport/cars/initial", status: 503, times: 3, until });
+  await button(page, "Transport współdzielony").click();
+  await expect.poll(() => city.received("/api/transport/cars/initial").length).toBe(1);
+  await page.keyboard.press("Escape");
+  fail();
+  await pass(1);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+
+  city.faults = [{ path: "/api/transport/cars/initial", status: 404, times: 1 }];
   await button(page, "Transport współdzielony").click();
   await button(page, "SPRÓBUJ PONOWNIE").click();
   await page.clock.runFor(1000);

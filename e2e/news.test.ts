@@ -156,7 +156,7 @@ test("a new star is looked for, and a list of favourites that fails closes nothi
   city,
   open,
 }) => {
-  city.faults.push({ path: "/api/cards/partners", status: 404 });
+  city.faults.push({ path: "/api/partners/listex", status: 404 });
   await open({ at: "/?open=Favorites" });
   const nothing = page.getByText("Nie znaleziono ulubionych artykułów");
   await expect(nothing).toBeVisible();

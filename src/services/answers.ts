@@ -58,9 +58,12 @@ export async function answerTo<Reply, Answer>(
   { client, queryKey, signal }: QueryFunctionContext,
 ): Promise<Answer> {
   const once = isQuiet || client.getQueryData(queryKey) !== undefined;
+  const query = client.getQueryCache().find({ queryKey });
+  // Whoever comes back to a screen that was covered has it asked anew.
+  const isLookedAt = () => !query?.getObserversCount() || query.isActive();
   let result: Result<Reply>;
   try {
-    do result = await ask({ once, signal });
+    do result = await ask({ once, signal, isLookedAt });
     while (result === false && !signal.aborted);
   } catch (failure) {
     const [objection] = tellsWhy && failure instanceof RequestFailure ? objectionsIn(failure.refusal) : [];

@@ -10,17 +10,14 @@ const SHORT = 30;
 /** What the city checks before somebody is registered, and the fields that its objections are about. */
 const checks = {
   pesel: {
-    request: (pesel: string) => api.auth.check({ pesel }),
     fields: { pesel: "pesel" },
     alert: "REGISTRATION_PESEL_NETWORK",
   },
   email: {
-    request: (email: string) => api.auth.check({ email }),
     fields: { password: "password", repeat_password: "passwordRepeat", email: "email" },
     alert: "REGISTRATION_EMAIL_PASSWORD_NETWORK",
   },
   phone: {
-    request: (phone: string) => api.auth.check({ phone }),
     fields: { phone: "phone" },
     alert: "REGISTRATION_PHONE_NETWORK",
   },
@@ -35,9 +32,10 @@ export interface Objection {
 }
 
 /** Asks whether the city can register this; nothing when it can. */
-export function objectionToOne(check: Check, value: string, t: Translator) {
-  const { request, fields, alert } = checks[check];
-  return objectionTo(t, request(value), fields, [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
+export function objectionToOne(check: Check, value: string, t: Translator, signal: AbortSignal) {
+  const { fields, alert } = checks[check];
+  const request = api.auth.check({ [check]: value }, { signal });
+  return objectionTo(t, request, fields, [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`]);
 }
 
 /** What the city has against what it is asked to check. `fields` are those of the form, by the names that were sent. */

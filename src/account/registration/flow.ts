@@ -1,9 +1,10 @@
-import { createContext, useContext, useEffectEvent, useLayoutEffect, useRef } from "react";
+import { createContext, useContext, useEffectEvent, useLayoutEffect } from "react";
 import type { TextKey } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
 import { useLang } from "@/services/context";
 import type { AlertRequest } from "@/ui/balloon";
 import type { FormFields } from "@/ui/form-fields";
+import { useSignal } from "@/ui/screen/use-screen";
 import { type Check, objectionToOne } from "./city-answers";
 import { type AdultDraft, type ChildDraft, emptyAdult, type RegistrationState } from "./drafts";
 import type { UnfinishedAccount } from "./forms";
@@ -76,14 +77,12 @@ export function useTexts() {
 export function useCheck() {
   const { ask, say } = useFlow();
   const { t } = useLang("auth");
-  const isLeft = useRef(false);
-  useOnLeave(() => {
-    isLeft.current = true;
-  });
+  const newSignal = useSignal();
   return async <Name extends string>(check: Check, value: string, fields: FormFields<Name>) => {
-    const objection = await ask(objectionToOne(check, value, t));
+    const signal = newSignal();
+    const objection = await ask(objectionToOne(check, value, t, signal));
     // Whoever has gone back meanwhile will be asked again.
-    if (isLeft.current) return false;
+    if (signal.aborted) return false;
     if (!objection) return true;
     fields.refuse((objection.errors ?? {}) as { [name in Name]?: string });
     if (objection.alert) await say(objection.alert);

@@ -17,7 +17,11 @@ export const useQuizzes = () =>
         ? quizes.map((quiz) => ({
             ...quiz,
             completed: isYes(quiz.completed),
-            questions: (quiz.questions ?? []).map((one) => ({ ...one, completed: isYes(one.completed) })),
+            questions: (quiz.questions ?? []).map((one) => ({
+              ...one,
+              answers: one.answers ?? [],
+              completed: isYes(one.completed),
+            })),
           }))
         : [],
     alerts: ["POLLS_NETWORK_FAILED_ERROR", "POLLS_NETWORK_FAILED_ERROR"],

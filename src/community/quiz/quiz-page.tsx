@@ -157,8 +157,8 @@ function Answers({ quiz, given }: { quiz: QuizRecord; given: Given }) {
 
 function Result({ yours, better_than }: NonNullable<ReturnType<typeof usePlay>["results"]>) {
   const { t } = useLang("main");
-  const percent = Math.max(yours.percent, 0);
-  const message = t.text(`quizes.${messageOf(percent)}`).replace("%RESULT%", yours.text);
+  const percent = Math.max(Number(yours.percent) || 0, 0);
+  const message = t.text(`quizes.${messageOf(percent)}`).replace("%RESULT%", yours.text || `${percent}%`);
   const comparison = Number(better_than)
     ? t.text("quizes.better_than").replace("%PERCENT%", `${better_than}%`)
     : "";

@@ -8,7 +8,7 @@ const tree = [
     children: [
       { id: 2, name: "Kursy", _refs: { type: "task", tasks: [{}] } },
       { id: 3, name: "Nic", _refs: { type: "task", tasks: [] } },
-      { id: 4, name: "To samo", _refs: { type: "alias", categoryId: 2 } },
+      { id: 4, name: "To samo", _refs: { type: "alias", categoryId: "2" } },
       { id: 5, name: "Donikąd", _refs: { type: "alias", categoryId: 99 } },
     ],
   },

@@ -1,3 +1,4 @@
+import { type Id, isSameId } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
 /** A place in the catalogue's tree. */
@@ -9,7 +10,7 @@ export interface Branch {
   _refs?: {
     /** It stands for another place, holds offers, or is a page to read. Anything else holds further places. */
     type?: "alias" | "task" | "informationTable" | string;
-    categoryId?: number;
+    categoryId?: Id;
     tasks?: unknown[];
     infoId?: number;
   };
@@ -43,9 +44,9 @@ export interface Offer {
   institution: Institution;
 }
 
-export function findBranch(branches: readonly Branch[], id: number | undefined): Branch | undefined {
+export function findBranch(branches: readonly Branch[], id: Id | undefined): Branch | undefined {
   for (const branch of branches) {
-    const found = branch.id === id ? branch : findBranch(branch.children ?? [], id);
+    const found = isSameId(branch.id, id) ? branch : findBranch(branch.children ?? [], id);
     if (found) return found;
   }
 }
@@ -70,7 +71,7 @@ const corrections: readonly [id: number, street: string, LatLng][] = [
 
 /** Where an institution is; nothing when nobody knows. */
 export function placeOf({ id, street, locationLat, locationLng }: Institution): LatLng | undefined {
-  const correction = corrections.find(([its, exactly]) => its === id && exactly === street);
+  const correction = corrections.find(([its, exactly]) => isSameId(its, id) && exactly === street);
   if (correction) return correction[2];
   const [latitude, longitude] = [locationLat, locationLng].map((value) => Number.parseFloat(String(value)));
   return latitude && longitude ? { latitude, longitude } : undefined;

@@ -81,6 +81,16 @@ test("a city that doesn't answer costs nobody the login", async () => {
   expect(showLoginPage).not.toHaveBeenCalled();
 });
 
+test("what is asked for while there is no network comes once it is back", async () => {
+  vi.useFakeTimers();
+  const isOnline = vi.fn((on?: () => unknown): unknown => (on ? on() : true)).mockReturnValueOnce(false);
+  Object.assign(Common, { checkConnectivity: isOnline });
+  const me = tryGetMe(open("Maja"));
+  await vi.advanceTimersByTimeAsync(1000);
+  vi.useRealTimers();
+  expect(await me).toMatchObject({ FirstName: "Maja" });
+});
+
 test.each([
   ["its own request", /\/PlannedLessons/, "plannedLessons"],
   ["what its rows need", /\/Subjects/, "ocenyLibrus"],

@@ -1,5 +1,5 @@
-import { settings } from "@/common";
-import { httpRequest, RequestFailure, type Result, replyData } from "@/services/http";
+import { Common, settings } from "@/common";
+import { httpRequest, RequestFailure, type Result, replyData, sleep } from "@/services/http";
 import { isSameId } from "@/services/values";
 import type { Id } from "./dataset/records";
 import { logIn, refresh, type Tokens } from "./grant";
@@ -57,7 +57,7 @@ export class LibrusClient {
   async get<Reply>(address: string, { fresh = false } = {}): Promise<Partial<Reply> & Refusal> {
     let kept = this.replies.get(address);
     if (!kept || fresh || Date.now() - kept.at >= GOOD_FOR) {
-      kept = { at: Date.now(), result: this.request("get", address) };
+      kept = { at: Date.now(), result: this.read(address) };
       this.replies.set(address, kept);
     }
     try {
@@ -86,6 +86,15 @@ export class LibrusClient {
 
   private forget(address: string, reply: unknown) {
     if (this.replies.get(address) === reply) this.replies.delete(address);
+  }
+
+  private async read(address: string): Promise<Result> {
+    let result = await this.request("get", address);
+    while (result === false) {
+      await networkBack();
+      result = await this.request("get", address);
+    }
+    return result;
   }
 
   private async request<Reply>(method: Method, address: string, body?: object): Promise<Result<Reply>> {
@@ -128,6 +137,19 @@ export class LibrusClient {
     const me = tokens && replyData(await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "get", "/Me"));
     return isSameId(me?.Me?.Account?.Id, this.accountId) ? tokens : undefined;
   }
+}
+
+let network: Promise<void> | undefined;
+
+/** A pupil's data is many requests. Those that the network has left behind look for it together. */
+function networkBack(): Promise<void> {
+  const look = async () => {
+    do await sleep(1000);
+    while (!(await Common.checkConnectivity()));
+    network = undefined;
+  };
+  network ??= look();
+  return network;
 }
 
 /** The register's lists may have empty entries among the others. */

@@ -18,7 +18,7 @@ const ofEvents = ["EVENTS_NETWORK_FAILED_ERROR", "EVENTS_NETWORK_UKNNOWN_ERROR"]
 export function useEventsOn({ day, category }: Choice) {
   const lang = useLang().lang.title;
   return usePages({
-    queryKey: ["events", day, category, lang],
+    queryKey: ["events", day, category],
     staleTime: FRESH,
     ask: (page, options) =>
       api.events.getList(

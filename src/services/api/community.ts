@@ -94,7 +94,7 @@ const participant = async () =>
 
 export interface QuizResults {
   /** The score from 0 to 100, and in the city's words. */
-  yours: { percent: number; text: string };
+  yours: { percent?: Id | null; text?: string | null };
   /** The share of players that did worse. */
   better_than?: number;
 }

@@ -144,6 +144,8 @@ test("what is sent once, or awaited by nobody, isn't repeated, and nobody is ask
   await outcome(httpGet("/x", false, 3, yes, false, { once: true }));
   await outcome(httpGet("/x", false, 3, yes, false, { signal: nobody.signal }));
   expect(sent).toHaveLength(2);
+  await outcome(httpGet("/x", false, 3, yes, false, { isLookedAt: () => false }));
+  expect(sent).toHaveLength(5);
   expect(yes).not.toHaveBeenCalled();
 });
 

@@ -18,6 +18,8 @@ export interface RequestOptions {
   /** Where a refusal stands that isn't in `message.content`, or that comes as if all were well. */
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply
   refusalIn?: (data: any) => unknown;
+  /** Whether somebody looks at what waits for the answer. Nobody else is asked whether to try again. */
+  isLookedAt?: () => boolean;
   /** Aborted when nobody waits for the answer any more. */
   signal?: AbortSignal;
 }
@@ -151,7 +153,8 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   }
   const isAwaited = () => !options.signal?.aborted;
   if (isAwaited() && retries > 1) return again(retries - 1, asked);
-  if (isAwaited() && asked < MOST_QUESTIONS && call.question && (await call.question()) && isAwaited())
+  const mayBeAsked = isAwaited() && asked < MOST_QUESTIONS && (options.isLookedAt?.() ?? true);
+  if (mayBeAsked && call.question && (await call.question()) && isAwaited())
     return again(Common.networkRetries, asked + 1);
   options.onNoRetriesLeft?.();
   if (failure === undefined) return "timeout";

@@ -3,7 +3,7 @@ import { ActivityIndicator, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Layer, useInPage } from "@/transport/section";
+import { Layer, useInPage, usePageShown } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
@@ -42,7 +42,7 @@ export default function ParkingPlaces() {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
-  const feed = useParkingFeed();
+  const feed = useParkingFeed({ isShown: usePageShown() });
   if (!feed.data)
     return feed.alert ? (
       <NothingCame text={feed.alert} onRetry={feed.refetch} />

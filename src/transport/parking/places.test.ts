@@ -23,6 +23,14 @@ test.each<[string, FeedReply["thingsboard"], unknown]>([
     ],
   ],
   [
+    "nothing new, in a record",
+    {},
+    [
+      [1, 1, 2],
+      [2, 2, 0],
+    ],
+  ],
+  [
     "taken: no number counts as none",
     [{ id: "1" }, { id: 2, free: -2 }],
     [

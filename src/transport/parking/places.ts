@@ -55,10 +55,12 @@ export interface Feed {
 /** The places after an answer; nothing if it didn't say anything about them. */
 export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed | undefined {
   if (!thingsboard) return;
-  const isChange = Array.isArray(thingsboard);
-  const unified = before?.unified ?? (isChange ? undefined : thingsboard.unified);
-  const sent = isChange ? thingsboard : (thingsboard.parkings ?? []);
-  const places = new Map((isChange ? before?.places : undefined)?.map((place) => [String(place.id), place]));
+  const whole = Array.isArray(thingsboard) ? {} : thingsboard;
+  const unified = before?.unified ?? whole.unified;
+  const sent = Array.isArray(thingsboard) ? thingsboard : (whole.parkings ?? []);
+  const places = new Map(
+    (whole.parkings ? undefined : before?.places)?.map((place) => [String(place.id), place]),
+  );
   for (const item of sent) {
     const id = String(item.id);
     const known = places.get(id);

@@ -8,9 +8,11 @@ const queryKey = ["transport", "parking places"];
 const known = () => answers.getQueryData<Feed>(queryKey);
 
 /** The places, and every 10 seconds how many of their spaces are free. */
-export const useParkingFeed = () =>
+export const useParkingFeed = ({ isShown }: { isShown: boolean }) =>
   useAnswer({
     queryKey,
+    // A driver is led on while she looks at something else.
+    isPaused: !isShown && !known(),
     // Whoever has nothing yet is told so once, and asks again herself.
     every: known() && 10_000,
     ask: (options) => askForNews<FeedReply>(api.transport.parkings, known()?.key, options),

@@ -39,6 +39,16 @@ export function useIsThere(): () => boolean {
   return () => isThere.current;
 }
 
+/** Gives a signal for what is asked next. It is aborted when the caller leaves the screen: then nobody waits for it. */
+export function useSignal(): () => AbortSignal {
+  const asking = useRef<AbortController>(undefined);
+  useEffect(() => () => asking.current?.abort(), []);
+  return () => {
+    asking.current = new AbortController();
+    return asking.current.signal;
+  };
+}
+
 /** For what is open in a screen: the back button closes it before it is the screen's turn. */
 export function useBack(close: () => void) {
   const navigation = useNavigation();

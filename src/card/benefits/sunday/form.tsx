@@ -13,8 +13,9 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { countryName } from "./countries";
 import { Notice } from "./notice";
-import { activePlate, isPlateNumber, type Parking } from "./parking";
+import { activePlate, isActive, isPlateNumber, type Parking } from "./parking";
 import { Plate } from "./plate";
+import { latestPlates } from "./queries";
 
 interface Props {
   person: PersonRecord;
@@ -39,18 +40,20 @@ export function PlateForm({ person, parking, onSent }: Props) {
     country = last?.country_code?.toUpperCase() || "PL",
     number = last?.plate_number?.toUpperCase() ?? "",
   } = form.values;
-  const nameOf = (sign: string) => countryName(sign.toUpperCase(), lang.title);
-  const choices = countries.flatMap(({ plate_code: sign }) => {
+  const nameOf = (sign: string) => countryName(sign, lang.title);
+  const choices = countries.flatMap(({ plate_code }) => {
+    const sign = plate_code?.toUpperCase() ?? "";
     const value = nameOf(sign);
-    return value ? [{ value, sign: sign.toUpperCase() }] : [];
+    return value ? [{ value, sign }] : [];
   });
 
   const submit = async () => {
     if (!isPlateNumber(number)) return;
+    const personId = person.person_id ?? "";
     const { problem } = await ask(
       t,
       api.sundaySubscr.submitPlate({
-        personId: person.person_id ?? "",
+        personId,
         plateNumber: number,
         countryCode: country,
         startDate: info.possible_start_date,
@@ -59,12 +62,13 @@ export function PlateForm({ person, parking, onSent }: Props) {
       ["CARDS_SUNDAY_NO_DATA"],
       ({ data }: { data?: { id?: unknown } }) => data?.id,
     );
-    if (problem) Common.setAlert({ alert: problem.alert });
-    else {
+    // Its answer, or that to an earlier try, may have got lost on the way.
+    const hasArrived = async () =>
+      !isActive(plates, country, number) && isActive(await latestPlates(personId, plates), country, number);
+    if (!problem || (problem.alert && (await hasArrived()))) {
       form.end();
       onSent();
-    }
-    // Also after silence: the city may have it.
+    } else Common.setAlert({ alert: problem.alert });
     answers.invalidateQueries({ queryKey: ["sunday"] });
   };
   const confirm = () =>

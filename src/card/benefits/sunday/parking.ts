@@ -5,7 +5,7 @@ import { type Flag, isYes } from "@/services/values";
 import { isIssued } from "../own-card/situation";
 
 export interface VehicleCountry {
-  plate_code: string;
+  plate_code: string | null;
   name: string;
 }
 
@@ -45,6 +45,15 @@ export const knowsParking = (person: PersonRecord, parking: Parking) =>
   isYes(parking.plates[0]?.is_active);
 
 export const activePlate = ({ plates }: Parking) => plates.findLast(({ is_active }) => isYes(is_active));
+
+/** Whether this car parks for free. */
+export const isActive = (plates: Parking["plates"], country: string, number: string) =>
+  plates.some(
+    (plate) =>
+      isYes(plate.is_active) &&
+      plate.country_code?.toUpperCase() === country &&
+      plate.plate_number?.toUpperCase() === number,
+  );
 
 /** From when to when a plate is good. The days are the city's, whatever the phone's clock says. */
 export const periodOf = ({ start_date, end_date }: VehiclePlate) =>

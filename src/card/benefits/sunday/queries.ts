@@ -1,7 +1,10 @@
 import { useTaxStatus } from "@/card/holders";
 import type { AlertKey } from "@/i18n";
+import { fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
+import type { RequestOptions } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
+import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import type { Parking, VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
 
@@ -11,6 +14,19 @@ const shared = {
   alerts: ["CARDS_SUNDAY_NO_DATA", "CARDS_SUNDAY_NO_DATA"] satisfies [AlertKey, AlertKey],
 };
 
+const platesOf = (personId: Id) => ({
+  ...shared,
+  queryKey: ["sunday", "plates"],
+  ask: (options: RequestOptions) => api.sundaySubscr.plates(personId, options),
+  read: ({ data }: { data?: VehiclePlate[] }) =>
+    // Some numbers are digits alone.
+    data?.map((plate) => ({ ...plate, plate_number: String(plate.plate_number ?? "") })),
+});
+
+/** The plates as they are now; those that are known if the city doesn't say. */
+export const latestPlates = (personId: Id, known: readonly VehiclePlate[]) =>
+  fetchAnswer(platesOf(personId)).catch(() => known);
+
 /** All that free parking on Sundays depends on: it is there when the last part of it is. */
 export function useParking({ person_id = "", card_info }: PersonRecord) {
   const countries = useAnswer({
@@ -18,7 +34,8 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     queryKey: ["sunday", "countries"],
     staleTime: 60 * 60_000,
     ask: (options) => api.sundaySubscr.countries(options),
-    read: ({ data }: { data?: VehicleCountry[] }) => (data?.[0]?.plate_code ? data : undefined),
+    read: ({ data }: { data?: VehicleCountry[] }) =>
+      data?.some(({ plate_code }) => plate_code) ? data : undefined,
   });
   const info = useAnswer({
     ...shared,
@@ -27,12 +44,7 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     read: ({ data }: { data?: VehiclePlatesInfo }) =>
       data?.possible_start_date && data.max_end_date ? data : undefined,
   });
-  const plates = useAnswer({
-    ...shared,
-    queryKey: ["sunday", "plates"],
-    ask: (options) => api.sundaySubscr.plates(person_id, options),
-    read: ({ data }: { data?: VehiclePlate[] }) => data,
-  });
+  const plates = useAnswer(platesOf(person_id));
   const tax = useTaxStatus(person_id, card_info?.id);
   const parts = [countries, info, plates, tax];
   const isComplete = parts.every(({ data }) => data);

@@ -172,9 +172,12 @@ export async function tryGetPointScores(client: LibrusClient, school: School): P
     .map(({ sent, points }) => {
       const grade = expand(sent, school, comments);
       const category = getById(school.pointGradesCategories, sent.Category?.Id);
-      return category
-        ? { ...grade, Category: category, Grade: `${Number.parseFloat(String(points))}/${category.ValueTo}` }
-        : { ...grade, Grade: String(points) };
+      const { ValueTo } = category || {};
+      return {
+        ...grade,
+        Category: category || grade.Category,
+        Grade: ValueTo ? `${Number.parseFloat(String(points))}/${ValueTo}` : String(points),
+      };
     })
     .filter(isWhole);
 }

@@ -15,7 +15,7 @@ const school = {
   users: [{ Id: 3, FirstName: "Ewa" }],
   classes: [{ Id: 4, Number: 3, Symbol: "b" }],
   gradesCategories: [{ Id: 5, Name: "sprawdzian" }],
-  pointGradesCategories: [{ Id: 5, ValueTo: 10 }],
+  pointGradesCategories: [{ Id: 5, ValueTo: 10 }, { Id: 6 }],
   behaviourGradesCategories: [
     { Id: 1, ValueFrom: 2, ValueTo: 3 },
     { Id: 2, ValueFrom: 3, ValueTo: 4, Short: "db" },
@@ -47,6 +47,7 @@ test("grades of every kind read as texts", async () => {
       { GradeValue: 7.5, Category: { Id: 5 } },
       { GradeValue: 0 },
       { GradeValue: 3, Category: { Id: 99 } },
+      { GradeValue: 2, Category: { Id: 6 } },
     ),
     "/TextGrades": grades({ Grade: "Czyta płynnie" }),
   });
@@ -60,7 +61,7 @@ test("grades of every kind read as texts", async () => {
     "dobrze",
     undefined,
   ]);
-  expect((await tryGetPointScores(client, school)).map(({ Grade }) => Grade)).toEqual(["7.5/10", "3"]);
+  expect((await tryGetPointScores(client, school)).map(({ Grade }) => Grade)).toEqual(["7.5/10", "3", "2"]);
   expect(await tryGetTextScores(client, school)).toMatchObject([
     { Grade: "T", comment: { Text: "Czyta płynnie" } },
   ]);

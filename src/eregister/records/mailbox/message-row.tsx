@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -46,7 +47,11 @@ export function MessageRow({ message, isRead, onPress }: Props) {
         </View>
       ) : null}
       <Text kind="small">{sentAt(message)}</Text>
-      {names !== "" && <Text kind="small">{`${t.text(message.inSended ? "to1" : "from1")}: ${names}`}</Text>}
+      {names !== "" && (
+        <Text kind="small" ref={Common.occludeView}>
+          {`${t.text(message.inSended ? "to1" : "from1")}: ${names}`}
+        </Text>
+      )}
       <Text kind="strong">{subject}</Text>
       <Text kind="small">{previewOf(body, PREVIEW)}</Text>
       {!isRead && !message.inSended && (

@@ -43,7 +43,7 @@ export function MessageView({ message: listed, attachments, onReply, onClose }: 
       <Layer isCovered={isLabelling}>
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.head}>
-            <View style={styles.names}>
+            <View ref={Common.occludeView} style={styles.names}>
               {names !== "" && <Fact label={t.text(message.inSended ? "to" : "from")} text={names} />}
             </View>
             <Actions message={message} onReply={onReply} onClose={onClose} />

@@ -14,7 +14,7 @@ const kinds = {
       Class: resolve(classes, event.Class),
       Type: resolve(classFreeDaysTypes, event.Type),
     }),
-    isWhole: ({ Class }) => isText(Class?.Symbol) && isText(Class?.Number),
+    isWhole: ({ Class }) => Boolean(Class?.Symbol && Class.Number),
   },
   HomeWorks: {
     name: "HomeWork",
@@ -69,7 +69,8 @@ const kinds = {
   TeacherFreeDays: {
     name: "TeacherFreeDay",
     expand: ({ users }, event) => ({ ...event, Teacher: resolve(users, event.Teacher) }),
-    isWhole: ({ DateFrom, Teacher }) => isText(DateFrom) && Teacher?.Id !== undefined,
+    /** One whom the school doesn't list is away all the same. */
+    isWhole: ({ DateFrom, Teacher }) => isText(DateFrom) && (Teacher === false || Teacher.Id !== undefined),
   },
 } satisfies Record<
   string,

@@ -57,10 +57,11 @@ function SchoolFreeDay({ event: { Name }, translated }: EventProps) {
 function TeacherAway({ event }: EventProps) {
   const { t } = useLang("edziennik");
   const lessons = lessonsOf(event);
+  const name = fullName(event.Teacher);
   return (
     <>
       <Text kind="strong">{`${t.text("student_absence")}:`}</Text>
-      <Text kind="strong">{fullName(event.Teacher)}</Text>
+      {name && <Text kind="strong">{name}</Text>}
       {lessons && <LessonsBadge {...lessons} />}
     </>
   );
@@ -90,7 +91,11 @@ function Substitution({ event }: EventProps) {
     <>
       <Text kind="strong">{title === "changed_lessons" ? t.text(title) : `${t.text(title)}:`}</Text>
       {Teacher && <Text kind="strong">{fullName(Teacher)}</Text>}
-      {Subject?.Name && <Text kind="strong">{`${t.text("on_lesson")}: ${LessonNo} (${Subject.Name})`}</Text>}
+      {Subject?.Name && (
+        <Text kind="strong">
+          {`${t.text("on_lesson")}: ${LessonNo ? `${LessonNo} (${Subject.Name})` : Subject.Name}`}
+        </Text>
+      )}
       {LessonNo && <LessonsBadge from={LessonNo} />}
     </>
   );

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { say } from "@/services/say";
 import { Layer, useInPage } from "@/transport/section";
@@ -109,8 +110,8 @@ export function AddressPicker({ isWork, onSaved }: Props) {
 }
 
 /**
- * What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before, and while the map
- * covers the field nobody needs to hear that its text wasn't found.
+ * What has been typed, found and chosen. Whatever is chosen ends the search for what was typed before. That its text
+ * wasn't found is said once the map no longer covers the field.
  */
 function usePicker({ isCovered }: { isCovered: boolean }) {
   const { name } = useScreen();
@@ -122,10 +123,12 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
   const [seeking, setSeeking] = useState<"text" | "own">();
   const [choices, setChoices] = useState(0);
   const sought = useRef<AbortController>(undefined);
-  const isQuiet = useRef(false);
+  const [untold, setUntold] = useState<AlertKey>();
   useEffect(() => {
-    isQuiet.current = isCovered;
-  }, [isCovered]);
+    if (isCovered || !untold) return;
+    say(untold, { whenFocused: name });
+    setUntold(undefined);
+  }, [isCovered, untold, name]);
   useEffect(() => () => sought.current?.abort(), []);
 
   const giveUp = () => {
@@ -137,6 +140,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     catchDoubleTap();
     Keyboard.dismiss();
     giveUp();
+    setUntold(undefined);
     setCandidates([]);
     setTyping(false);
     setText(chosen.address);
@@ -151,7 +155,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     const { places = [], alert } = await find(search.signal);
     if (search.signal.aborted) return;
     setSeeking(undefined);
-    if (alert && !isQuiet.current) say(alert, { whenFocused: name });
+    setUntold(alert);
     return places;
   };
   return {

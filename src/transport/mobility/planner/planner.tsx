@@ -58,9 +58,7 @@ export function Planner({ rented }: Props) {
     // By now the plan knows the filters that were applied.
     if (timesFiltered > 0 && plan.state.result) plan.search();
   }, [plan, timesFiltered]);
-  useEffect(() => {
-    plan.isCovered = Boolean(subpage);
-  }, [plan, subpage]);
+  useEffect(() => plan.cover(Boolean(subpage)), [plan, subpage]);
 
   const open = (page: keyof typeof subpages) => {
     Keyboard.dismiss();

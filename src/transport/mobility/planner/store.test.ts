@@ -122,6 +122,28 @@ test("nobody waits for a position to type where she starts", async () => {
   expect(trips().at(-1)).toBe("54,4 > 54,5");
 });
 
+test("what isn't found while another page lies over the fields is said when that has gone", async () => {
+  const missing = { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" } as const;
+  plan.leave("to", "Po");
+  plan.leave("from", "La");
+  plan.cover(true);
+  await find("Po", missing);
+  await find("La", missing);
+  expect(told).toEqual([]);
+  plan.choose("from", place("Home"));
+  plan.choose("to", place("Port"));
+  plan.cover(false);
+  expect(told).toEqual([]);
+
+  plan.leave("to", "Po");
+  plan.cover(true);
+  await find("Po", missing);
+  plan.cover(false);
+  plan.cover(true);
+  plan.cover(false);
+  expect(told).toEqual([missing.alert]);
+});
+
 test("letters stay if the phone doesn't know where it is", async () => {
   ownPosition.mockResolvedValue({ alert: "PLANNER_LOCATION_ERROR" });
   plan.enter("from");

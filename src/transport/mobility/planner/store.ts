@@ -50,8 +50,9 @@ export class Plan {
   state: State = { from: nowhere, to: nowhere, isReversed: false, isSearching: false };
   /** Which vehicles may be rented; without filters only public transport is wanted. */
   filters?: Filters;
-  /** Something lies over the fields: an address that isn't found there can wait until it is needed. */
-  isCovered = false;
+  private isCovered = false;
+  /** Of a field that was covered meanwhile. */
+  private untold?: { end: End; alert: AlertKey };
   private readonly changes = new Changes();
   /** What each field waits for: whatever else comes is too late. */
   private readonly sought: Partial<Record<End, AbortController>> = {};
@@ -96,7 +97,7 @@ export class Plan {
     this.typing = end;
     this.set({ focused: end });
     if (this.state[end].seeking !== "own") return;
-    this.sought[end]?.abort();
+    this.forget(end);
     this.setField(end, { seeking: undefined });
     this.isAwaited = true;
   };
@@ -123,9 +124,23 @@ export class Plan {
     else if (!this.state.result) this.search();
   };
 
+  /** What an earlier search brings for a field counts no more. */
+  private forget(end: End) {
+    this.sought[end]?.abort();
+    if (this.untold?.end === end) this.untold = undefined;
+  }
+
+  /** While something lies over the fields, nobody is told that one's place wasn't found: she may choose another one there. */
+  cover = (isCovered: boolean) => {
+    this.isCovered = isCovered;
+    if (isCovered || !this.untold) return;
+    this.tell(this.untold.alert);
+    this.untold = undefined;
+  };
+
   /** A place that didn't have to be typed. */
   choose = (end: End, place: LocatedAddress) => {
-    this.sought[end]?.abort();
+    this.forget(end);
     if (this.typing === end) this.typing = undefined;
     this.setField(end, { place, seeking: undefined, choices: this.state[end].choices + 1 });
     this.complete(other(end));
@@ -143,7 +158,7 @@ export class Plan {
     );
 
   private async seek(end: End, seeking: Field["seeking"], find: (signal: AbortSignal) => Promise<Found>) {
-    this.sought[end]?.abort();
+    this.forget(end);
     const search = new AbortController();
     this.sought[end] = search;
     this.setField(end, { seeking });
@@ -155,7 +170,10 @@ export class Plan {
     if (place) {
       if (this.typing === end) this.typing = undefined;
       this.complete(other(end));
-    } else if (alert && !this.isCovered) this.tell(alert);
+    } else if (alert) {
+      this.untold = { end, alert };
+      this.cover(this.isCovered);
+    }
   }
 
   /** One place of a trip is known: the other one is found too, if need be. Whoever doesn't say where she starts is there. */

@@ -2,10 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { addressErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
-import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
 import { FieldIcon } from "@/ui/text-field";
-import { errorText, isFree } from "./checks";
+import { errorText, useCheck } from "./checks";
 import { homeOf } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
@@ -14,13 +13,13 @@ import type { StepProps } from "./wizard";
 export function AddressStep(props: StepProps) {
   const { person, form, goTo } = props;
   const { t } = useLang("cards");
-  const { setAlert } = useScreen();
+  const isFree = useCheck(props);
   const { is_same_address } = form.values;
 
   const check = async () => {
     const typed = form.read();
     if (form.fields.refuse(addressErrors(typed, [], errorText(t)))) return;
-    if (await isFree(t, "PHONE", { phone: typed.phone }, props, setAlert)) goTo("interests");
+    if (await isFree("PHONE", { phone: typed.phone })) goTo("interests");
   };
   const toggleSameAddress = () => {
     if (!is_same_address) form.fields.write(homeOf(person));

@@ -1,7 +1,8 @@
 import { type ErrorName, objectionTo } from "@/account";
 import type { AlertKey, TextKey, Translator } from "@/i18n";
 import { api } from "@/services/api";
-import type { AlertRequest } from "@/ui/balloon";
+import { useLang } from "@/services/context";
+import { useScreen, useSignal } from "@/ui/screen/use-screen";
 import type { StepProps } from "./wizard";
 
 /** What this wizard calls some of the errors that registrations share. */
@@ -29,20 +30,22 @@ const fields = {
 };
 
 /** Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. */
-export async function isFree(
-  t: Translator,
-  topic: Topic,
-  asked: Asked,
-  { form, passwords }: Pick<StepProps, "form" | "passwords">,
-  say: (message: AlertRequest) => void,
-): Promise<boolean> {
-  const alert = `CARDS_SUBMIT_PERSON_${topic}_NETWORK` as const;
-  const alerts: [AlertKey, AlertKey] = [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`];
-  const objection = await objectionTo(t, api.auth.check(asked), fields, alerts);
-  if (!objection) return true;
-  const { errors = {} } = objection;
-  form.fields.refuse(errors);
-  passwords.refuse(errors);
-  if (objection.alert) say(objection.alert);
-  return false;
+export function useCheck({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
+  const { t } = useLang("cards");
+  const { setAlert } = useScreen();
+  const newSignal = useSignal();
+  return async (topic: Topic, asked: Asked): Promise<boolean> => {
+    const signal = newSignal();
+    const alert = `CARDS_SUBMIT_PERSON_${topic}_NETWORK` as const;
+    const alerts: [AlertKey, AlertKey] = [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`];
+    const objection = await objectionTo(t, api.auth.check(asked, { signal }), fields, alerts);
+    // Whoever has gone back meanwhile will be asked again.
+    if (signal.aborted) return false;
+    if (!objection) return true;
+    const { errors = {} } = objection;
+    form.fields.refuse(errors);
+    passwords.refuse(errors);
+    if (objection.alert) setAlert(objection.alert);
+    return false;
+  };
 }

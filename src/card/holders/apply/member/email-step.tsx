@@ -1,9 +1,8 @@
 import { emailErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
 import { FieldIcon } from "@/ui/text-field";
-import { errorText, isFree } from "./checks";
+import { errorText, useCheck } from "./checks";
 import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
@@ -11,11 +10,11 @@ import type { StepProps } from "./wizard";
 export function EmailStep(props: StepProps) {
   const { form, goTo } = props;
   const { t } = useLang("cards");
-  const { setAlert } = useScreen();
+  const isFree = useCheck(props);
   const check = async () => {
     const { email, emailRepeat } = form.read();
     if (form.fields.refuse(emailErrors({ email, emailRepeat }, errorText(t)))) return;
-    if (await isFree(t, "EMAIL", { email }, props, setAlert)) goTo("address");
+    if (await isFree("EMAIL", { email })) goTo("address");
   };
   const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
   return (

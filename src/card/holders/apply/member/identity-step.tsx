@@ -1,9 +1,8 @@
 import { childErrors, mayHavePhone, personalErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { useScreen } from "@/ui/screen/use-screen";
 import { NextButton } from "@/ui/step-page";
 import { FieldIcon } from "@/ui/text-field";
-import { errorText, isFree } from "./checks";
+import { errorText, useCheck } from "./checks";
 import { isChild } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
@@ -12,7 +11,7 @@ import type { StepProps } from "./wizard";
 export function IdentityStep(props: StepProps) {
   const { form, passwords, goTo } = props;
   const { t } = useLang("cards");
-  const { setAlert } = useScreen();
+  const isFree = useCheck(props);
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
@@ -30,7 +29,7 @@ export function IdentityStep(props: StepProps) {
       ...(child && childPhoneAllowed && { phone }),
       ...(child && need_account && { email, password, repeatPassword: passwordRepeat }),
     };
-    const isAccepted = await isFree(t, child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked, props, setAlert);
+    const isAccepted = await isFree(child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked);
     if (isAccepted) goTo(child ? "interests" : "email");
   };
 

@@ -42,6 +42,9 @@ const roads: Record<Road, readonly Step[]> = {
   child: ["kind", "declarations", "identity", "interests"],
 };
 
+/** There the city gets what the steps before have gathered, and perhaps had checked. */
+export const isLastStep = (member: Member) => roads[roadOf(member)].at(-1) === member.step;
+
 export const stepBefore = (member: Member): Step | undefined => {
   const steps = roads[roadOf(member)];
   return steps[steps.indexOf(member.step) - 1];

@@ -15,7 +15,16 @@ import { IdentityStep } from "./identity-step";
 import { InterestsStep } from "./interests-step";
 import { InvitationStep } from "./invitation-step";
 import { KindStep } from "./kind-step";
-import { type Member, nobody, type Passwords, type Road, roadOf, type Step, stepBefore } from "./member";
+import {
+  isLastStep,
+  type Member,
+  nobody,
+  type Passwords,
+  type Road,
+  roadOf,
+  type Step,
+  stepBefore,
+} from "./member";
 import { nameOf } from "./names";
 
 /** What each step gets from the wizard. */
@@ -71,8 +80,9 @@ export function Wizard({ person, onLeave, onStep }: Props) {
     catchDoubleTap();
   };
   useBack(() => {
-    const earlier = stepBefore({ ...form.values, step });
-    if (earlier && !form.isSending) goTo(earlier);
+    const now = { ...form.values, step };
+    const earlier = stepBefore(now);
+    if (earlier && !(form.isSending && isLastStep(now))) goTo(earlier);
     else onLeave();
   });
 
