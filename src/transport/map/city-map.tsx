@@ -218,7 +218,9 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   const serviceOff = () =>
     sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
-  const isBalloonOpen = ["stop", "vehicle", "trip stop"].includes(all.at(-1)?.kind ?? "");
+  const view = all.at(-1);
+  const isBalloonOpen =
+    view?.kind === "stop" ? view.isBalloon : view?.kind === "vehicle" || view?.kind === "trip stop";
   return (
     <>
       <ClusteredMap
