@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, press, stumble, test } from "./city";
 
 const piotr = { as: "piotr@morvik.example", stored: { PIN: "" } };
 const applying = { ...piotr, at: "/?open=CardSubmitRequest" };
@@ -100,6 +100,7 @@ test("each member of the household has an application of their own", async ({ pa
   await applyFor(maja);
   await page.getByRole("checkbox", { name: /dla dzieci i młodzieży/ }).click();
   await fill(page);
+  await stumble(page, SENT);
   await press(page, "ZŁÓŻ WNIOSEK");
   await expect(thanks(page)).toBeVisible();
   expect(city.received(SENT)[0]?.body).toMatchObject({ person_id: "1004", program5: "1" });

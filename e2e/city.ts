@@ -84,6 +84,16 @@ export async function leaveFor(page: Page, milliseconds: number) {
   await setVisible("visible");
 }
 
+/** The city does once what it is asked for at this path, and then stumbles. */
+export const stumble = (page: Page, path: string) =>
+  page.route(
+    `**${path}`,
+    async (route) => route.fulfill({ response: await route.fetch(), status: 500, body: "" }),
+    {
+      times: 1,
+    },
+  );
+
 /** Types on the app's own keypad. */
 export async function enterPin(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole("button", { name: digit, exact: true }).click();

@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, settled, test } from "./city";
+import { expect, press, settled, stumble, test } from "./city";
 
 const adding = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=CardSubmitPerson" };
 const REGISTERED = "/api/users/register/family/members";
@@ -142,6 +142,7 @@ test("a child with a login, and one without", async ({ page, city, open }) => {
   await expect(page.getByLabel("Powtórz adres e-mail *")).toHaveValue("lena@morvik.example");
   await fill(page, { "Hasło *": "Latarnia7!", "Powtórz hasło *": "Latarnia7!" });
   await next(page);
+  await stumble(page, REGISTERED);
   await next(page);
   await expect(title(page, "Dziękujemy!")).toBeVisible();
   await page.keyboard.press("Escape");

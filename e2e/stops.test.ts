@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { expect, leaveFor, test } from "./city";
+import { expect, leaveFor, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -24,6 +24,7 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
 
   const choose = page.getByRole("button", { name: "Przejdź do przystanku" });
   await choose.first().click();
+  await expect(page.getByRole("button", { name: "Swoją lokalizację" })).toBeVisible();
   await page.getByRole("button", { name: "Agatowa / Sokola", expanded: false }).click();
   const others = page.getByRole("button", { name: "Wybierz przystanek" });
   await others.click();
@@ -87,6 +88,33 @@ test("whoever touches something else before a button has acted means that", asyn
   await page.clock.runFor(1500);
   await expect(page.getByText("Najbliższe odjazdy")).toHaveCount(0);
   await expect(page.getByText("W kierunku:")).toBeVisible();
+});
+
+test("the bus that is touched is the one whose minutes show, also where an entry stands for all stops of a name", async ({
+  page,
+}) => {
+  await page.context().setGeolocation({ latitude: 54.60989, longitude: 17.01942 });
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  const departure = page.getByRole("button", { name: /\d min$/ }).first();
+  const left = /\d+ min$/.exec(await departure.innerText());
+  await departure.click();
+  await expect(page.getByText(`Odj: ${left}`)).toBeVisible();
+});
+
+test("whoever has gone to another page hears no more of what didn't open", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista linii" }).click();
+  let fail = () => {};
+  const until = new Promise<void>((done) => (fail = done));
+  city.faults.push({ path: "/api/transport/buses/route/", status: 404, until });
+  await page.getByRole("button", { name: "110", exact: true }).click();
+  await expect.poll(() => city.journal.some(({ path }) => path.includes("/buses/route/"))).toBe(true);
+  await page.evaluate(() => window.phone?.open?.("Transport", { page: 2, page_set_time: Date.now() }));
+  await expect(page.getByRole("button", { name: "Lista przystanków" })).toBeVisible();
+  fail();
+  await settled(page);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
 test("tomorrow's bus of a line shows its way, and the way back", async ({ page, city }) => {

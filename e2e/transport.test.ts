@@ -42,7 +42,7 @@ test.describe("the live map", () => {
       .first()
       .press("Enter");
     const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
-    const tripStop = page.getByRole("button", { name: /^\d+\. / }).first();
+    const tripStops = page.getByRole("button", { name: /^\d+\. / });
 
     city.faults.push({ path: "/api/transport/buses/route/", status: 404 });
     await showTrip.click();
@@ -51,10 +51,20 @@ test.describe("the live map", () => {
     city.faults = [];
 
     await showTrip.click();
-    await tripStop.press("Enter");
+    await expect(tripStops.first()).toBeAttached();
+    await page.clock.runFor(1000);
+    const lastInView = () => tripStops.last().getAttribute("aria-label");
+    const before = await lastInView();
+    await tripStops.last().press("Enter");
     await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toBeVisible();
+    await page.clock.runFor(1000);
+    const farther = await lastInView();
+    expect(farther).not.toBe(before);
     await page.keyboard.press("Escape");
     await expect(page.getByRole("button", { name: "Najbliższe odjazdy" })).toHaveCount(0);
+    // The map stays where the person has been.
+    await page.clock.runFor(1000);
+    expect(await lastInView()).toBe(farther);
     await page.keyboard.press("Escape");
     await expect(showTrip).toBeVisible();
     await page.keyboard.press("Escape");
@@ -93,5 +103,28 @@ test.describe("the live map", () => {
     await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
     await expect(onlyFavourites).toHaveAttribute("aria-pressed", "false");
     await page.getByRole("button", { name: "Planer podróży" }).click();
+  });
+
+  test("while only favourites are on the map, taking one out brings back no others", async ({
+    page,
+    open,
+    city,
+  }) => {
+    await page.addInitScript(() => localStorage.setItem("plain:BusStopsFavorites", '["31473","32671"]'));
+    await open({ at: "/?open=Transport" });
+    await page.getByRole("button", { name: "Live mapa" }).click();
+    const onlyFavourites = page.getByRole("button", { name: "Ulubione", exact: true });
+    await onlyFavourites.click();
+    await page.getByRole("button", { name: "Narcyzowa" }).press("Enter");
+    await page.getByRole("button", { name: "Wszystkie linie i odjazdy" }).click();
+    const release = city.hold("/api/transport/buses/stops-on-map");
+    await page.getByRole("button", { name: "Usuń z ulubionych" }).click();
+    await page.keyboard.press("Escape");
+    await page.keyboard.press("Escape");
+    await expect(onlyFavourites).toHaveAttribute("aria-pressed", "true");
+    await expect(page.getByRole("button", { name: /^\d+$/ })).toHaveCount(0);
+    release();
+    await expect(page.getByRole("button", { name: "Narcyzowa" })).toHaveCount(0);
+    await expect(page.getByRole("button", { name: "Rynek / Aleja Wschodnia" })).toBeVisible();
   });
 });

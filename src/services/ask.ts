@@ -18,6 +18,9 @@ export interface Problem<Reply = unknown> {
 export type Outcome<Reply, Answer = Reply> =
   { data: Answer; problem?: undefined } | { data?: undefined; problem: Problem<Reply> };
 
+/** The city may have done what it was asked for, though it hasn't said so, or has stumbled over something after it. */
+export const mayBeDone = ({ why }: Problem) => why === "unanswered" || why === "failed";
+
 /** A server in between has given up waiting; the city may have got the request. */
 const GATEWAY = [502, 504];
 

@@ -26,6 +26,8 @@ interface Asked {
   staleTime?: number;
   /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
   every?: number;
+  /** What was found before stays until the answer to the next question is there. */
+  keepsPrevious?: boolean;
 }
 
 interface AskedOnce<Answer> extends Asked {
@@ -43,6 +45,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
     staleTime,
     refetchInterval: every,
     initialData: known,
+    placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
     queryFn: (context) => answerTo(asked, context, isLookedAt(context)),
     enabled: useMayAsk(isPersonal, isPaused),
   });
@@ -66,8 +69,6 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
   /** A page with no more entries than this ends the list too; it may depend on the page. */
   shortPage?: number | ((page: number) => number);
-  /** What was found before stays until the answer to the next question is there. */
-  keepsPrevious?: boolean;
 }
 
 export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;

@@ -72,11 +72,16 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   const isShown = usePageShown();
   const kept = useFavourites();
   const [isOnlyKept, setOnlyKept] = useState(false);
-  // Without the last favourite there is nothing left to choose from.
-  if (isOnlyKept && !kept?.length) setOnlyKept(false);
   const stops = useAnswer(stopsOnMap());
   useReturn(stops);
-  const keptStops = useAnswer({ ...stopsOnMap(kept), isPaused: !isOnlyKept });
+  const keptStops = useAnswer({
+    ...stopsOnMap(kept),
+    isPaused: !isOnlyKept,
+    isQuiet: true,
+    keepsPrevious: true,
+  });
+  // Without the last favourite, or an answer about those that are left, all stops are there again.
+  if (isOnlyKept && (!kept?.length || keptStops.isLoadingError)) setOnlyKept(false);
   const shownStops = (isOnlyKept && keptStops.data) || stops.data;
   const isWhole = all.every(({ kind }) => kind === "vehicle");
   const live = useAnswer({ ...vehiclesOnMap, isPaused: !isShown || !isWhole });
@@ -160,16 +165,12 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const focus = useMemo(() => focusOf(all), [all]);
-  const [camera] = useState(() => new MapCamera(focus ?? cityRegion));
+  const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
   const [isNight, setIsNight] = useState(true);
   const [tracking, setTracking] = useState<Tracking>("off");
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
   const settled = useRegionBeforeTouch(camera, findsOwn);
-
-  useEffect(() => {
-    if (focus) camera.moveTo(focus);
-  }, [focus, camera]);
+  useFocus(camera);
 
   const openStop = useCallback(
     (id: Id, isInTrip: boolean) =>
@@ -217,7 +218,9 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   const serviceOff = () =>
     sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
-  const isBalloonOpen = ["stop", "vehicle", "trip stop"].includes(all.at(-1)?.kind ?? "");
+  const view = all.at(-1);
+  const isBalloonOpen =
+    view?.kind === "stop" ? view.isBalloon : view?.kind === "vehicle" || view?.kind === "trip stop";
   return (
     <>
       <ClusteredMap
@@ -317,9 +320,25 @@ function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
   }, []);
 }
 
-/** What was opened last is what the map shows. A balloon on the live map leaves it where it is. */
-function focusOf(views: readonly Opened[]): Region | undefined {
-  const view = views.at(-1);
+/** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */
+function useFocus(camera: MapCamera) {
+  const { all } = useViews();
+  const view = all.at(-1);
+  const before = useRef<Opened>(undefined);
+  const [seen] = useState(() => new WeakSet<Opened>());
+  useEffect(() => {
+    const last = before.current;
+    before.current = view;
+    if (!view || seen.has(view)) return;
+    seen.add(view);
+    const focus = focusOf(view);
+    const isSameStop = view.kind === "trip" && last?.kind === "trip" && view.from === last.from;
+    if (focus && !isSameStop) camera.moveTo(focus);
+  }, [view, seen, camera]);
+}
+
+/** A balloon on the live map leaves it where it is. */
+function focusOf(view: Opened | undefined): Region | undefined {
   if (view?.kind === "stop" && !view.isBalloon)
     return aboveSheet(regionAt(placeOf(view.stop), minZoomLevel + 1));
   if (view?.kind === "trip stop") return regionAt(placeOf(view.stop), 15);

@@ -72,10 +72,10 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
 /** The numbered stops of a trip. */
 export function tripMarkers(calls: readonly Call[], currentId: Id | undefined, onStop: (id: Id) => void) {
   const now = minutesNow();
-  const current = calls.find(({ stop }) => isSameId(stop.id, currentId)) ?? calls[0];
+  const current = calls.find(({ stop }) => isSameId(stop.id, currentId))?.stop;
   return calls.map(({ stop, number, min }): MapMarker => {
-    const isCurrent = stop === current?.stop;
-    const source = getPathMarkerSource(number, !isCurrent && min > now, isCurrent);
+    const isAhead = min > now && !isSameId(stop.id, currentId);
+    const source = getPathMarkerSource(number, isAhead, stop === (current ?? calls[0]?.stop));
     return {
       id: `${stop.id}-${number}`,
       coordinate: placeOf(stop),

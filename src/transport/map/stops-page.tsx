@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { Planner } from "@/transport/mobility";
 import { BusyLayer, Layer, useInPage } from "@/transport/section";
@@ -35,6 +35,8 @@ export type StopsPageKind = "map" | "lines" | "stops" | "favourites";
 /** Stops, lines and vehicles: on the map or as lists, with all that opens from there. */
 export default function StopsPage({ kind }: { kind: StopsPageKind }) {
   const [views] = useState(() => new Views());
+  // What was to open on this page opens no more, nor does anybody hear of it.
+  useEffect(() => () => views.set([]), [views]);
   return (
     <ViewsContext value={views}>
       <Layers kind={kind} />

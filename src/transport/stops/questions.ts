@@ -101,7 +101,7 @@ export const stopsOfName = (groupId: Id) => ({
   ...stopsOfGroup(groupId),
   queryKey: ["transport", "stops of name", String(groupId)],
   staleTime: 0,
-  read: unlessRefused(({ stops = [] }: { stops?: StopReply[] }) => stops.map(stopIn)),
+  read: unlessRefused(({ stops }: { stops?: StopReply[] | null }) => (stops ?? []).map(stopIn)),
 });
 
 /** A line with its trips of today, or of the next seven days. */
@@ -181,7 +181,7 @@ export const searchStops = (text: string) => ({
   queryKey: ["transport", "search stops", text],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.searchStops(text, options),
-  read: unlessRefused(({ stops = [] }: { stops?: Found[] }) => stops),
+  read: unlessRefused(({ stops }: { stops?: Found[] | null }) => stops ?? []),
   alerts: failures("SEARCH_STOPS"),
 });
 
@@ -189,6 +189,6 @@ export const searchLines = (text: string) => ({
   queryKey: ["transport", "search lines", text],
   staleTime: MINUTE,
   ask: (options: object) => api.transport.stops.searchRoutes(text, options),
-  read: unlessRefused(({ routes = [] }: { routes?: Found[] }) => routes),
+  read: unlessRefused(({ routes }: { routes?: Found[] | null }) => routes ?? []),
   alerts: failures("SEARCH_ROUTES"),
 });

@@ -1,5 +1,14 @@
 import { expect, test } from "vitest";
-import { idsIn, routeIn, type StopListReply, type StopReply, stopIn, stopListIn } from "./records";
+import {
+  idsIn,
+  type RoutesOnStopReply,
+  routeIn,
+  routesOnStopIn,
+  type StopListReply,
+  type StopReply,
+  stopIn,
+  stopListIn,
+} from "./records";
 
 test("a reply may leave out what there is none of, or write null for it, and numbers as texts", () => {
   const bare = {
@@ -18,6 +27,24 @@ test("a reply may leave out what there is none of, or write null for it, and num
     trips: [],
     shapes: {},
   });
+  expect(routeIn({ route: { id: 5, short_name: null as never } })?.route.short_name).toBe("");
+  const timetable = {
+    stop: { id: 7 },
+    tripFields: ["id", "time"],
+    routes: [
+      {
+        route,
+        trips: {
+          "20260310": [
+            [1, null],
+            [2, "07:05:00"],
+          ],
+        },
+      },
+    ],
+  } as RoutesOnStopReply;
+  expect(routesOnStopIn(timetable)?.[0]?.trips).toEqual({ "20260310": [{ id: 2, time: "07:05:00" }] });
+  expect(routesOnStopIn({ stop: { id: 7 }, routes: null })).toEqual([]);
   const list = {
     status: "0",
     routes: [route],

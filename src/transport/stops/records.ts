@@ -178,7 +178,7 @@ export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
   const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = given(reply);
   if (!route?.id) return;
   return {
-    route,
+    route: { ...route, short_name: route.short_name ?? "" },
     stops: stops.map((stop) => ({ ...stop, name: stop.name ?? "" })),
     trips: named<Omit<Trip, "times"> & { times?: Rows }>(trips.tripFields, trips.trips).map(
       ({ times, ...trip }) => ({ ...trip, times: named(trips.tripTimesFields, times) }),
@@ -207,16 +207,19 @@ export const vehiclesIn = ({ fields, buses, tripTimesFields, tripTimes }: Vehicl
 
 export interface RoutesOnStopReply extends Columns {
   stop?: { id?: Id };
-  routes?: { route: Line; trips: Record<string, Rows> }[];
+  routes?: { route: Line; trips: Record<string, Rows> }[] | null;
 }
 
-export const routesOnStopIn = ({ stop, tripFields, routes = [] }: RoutesOnStopReply) =>
+export const routesOnStopIn = ({ stop, tripFields, routes }: RoutesOnStopReply) =>
   stop?.id
-    ? routes.map(
+    ? (routes ?? []).map(
         ({ route, trips }): RouteOnStop => ({
           route,
           trips: Object.fromEntries(
-            Object.entries(trips ?? {}).map(([day, rows]) => [day, named(tripFields, rows)]),
+            Object.entries(trips ?? {}).map(([day, rows]) => [
+              day,
+              named<RouteOnStop["trips"][string][number]>(tripFields, rows).filter(({ time }) => time),
+            ]),
           ),
         }),
       )

@@ -14,13 +14,12 @@ import { TextField, type TextFieldHandle } from "@/ui/text-field";
 import { useAnswer } from "@/ui/use-answer";
 import { useSettled } from "@/ui/use-settled";
 import { Empty } from "./empty";
-import type { searchStops } from "./questions";
+import { allLines, type searchStops } from "./questions";
 import type { Agency, Found, Id } from "./records";
 
 interface Props {
   /** What the city is asked. */
   question: typeof searchStops;
-  agencies: readonly Agency[];
   renderIcon?: (found: Found) => ReactNode;
   /** Leaves out what isn't wanted. */
   keep?: (found: Found) => boolean;
@@ -70,17 +69,13 @@ export function Search({ children, ...props }: Props) {
 function Results({
   text,
   question,
-  agencies,
   renderIcon,
   keep = () => true,
   onOpen,
 }: Omit<Props, "children"> & { text: string }) {
-  const { data, alert, refetch } = useAnswer(question(text));
-  // What was found last stays in sight while somebody types on.
-  const [found, setFound] = useState(data);
-  if (data && data !== found) setFound(data);
-  if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
-  if (!found) return <Busy />;
+  const { data: found, alert, refetch } = useAnswer({ ...question(text), keepsPrevious: true });
+  const { data: { agencies } = { agencies: [] } } = useAnswer({ ...allLines, isQuiet: true });
+  if (!found) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Busy />;
   const wanted = found.filter(keep);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.results}>

@@ -14,9 +14,10 @@ export interface Call {
   delay: number;
 }
 
-export const placeOf = ({ lat, lng }: { lat: Id; lng: Id }): LatLng => ({
-  latitude: Number(lat),
-  longitude: Number(lng),
+/** Maps fail on what is no number: a record without its place stands out of sight, at 0, 0. */
+export const placeOf = ({ lat, lng }: { lat?: Id; lng?: Id }): LatLng => ({
+  latitude: Number(lat ?? 0),
+  longitude: Number(lng ?? 0),
 });
 
 const DAY = 24 * 60;

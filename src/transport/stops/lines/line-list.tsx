@@ -42,7 +42,6 @@ function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {
       />
       <Search
         question={searchLines}
-        agencies={agencies}
         keep={({ agencies: own }) => !agency || isSameId(own, agency)}
         renderIcon={({ type }) => <VehicleIcon type={type === "TRAM" ? type : undefined} />}
         onOpen={openLine}

@@ -48,7 +48,7 @@ export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
         >
           <Text kind="body">{`${t.text("from")}: ${direction.from}`}</Text>
           <Text kind="entry">{`${t.text("to")}: ${direction.to}`}</Text>
-          <Text kind="small">{`_Direction: ${direction.id}`}</Text>
+          <Text kind="small">{`_Direction: ${direction.id ?? ""}`}</Text>
         </Pressable>
       ))}
     </ScrollView>

@@ -31,10 +31,10 @@ export function StopCard({ stop }: { stop: ListStop }) {
   const now = minuteOf(useTicks());
   const next = stop.departures.filter(({ leavesAt }) => leavesAt >= now);
 
+  const ids = idsIn(stop.ids || stop.id);
+  const [first] = ids;
   const openSchedule = () => {
-    const ids = idsIn(stop.ids || stop.id);
-    const [only] = ids;
-    if (ids.length === 1 && only) return openStop(only);
+    if (ids.length === 1 && first) return openStop(first);
     const names = stop.names?.split(",") ?? [];
     open({ kind: "stop group", stops: ids.map((id, i) => ({ id, name: names[i] ?? stop.name })) });
   };
@@ -60,9 +60,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
           <NextDeparture
             departure={departure}
             left={departure.leavesAt - now}
-            onPress={() =>
-              openTrip({ routeId: departure.line.id, tripId: departure.trip_id, stopId: stop.id })
-            }
+            onPress={() => openTrip({ routeId: departure.line.id, tripId: departure.trip_id, stopId: first })}
           />
         </View>
       ))}

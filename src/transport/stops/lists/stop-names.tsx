@@ -6,9 +6,9 @@ import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { usePages } from "@/ui/use-answer";
 import { Band } from "../band";
-import { allLines, searchStops, stopNames } from "../questions";
+import { searchStops, stopNames } from "../questions";
 import { Search } from "../search";
 import { useOpenStop } from "../use-open-stop";
 import { useReturn } from "../use-return";
@@ -18,12 +18,11 @@ export function StopNames() {
   const { t } = useLang("transport");
   const { buttonColors } = useCurrentTheme().themeStyles;
   const { openName } = useOpenStop();
-  const { data: { agencies } = { agencies: [] } } = useAnswer(allLines);
   const pages = usePages(stopNames);
   useReturn(pages);
   const letterAt = (i: number) => pages.data?.[i]?.name[0];
   return (
-    <Search question={searchStops} agencies={agencies} onOpen={openName}>
+    <Search question={searchStops} onOpen={openName}>
       <PagedList
         pages={pages}
         inSight={20}

@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, type Problem } from "@/services/ask";
+import { ask, mayBeDone, type Problem } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import { isSameId, isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
@@ -13,7 +13,7 @@ const alerts = [
 ] as const;
 
 /**
- * Registers the new member. Gives nothing when the city has her, else why not. A registration that wasn't answered may
+ * Registers the new member. Gives nothing when the city has her, else why not. A registration that wasn't confirmed may
  * have arrived: then the family's list says so, and nobody is registered twice.
  */
 export async function register(
@@ -34,7 +34,7 @@ export async function register(
     alerts,
     (reply) => reply || undefined,
   );
-  if (problem?.why !== "unanswered") return problem;
+  if (!problem || !mayBeDone(problem)) return problem;
   form.set({ mayBeRegistered: true });
   const { data } = await askForFamily(t);
   return data?.some(isSame(member)) ? undefined : problem;

@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, mayBeDone } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import type { Form } from "@/ui/form";
@@ -15,7 +15,7 @@ const markOf = ({ last_card_state, renew_in_progress }: PersonRecord) =>
 
 /**
  * Sends the application. Gives nothing when the city has it, else what to tell the person. An application that wasn't
- * answered may have arrived: then the person's record says so, and nothing is sent a second time.
+ * confirmed may have arrived: then the person's record says so, and nothing is sent a second time.
  */
 export async function apply(
   t: Translator,
@@ -41,7 +41,7 @@ export async function apply(
     ({ status }) => status === 0 || undefined,
   );
   if (!problem) return;
-  if (problem.why === "unanswered") {
+  if (mayBeDone(problem)) {
     form.set({ recordBefore: markOf(person) });
     const { data } = await loadAgain(t, person);
     if (data && markOf(data) !== markOf(person)) return;
