@@ -104,7 +104,8 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await expect(page.getByRole("alertdialog").getByText("pesel jest nieprawidłowy")).toBeVisible();
   await press(page, "OK");
   await field("PESEL").fill("55063019487");
-  const answer = city.hold("/api/kindergarten/permissions");
+  // The kindergarten gets it, but its answer is lost.
+  city.faults.push({ path: "/api/kindergarten/permissions", answerLost: true, times: 1 });
   await press(page, "DODAJ", 2);
 
   // Whoever goes back and comes again finds it on its way.
@@ -112,7 +113,7 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await page.keyboard.press("Escape");
   await add.click();
   await expect(button(page, "DODAJ")).toHaveAttribute("aria-busy", "true");
-  answer();
+  await page.clock.runFor(31_000);
 
   // The list is there again before she has read the message.
   await expect(page.getByText("Wniosek o upoważnienie")).toBeVisible();

@@ -47,6 +47,11 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await press(page, "DALEJ");
   await expect(said(page, /^Wystąpił błąd/)).toBeVisible();
   await press(page, "OK");
+  city.faults.push({ path: "/api/plants/add_picture", answerLost: true, times: 1 });
+  await press(page, "DALEJ");
+  await expect.poll(() => city.trees.all.at(-1)?.thumbs).toHaveLength(2);
+  await page.clock.runFor(31_000);
+  await press(page, "OK");
   await press(page, "DALEJ");
   await expect(page.getByText("Zgłoszenie propozycji nasadzenia zostało przesłane!")).toBeVisible();
   expect(city.trees.all).toHaveLength(count + 1);

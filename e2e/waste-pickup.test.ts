@@ -25,7 +25,12 @@ async function pickDay(page: Page, day: DateTime) {
   await dialog.getByRole("button", { name: "OK" }).click();
 }
 
-test("an old sofa is fetched: one request, whatever goes wrong on the way", async ({ page, city, open }) => {
+test("an old sofa is fetched: one request, whatever goes wrong on the way", async ({
+  page,
+  context,
+  city,
+  open,
+}) => {
   await page.clock.install();
   Object.assign(city.people.find(marek)?.person ?? {}, { pin: "2468" });
   city.faults.push({ path: "/environment/api/dict/big-waste-types", status: 404, times: 1 });
@@ -57,6 +62,11 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, "POWRÓT");
   await expect(field(page, "Ulica")).toHaveValue("brzozkwi");
   await field(page, "Ulica").fill("brzoskwi");
+  // Whoever loses the keyboard to a message hasn't left the field.
+  await context.setOffline(true);
+  await expect(page.getByText("Brak połączenia z internetem")).toBeVisible();
+  await context.setOffline(false);
+  await expect(field(page, "Ulica")).toHaveValue("brzoskwi");
   await press(page, "DALEJ");
   await button(page, "Brzoskwiniowa").click();
   await press(page, "DALEJ");

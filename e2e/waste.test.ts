@@ -134,6 +134,11 @@ test("where something goes is looked up by its name, also after a search that fa
 
 test("a reminder is ordered for a street of the list, and given up again", async ({ page, city, open }) => {
   await page.clock.install();
+  const houses = [
+    { id: 9, name: null },
+    { id: 1, name: "jednorodzinna" },
+  ];
+  city.faults.push({ path: "/api/wastes/subscribers/building-types", status: 200, body: houses });
   await open(section);
   await cell(page, "Powiadomienia").click();
   await page.getByRole("radio", { name: "Jednorodzinna" }).click();

@@ -16,7 +16,8 @@ export const useAnimals = ({ group, filter = {} }: Wanted) =>
     shortPage: PAGE - 1,
     ask: (page, options) =>
       api.animals.getPets({ limit: PAGE, offset: PAGE * page, ...groups[group], ...filter }, options),
-    read: ({ data }: { data?: Animal[] }) => data?.map(given),
+    // A page without animals may come as an empty record.
+    read: ({ data }: { data?: Animal[] }) => data && (Array.isArray(data) ? data.map(given) : []),
     alerts: ["ANIMALS_NETWORK_FAILED_ERROR", "ANIMALS_NETWORK_UNKNOWN_ERROR"],
   });
 

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone, useWaited } from "@/ui/skeleton";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { slideLayout } from "./onboarding/layout";
 
@@ -50,10 +50,11 @@ const bars = (sizes: [width: number, height: number][]) =>
 export const MainSkeleton = memo(function MainSkeleton() {
   // Whatever changes sizes or colours gives a new context.
   useCurrentTheme();
+  const isLong = useWaited();
   const width = Common.scaleWidth;
-  const header = <Block level={0} shimmers style={styles.title} />;
+  const header = <Block level={0} shimmers={isLong} style={styles.title} />;
   const announcement = (
-    <Block level={0} shimmers style={[styles.announcement, { width: width - 60 }]}>
+    <Block level={0} shimmers={isLong} style={[styles.announcement, { width: width - 60 }]}>
       <View style={styles.bars}>
         {bars([
           [30, 10],
@@ -73,7 +74,11 @@ export const MainSkeleton = memo(function MainSkeleton() {
     </Block>
   );
   const news = (
-    <Block level={0} shimmers style={{ width: width - 60, height: 235 * Common.scale, alignItems: "center" }}>
+    <Block
+      level={0}
+      shimmers={isLong}
+      style={{ width: width - 60, height: 235 * Common.scale, alignItems: "center" }}
+    >
       <View style={{ marginTop: 65 }}>
         <Picture width={80} height={60} />
       </View>
@@ -86,7 +91,7 @@ export const MainSkeleton = memo(function MainSkeleton() {
   const edge = <Block level={0} style={{ width: 18 }} />;
   return (
     <View style={styles.page} aria-busy>
-      <Block level={2} shimmers style={{ width, height: 60 }} />
+      <Block level={2} shimmers={isLong} style={{ width, height: 60 }} />
       <View style={styles.row}>
         {announcement}
         <Block level={0} style={{ width: 18, marginTop: 20 }} />
@@ -102,7 +107,7 @@ export const MainSkeleton = memo(function MainSkeleton() {
         {edge}
       </View>
       {header}
-      <Block level={2} shimmers style={[styles.bottom, { width }]} />
+      <Block level={2} shimmers={isLong} style={[styles.bottom, { width }]} />
     </View>
   );
 });

@@ -1,6 +1,5 @@
 import { useReducer, useState } from "react";
 import { Common } from "@/common";
-import { openDraft } from "@/services/drafts";
 import type { TextFieldHandle } from "./text-field";
 
 /** The keyboard needs this long to settle after the error line has gone. */
@@ -111,14 +110,4 @@ export function useFormFields<Name extends string>(texts: Record<Name, string>) 
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const [fields] = useState(() => new FormFields({ ...texts }, redraw));
   return fields;
-}
-
-/** Fields whose texts wait for the person until the city has them: then the draft ends. */
-export function useDraftFields<Name extends string>(purpose: string, first: Record<Name, string>) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const [form] = useState(() => {
-    const draft = openDraft(purpose, first);
-    return { draft, fields: new FormFields(draft.values, redraw) };
-  });
-  return form;
 }

@@ -18,7 +18,7 @@ interface Props {
 export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFFFFF" }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const colour = boneColor ?? shapes.skeletonBoneBgColor;
-  const isLong = useWaited(SHORT);
+  const isLong = useWaited();
   return (
     <View
       style={[sharedStyles.skeletonRadius, containerStyle, styles.clipped, { backgroundColor: colour }]}
@@ -29,10 +29,10 @@ export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFF
   );
 }
 
-/** Light that only flashes up says nothing, and many of these stand where a start should be quick. */
+/** What only flashes up says nothing, and much of it stands where a start should be quick. */
 const SHORT = 500;
 
-function useWaited(milliseconds: number) {
+export function useWaited(milliseconds = SHORT) {
   const [waited, setWaited] = useState(false);
   useEffect(() => {
     const wait = setTimeout(() => setWaited(true), milliseconds);

@@ -33,7 +33,8 @@ const find = async (number: string): Promise<Found> => ({
   ...(await fetchAnswer({
     queryKey: ["status of request", number],
     ask: async (options) => {
-      const result = await api.wastes.getSrodowiskoStatus(number, options);
+      // Whoever has left the page is asked nothing; who is still there has the button.
+      const result = await api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true });
       // The service knows no such number.
       if (result && result !== "timeout" && result.data === null) return { ...result, data: {} };
       return result;

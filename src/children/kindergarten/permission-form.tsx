@@ -14,7 +14,7 @@ import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { isTaken, renewPermissions } from "./queries";
+import { isAskedFor, isTaken, renewPermissions } from "./queries";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
 const SHORT = 30;
@@ -64,8 +64,10 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
       ],
       isTaken,
     );
-    renewPermissions(childId);
-    if (problem) {
+    const renewal = renewPermissions(childId);
+    // Without an answer it may have come in all the same.
+    if (problem?.why === "unanswered") await renewal;
+    if (problem && !(problem.why === "unanswered" && isAskedFor(childId, pesel))) {
       const isShown = form.fields.refuse(problem.errors);
       const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
       return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });

@@ -34,14 +34,19 @@ export const usePermissions = (childId: Id) =>
     tellsWhy: true,
   });
 
+/** Also while their list isn't on show. */
 export const renewPermissions = (childId: Id) =>
-  answers.invalidateQueries({ queryKey: permissionsKey(childId) });
+  answers.invalidateQueries({ queryKey: permissionsKey(childId), refetchType: "all" });
+
+const permissionsOf = (childId: Id) => answers.getQueryData<PickupPermission[]>(permissionsKey(childId));
 
 /** Whether the kindergarten has said that there is no such permission. */
 export const isWithdrawn = (childId: Id, permissionId: Id) =>
-  answers
-    .getQueryData<PickupPermission[]>(permissionsKey(childId))
-    ?.every(({ id }) => !isSameId(id, permissionId));
+  permissionsOf(childId)?.every(({ id }) => !isSameId(id, permissionId));
+
+/** Whether the kindergarten is to look at one for this person. */
+export const isAskedFor = (childId: Id, wanted: string) =>
+  permissionsOf(childId)?.some(({ pesel, state }) => isSameId(pesel, wanted) && isSameId(state, 0));
 
 /** When the child was brought and fetched in a month, and what that costs. `month` is any of its days. */
 export function useEvents(childId: Id, day: string) {

@@ -83,7 +83,7 @@ function PointCard({ point, isChosen, onChoose }: { point: Point; isChosen: bool
     >
       <IconButton
         icon="common/location"
-        label={`${t.text("address")}: ${point.address}`}
+        label={[t.text("address"), point.address].filter(Boolean).join(": ")}
         onPress={() => openLink(address, "geo:")}
       />
       <Pressable role="radio" aria-checked={isChosen} style={styles.texts} onPress={onChoose}>

@@ -2,13 +2,12 @@ import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { useAnswer } from "@/ui/use-answer";
-import type { WithId } from "./choice";
 
 const GOOD_FOR = 5 * 60_000;
 
 /** There is always something to choose from: an empty list is none. */
 function listed<Entry>(record: Record<string, Entry> | undefined, status: unknown) {
-  const entries = Object.entries(record ?? {}).map(([id, entry]): WithId<Entry> => ({ ...entry, id }));
+  const entries = Object.entries(record ?? {}).flatMap(([id, entry]) => (entry ? { ...entry, id } : []));
   return entries.length > 0 && Number(status) === 0 ? entries : undefined;
 }
 
@@ -54,7 +53,8 @@ export const useDays = (matterId: string, { year, month }: { year: number; month
   useAnswer({
     queryKey: ["visits", "days", matterId, year, month],
     ask: (options) => api.reservations.getDays({ categoryId: matterId, year, month }, options),
-    read: ({ days, status }) => (days && Number(status) === 0 ? Object.values(days) : undefined),
+    read: ({ days, status }) =>
+      days && Number(status) === 0 ? Object.values(days).filter(Boolean) : undefined,
     alerts: ["RESERVATION_DAYS_NETWORK_FAILED_ERROR", "RESERVATION_DAYS_NETWORK_UKNOWN_ERROR"],
   });
 

@@ -25,9 +25,10 @@ export function SummaryStep({ choice, onBack, onNext }: StepProps) {
   const { t } = useLang("reservation");
   const { point, queue, matter } = useNames(choice);
   const place = [point?.name, point?.address].filter(Boolean);
+  const what = [queue?.title, matter?.title && `(${matter.title})`].filter(Boolean);
   return (
     <StepPage title={`${t.text("summary")}:`} onBack={onBack} onNext={() => onNext("person")}>
-      <Text kind="strong">{`${queue?.title} (${matter?.title})`}</Text>
+      <Text kind="strong">{what.join(" ")}</Text>
       <Frame>
         <Text kind="strong">{timeOf(t, choice.day && dayText(choice.day), choice.hour)}</Text>
         <Text kind="body">{`${t.text("selected_point")}: ${place.join(", ")}`}</Text>
@@ -78,7 +79,9 @@ const timeOf = (t: Translator<"reservation">, date = "", hour = "") =>
 
 /** For whoever doesn't see the confirmation itself. */
 export const confirmationOf = (t: Translator<"reservation">, { date, time, number }: BookedVisit) =>
-  [t.text("confirm"), timeOf(t, date, time), `${t.text("num")}: ${number}`].join("\n");
+  [t.text("confirm"), timeOf(t, date, time), number && `${t.text("num")}: ${number}`]
+    .filter(Boolean)
+    .join("\n");
 
 /** Opens what the matter takes: documents, fees, the description on the city's pages. */
 function ProcedureLink({ choice: { matter } }: { choice: Choice }) {

@@ -62,7 +62,7 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
       data={sections}
       renderItem={({ item }) => item.section}
       keyExtractor={({ key }) => key}
-      initialNumToRender={3}
+      initialNumToRender={2}
       maxToRenderPerBatch={1}
       windowSize={15}
       scrollEventThrottle={3}

@@ -21,7 +21,7 @@ export function TileRow<Item>({ items, width, keyOf, draw }: Props<Item>) {
       keyExtractor={keyOf}
       renderItem={({ item, index }) => draw(item, index)}
       getItemLayout={(_, index) => ({ length: width + GAP, offset: MARGIN + index * (width + GAP), index })}
-      initialNumToRender={2}
+      initialNumToRender={1}
       windowSize={5}
       showsHorizontalScrollIndicator={false}
       snapToInterval={width + GAP}

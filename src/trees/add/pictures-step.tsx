@@ -16,9 +16,10 @@ interface Props {
 export function PicturesStep({ form, onBack, onNext }: Props) {
   const { t } = useLang("trees");
   const photos = usePhotos(form, { failed: "PLANT_TREE_ADD_PICTURE_ERROR" });
+  const { plant_id, upload_step, isUnsure } = form.values;
   return (
     <StepPage onBack={onBack} onNext={onNext} isBusy={photos.isAwaitingPhoto}>
-      <PhotoSlots {...photos} fixed={form.values.upload_step} />
+      <PhotoSlots {...photos} fixed={upload_step + Number(Boolean(plant_id) && isUnsure)} />
       <Text kind="small" style={styles.hint}>
         {t.text("picture_hint")}
       </Text>

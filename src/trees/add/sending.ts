@@ -4,7 +4,7 @@ import { ask } from "@/services/ask";
 import type { Id } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { LatLng } from "@/ui/map";
-import { placeOf } from "../proposal";
+import { type Proposal, placeOf } from "../proposal";
 import { listed } from "../queries";
 
 /** What a pupil has entered, and how much of it the city has. */
@@ -20,7 +20,7 @@ export interface Entered {
   plant_id: Id;
   /** How many pictures the city has; one goes with the proposal itself. */
   upload_step: number;
-  /** It was sent, and no answer came. */
+  /** What was sent last got no answer: the city may have it. */
   isUnsure: boolean;
 }
 
@@ -48,7 +48,7 @@ type Outcome = Promise<{ alert?: string } | undefined>;
  * again: after a failure it goes on with what is missing. Gives the problem, if there was one.
  */
 export async function sendProposal(form: Form<Entered>, t: Translator): Outcome {
-  const problem = await make(form, t);
+  const problem = (await make(form, t)) ?? (await recount(form, t));
   if (problem) return problem;
   while (form.values.upload_step < form.values.pictures.length) {
     const { plant_id: id, upload_step, pictures } = form.values;
@@ -58,9 +58,26 @@ export async function sendProposal(form: Form<Entered>, t: Translator): Outcome 
       alerts,
       (reply: Reply) => (isDone(reply) ? true : undefined),
     );
-    if (sent.problem) return sent.problem;
+    if (sent.problem) {
+      form.set({ isUnsure: sent.problem.why === "unanswered" });
+      return sent.problem;
+    }
     form.set({ upload_step: upload_step + 1 });
   }
+}
+
+/** After a silence the city alone knows how many pictures it has. */
+async function recount(form: Form<Entered>, t: Translator): Outcome {
+  const { plant_id: id, isUnsure, pictures } = form.values;
+  if (!isUnsure) return;
+  const { data: count, problem } = await ask(
+    t,
+    api.trees.getTree({ id, withSession: true }),
+    alerts,
+    ({ plant }: { plant?: Proposal }) => plant && (plant.thumbs?.length ?? 0),
+  );
+  if (problem) return problem;
+  form.set({ upload_step: Math.min(count, pictures.length), isUnsure: false });
 }
 
 async function make(form: Form<Entered>, t: Translator): Outcome {
@@ -71,17 +88,16 @@ async function make(form: Form<Entered>, t: Translator): Outcome {
     const { data, problem } = await ask(t, api.trees.get({ map: true }), alerts, listed);
     if (problem) return problem;
     const arrived = data.find((one) => isSamePlace(placeOf(one), place));
-    if (arrived) {
-      form.set({ plant_id: arrived.id, upload_step: picture ? 1 : 0 });
-      return;
-    }
+    if (arrived) return void form.set({ plant_id: arrived.id });
   }
   const proposal = { description, lat: place.latitude, lng: place.longitude, address, picture };
   const { data: id, problem } = await ask(t, api.trees.make(proposal), alerts, (reply: Reply) =>
     isDone(reply) && reply.info?.id ? reply.info.id : undefined,
   );
   form.set(
-    problem ? { isUnsure: problem.why === "unanswered" } : { plant_id: id, upload_step: picture ? 1 : 0 },
+    problem
+      ? { isUnsure: problem.why === "unanswered" }
+      : { plant_id: id, upload_step: picture ? 1 : 0, isUnsure: false },
   );
   return problem;
 }

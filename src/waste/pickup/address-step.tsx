@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { isInterrupted } from "@/ui/screen/focus";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
@@ -32,7 +33,7 @@ export function AddressStep({ form }: { form: PickupForm }) {
         textContentType="fullStreetAddress"
         placeholder={t.text("submit.street")}
         icon={<FieldIcon picture="common/street" />}
-        onBlur={() => settleStreet(form)}
+        onBlur={() => isInterrupted() || settleStreet(form)}
       />
       <View style={styles.numbers}>
         <View style={styles.number}>

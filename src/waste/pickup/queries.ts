@@ -40,8 +40,11 @@ async function inLanguage<Entry extends Named>(
   return { ...result, data: { data } };
 }
 
-/** An empty list is as good as none. */
-const read = <Entry>({ data }: List<Entry>) => (data?.length ? data : undefined);
+/** An empty list is as good as none, and nobody can choose what has no name. */
+const read = <Entry extends Named>({ data }: List<Entry>) => {
+  const named = data?.filter(({ name }) => name);
+  return named?.length ? named : undefined;
+};
 const alerts: [AlertKey, AlertKey] = [
   "WASTES_TYPES_NETWORK_FAILED_ERROR",
   "WASTES_TYPES_NETWORK_UNKNOWN_ERROR",

@@ -15,7 +15,11 @@ export interface Round extends BuildingType {
   img?: string | null;
 }
 
-const listed = <Entry>(list: Entry[]) => (Array.isArray(list) && list.length > 0 ? list : undefined);
+/** Nobody can choose what has no name. */
+const listed = <Entry extends { name?: string | null }>(list: Entry[]) => {
+  const named = list.filter(({ name }) => name);
+  return named.length > 0 ? named : undefined;
+};
 const alerts: [AlertKey, AlertKey] = ["ALERTS_NETWORK_FAILED_ERROR", "ALERTS_NETWORK_FAILED_ERROR"];
 
 /** The kinds of houses and what is fetched from them, without which nobody can be reminded of anything. */

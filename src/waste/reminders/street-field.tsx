@@ -1,4 +1,5 @@
 import { useLang } from "@/services/context";
+import { isInterrupted } from "@/ui/screen/focus";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { settleStreet } from "../street";
 import { Streets } from "../streets";
@@ -16,6 +17,7 @@ export function StreetField({ form }: { form: SubscriptionForm }) {
     form.fields.write({ street });
   };
   const leave = () => {
+    if (isInterrupted()) return;
     settleStreet(form);
     if (!form.read().street) form.fields.refuse({ street: t.text("notif.errors.missed_street") });
   };
