@@ -110,6 +110,18 @@ test("a mother sees all that school says of her child", async ({ city, start }) 
   expect(phone.texts).toContain("Wyślij wiadomość");
 });
 
+test("the keyboard goes with the field that it belongs to", async ({ start }) => {
+  const phone = start();
+  await phone.open("Transport");
+  await phone.press("Lista przystanków");
+  await phone.type("Wyszukać", "Agatowa / Sokola");
+  await phone.wait(1000);
+  expect(phone.isTyping).toBe(true);
+  await phone.press("Agatowa / Sokola");
+  expect(phone.texts).toContain("Przejdź do przystanku");
+  expect(phone.isTyping).toBe(false);
+});
+
 test("a file reaches the city whole", async ({ city, start }) => {
   const phone = start({ as: PERSON });
   const { API } = await phone.started();
