@@ -47,7 +47,8 @@ test("a newcomer is led into the app, signs in, and goes back", async ({ start }
   for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
   await phone.press("START!");
   await phone.open("Login");
-  await phone.type("Adres e-mail *", PERSON);
+  // The keyboard puts a blank behind what it has suggested.
+  await phone.type("Adres e-mail *", `${PERSON} `);
   await phone.type("Hasło *", "Latarnia7");
   await phone.press("LOGOWANIE");
   expect(phone.secure.TOKEN).toBeTruthy();
