@@ -56,11 +56,9 @@ export const alertTextOf = (t: Translator, error: Error) =>
 export async function answerTo<Reply, Answer>(
   { ask, read, alerts: [failed, nothing], isQuiet, tellsWhy }: Question<Reply, Answer>,
   { client, queryKey, signal }: QueryFunctionContext,
+  isLookedAt?: () => boolean,
 ): Promise<Answer> {
   const once = isQuiet || client.getQueryData(queryKey) !== undefined;
-  const query = client.getQueryCache().find({ queryKey });
-  // Whoever comes back to a screen that was covered has it asked anew.
-  const isLookedAt = () => !query?.getObserversCount() || query.isActive();
   let result: Result<Reply>;
   try {
     do result = await ask({ once, signal, isLookedAt });

@@ -1,6 +1,7 @@
 import {
   type InfiniteData,
   keepPreviousData,
+  type QueryFunctionContext,
   type QueryKey,
   useInfiniteQuery,
   useQuery,
@@ -45,11 +46,17 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
     refetchInterval: every,
     initialData: known,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
-    queryFn: (context) => answerTo(asked, context),
+    queryFn: (context) => answerTo(asked, context, isLookedAt(context)),
     enabled: useMayAsk(isPersonal, isPaused),
   });
   return { ...query, alert: useAlertText(newErrorOf(query)) };
 }
+
+/** While a screen is covered, nothing in it may ask. Whoever comes back has it asked anew. */
+const isLookedAt =
+  ({ client, queryKey }: QueryFunctionContext) =>
+  () =>
+    client.getQueryCache().find({ queryKey })?.isActive() ?? false;
 
 type Item = { id: number | string };
 
@@ -73,7 +80,11 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     queryKey,
     staleTime,
     queryFn: (context) =>
-      answerTo({ ...asked, ask: (options) => asked.ask(context.pageParam, options) }, context),
+      answerTo(
+        { ...asked, ask: (options) => asked.ask(context.pageParam, options) },
+        context,
+        isLookedAt(context),
+      ),
     initialPageParam: 0,
     initialData: first && { pages: [first.entries], pageParams: [0] },
     initialDataUpdatedAt: first?.since,
