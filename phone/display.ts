@@ -67,6 +67,7 @@ export class Display {
     measureInWindow: (_: View, tell: Tell) => tell(...box),
     measureLayout: (_: View, _from: View, _fail: Tell, tell: Tell) => tell(...box),
     getBoundingClientRect: () => box,
+    dispatchCommand: (view: View, command: string) => command === "blur" && this.tell(view, "topBlur"),
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -90,8 +91,13 @@ export class Display {
     for (const child of children) this.examine(child);
   }
 
-  tell = (view: View, type: string, payload: object = {}) =>
+  /** Somebody types into a field: the keyboard is open. */
+  isTyping = false;
+
+  tell = (view: View, type: string, payload: object = {}) => {
+    if (type === "topFocus" || type === "topBlur") this.isTyping = type === "topFocus";
     this.handler(view.handle, type, { target: view.tag, ...payload });
+  };
 
   /** Those that a person can reach, the topmost last. */
   find(test: (view: View) => boolean): View[] {

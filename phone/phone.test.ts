@@ -47,7 +47,8 @@ test("a newcomer is led into the app, signs in, and goes back", async ({ start }
   for (let slide = 1; slide < 11; slide++) await phone.press("DALEJ");
   await phone.press("START!");
   await phone.open("Login");
-  await phone.type("Adres e-mail *", PERSON);
+  // The keyboard puts a blank behind what it has suggested.
+  await phone.type("Adres e-mail *", `${PERSON} `);
   await phone.type("Hasło *", "Latarnia7");
   await phone.press("LOGOWANIE");
   expect(phone.secure.TOKEN).toBeTruthy();
@@ -107,6 +108,24 @@ test("a mother sees all that school says of her child", async ({ city, start }) 
   await phone.press("Konkurs recytatorski");
   await phone.press("Odpowiedz");
   expect(phone.texts).toContain("Wyślij wiadomość");
+});
+
+test("the keyboard goes with the field that it belongs to", async ({ start }) => {
+  const phone = start();
+  await phone.open("Transport");
+  await phone.press("Lista przystanków");
+  await phone.type("Wyszukać", "Agatowa / Sokola");
+  await phone.wait(1000);
+  expect(phone.isTyping).toBe(true);
+  await phone.press("Agatowa / Sokola");
+  expect(phone.texts).toContain("Przejdź do przystanku");
+  expect(phone.isTyping).toBe(false);
+
+  await phone.back();
+  await phone.type("Wyszukać", "Agat");
+  await phone.press("Wróć");
+  expect(phone.texts).toContain("Live mapa");
+  expect(phone.isTyping).toBe(false);
 });
 
 test("a file reaches the city whole", async ({ city, start }) => {

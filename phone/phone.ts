@@ -126,6 +126,10 @@ export class Phone {
     return this.display.find(({ name }) => name === "RCTRawText").map(({ props }) => props.text);
   }
 
+  get isTyping() {
+    return this.display.isTyping;
+  }
+
   /** The topmost view with this label or text. */
   private named(name: string) {
     const isNamed = ({ props, children }: View) =>

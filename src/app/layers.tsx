@@ -68,9 +68,9 @@ export function Layers({ shell, lock, children }: Props) {
   useEffect(() => setPageLanguage(state.lang.code), [state.lang.code]);
 
   const { themeStyles } = state;
-  const Skeleton = state.onboarded ? MainSkeleton : OnboardingSkeleton;
+  const Skeleton = state.onboarded === false ? OnboardingSkeleton : MainSkeleton;
   const draw: Record<Name, () => ReactNode> = {
-    starting: () => <Skeleton />,
+    starting: () => state.onboarded !== undefined && <Skeleton />,
     update: () => (
       <Suspense fallback={<Skeleton />}>
         <UpdateOffer

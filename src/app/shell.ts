@@ -9,7 +9,8 @@ export interface ShellState {
   ready: boolean;
   /** It ran while the phone was online. */
   prepared: boolean;
-  onboarded: boolean;
+  /** Unset until the phone has told. */
+  onboarded?: boolean;
   fontsLoaded: boolean;
   offerStoreUpdate: boolean;
   offerStoreUrl: string;
@@ -50,7 +51,6 @@ export interface ShellState {
 const atStart: ShellState = {
   ready: false,
   prepared: false,
-  onboarded: false,
   fontsLoaded: false,
   offerStoreUpdate: false,
   offerStoreUrl: "",

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Keyboard, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
@@ -17,7 +17,8 @@ export function Layer({ isOut, isClear, children }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
   useEffect(() => {
-    if (isOut) return;
+    // What was typed into is covered now.
+    if (isOut) return Keyboard.dismiss();
     catchDoubleTap();
     return catchDoubleTap;
   }, [isOut]);

@@ -67,8 +67,11 @@ export function TextField(props: Props) {
   const left = icon ? 54 : 24;
   const right = (secureTextEntry ? 54 : 24) + (props.paddingRight ?? 0);
 
+  // A keyboard puts a blank behind the address that it has suggested, and the city knows nobody by that name.
+  const isAddress = props.keyboardType === "email-address";
+  const { formatText = isAddress ? withoutBlanks : undefined } = props;
   const onChangeText = (typed: string) => {
-    const next = props.formatText ? props.formatText(typed) : typed;
+    const next = formatText ? formatText(typed) : typed;
     change(next);
     props.onChange?.(next);
   };
@@ -110,7 +113,7 @@ export function TextField(props: Props) {
           selectionColor={fontColors.mediumGray}
           editable={!readonly}
           keyboardType={props.keyboardType ?? "default"}
-          autoCapitalize={secureTextEntry || props.keyboardType === "email-address" ? "none" : "sentences"}
+          autoCapitalize={secureTextEntry || isAddress ? "none" : "sentences"}
           maxLength={props.maxLength}
           multiline={multiline}
           {...(!multiline && wayOn)}
@@ -133,6 +136,8 @@ export function TextField(props: Props) {
     </View>
   );
 }
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, "");
 
 function Eye({ isOpen, onPress, tintColor }: { isOpen: boolean; onPress: () => void; tintColor?: string }) {
   const { t } = useLang("common");
