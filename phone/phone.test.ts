@@ -120,6 +120,12 @@ test("the keyboard goes with the field that it belongs to", async ({ start }) =>
   await phone.press("Agatowa / Sokola");
   expect(phone.texts).toContain("Przejdź do przystanku");
   expect(phone.isTyping).toBe(false);
+
+  await phone.back();
+  await phone.type("Wyszukać", "Agat");
+  await phone.press("Wróć");
+  expect(phone.texts).toContain("Live mapa");
+  expect(phone.isTyping).toBe(false);
 });
 
 test("a file reaches the city whole", async ({ city, start }) => {

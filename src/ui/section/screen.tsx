@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Keyboard, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Translator, translateDefault } from "@/i18n";
 import { pressBack } from "@/platform/back";
@@ -79,7 +79,6 @@ export abstract class SectionScreen extends ScreenBase<object, State> {
 
   /** A page has taken the place of the grid, or the grid that of a page. */
   private onTurn = () => {
-    Keyboard.dismiss();
     catchDoubleTap();
     this.report();
   };
