@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { expect, press, settled, test } from "./city";
 import { addPhoto } from "./photos";
 
 const pupil = { as: "maja@morvik.example", stored: { PIN: "" } };
@@ -58,9 +58,16 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   expect(city.trees.all.at(-1)).toMatchObject({ text: "Na przystanku nie ma cienia." });
   expect(city.trees.all.at(-1)?.thumbs).toHaveLength(3);
 
+  // Her list ends, also when the city gives the same page again and again.
   await press(page, "POWRÓT");
+  await settled(page);
+  const { id, lat, lng, address } = city.trees.all.at(-1) ?? {};
+  city.faults.push({ path: "/api/plants/list", status: 200, body: { plants: [{ id, lat, lng, address }] } });
+  const asked = city.received("/api/plants/list").length;
   await page.getByRole("tab", { name: "Moje propozycje" }).click();
-  await expect(page.getByRole("button", { name: /Ilość głosów: 0$/ }).first()).toBeVisible();
+  await expect(page.getByRole("button", { name: /Ilość głosów: 0$/ })).toBeVisible();
+  await settled(page);
+  expect(city.received("/api/plants/list")).toHaveLength(asked + 2);
 });
 
 test("a vote counts once, also when its answer is lost", async ({ page, city, open }) => {

@@ -25,8 +25,10 @@ type Proposals = { plants?: Proposal[] };
 /** Anything but a list counts as an empty one. */
 export const listed = ({ plants }: Proposals) => plants && (Array.isArray(plants) ? plants : []);
 
-export const useProposalsOnMap = () =>
+/** Whoever picks a place for a tree of her own does without them. */
+export const useProposalsOnMap = ({ isQuiet }: { isQuiet?: boolean } = {}) =>
   useAnswer({
+    isQuiet,
     queryKey: ["trees", "map"],
     ask: (options) => api.trees.get({ map: true }, options),
     read: (reply: Proposals) => listed(reply)?.filter((one) => Number.isFinite(placeOf(one).latitude)),

@@ -5,6 +5,7 @@ import {
   type QueryKey,
   useInfiniteQuery,
   useQuery,
+  useQueryClient,
 } from "@tanstack/react-query";
 import { useRef } from "react";
 import { Common } from "@/common";
@@ -65,7 +66,7 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
   first?: { entries: Entry[]; since: number };
   /** Leaves out entries that came, but aren't to be seen any more. */
   keep?: (entry: Entry) => boolean;
-  /** Pages count from 0; an empty one is the last. */
+  /** Pages count from 0; one that brings nothing new is the last. */
   ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
   /** A page with no more entries than this ends the list too; it may depend on the page. */
   shortPage?: number | ((page: number) => number);
@@ -89,13 +90,36 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     initialData: first && { pages: [first.entries], pageParams: [0] },
     initialDataUpdatedAt: first?.since,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
-    getNextPageParam: (last: Entry[], _pages, page) =>
-      last.length > (typeof shortPage === "number" ? shortPage : shortPage(page)) ? page + 1 : undefined,
+    getNextPageParam: (last: Entry[], pages, page) => {
+      const short = typeof shortPage === "number" ? shortPage : shortPage(page);
+      return last.length > short && bringsNews(last, pages.slice(0, -1)) ? page + 1 : undefined;
+    },
     select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
-  return { ...query, alert: useAlertText(newErrorOf(query)) };
+  const renew = useRenewal(queryKey, query);
+  return { ...query, renew, alert: useAlertText(newErrorOf(query)) };
 }
+
+/** Asks for a list from its first page on: whoever pulls it down is at its top, however far she has read before. */
+export function useRenewal<Answer>(
+  queryKey: QueryKey,
+  { refetch, dataUpdatedAt }: { refetch: () => Answer; dataUpdatedAt: number },
+) {
+  const client = useQueryClient();
+  return () => {
+    const first = (data?: InfiniteData<unknown>) =>
+      data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) };
+    client.setQueryData(queryKey, first, { updatedAt: dataUpdatedAt });
+    return refetch();
+  };
+}
+
+/** Some servers repeat their last page for ever. */
+const bringsNews = <Entry extends Item>(page: Entry[], before: Entry[][]) => {
+  const known = new Set(before.flat().map(({ id }) => String(id)));
+  return page.some(({ id }) => !known.has(String(id)));
+};
 
 /** Entries that came in meanwhile have moved others to the next page. */
 const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[] => [

@@ -33,7 +33,7 @@ export function PlaceStep({ form, controls, onNext }: Props) {
   const { t } = useLang("alerts");
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
-  const { data: proposals } = useProposalsOnMap();
+  const { data: proposals } = useProposalsOnMap({ isQuiet: true });
   const [isLookingUp, setLookingUp] = useState(false);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
   /** The city has this one. */
