@@ -1,4 +1,4 @@
-import { test as base, type Page, type Request } from "@playwright/test";
+import { test as base, type Locator, type Page, type Request } from "@playwright/test";
 import { City } from "../city/city";
 
 interface Fixtures {
@@ -103,4 +103,13 @@ export async function enterPin(page: Page, pin: string) {
 export async function press(page: Page, name: string | RegExp, taps = 1) {
   await page.getByRole("button", { name, exact: true }).click({ clickCount: taps });
   await page.clock.runFor(1000);
+}
+
+/** Pulls a list down, by this part of it or by what lies in the middle of the screen, which has it loaded anew. */
+export async function pullDown(page: Page, part?: Locator) {
+  if (part) await part.hover();
+  else await page.mouse.move(200, 400);
+  await page.mouse.down();
+  await page.mouse.move(200, 600, { steps: 5 });
+  await page.mouse.up();
 }

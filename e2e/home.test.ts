@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, expect, leaveFor, settled, test } from "./city";
+import { dashboard, expect, leaveFor, pullDown, settled, test } from "./city";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
@@ -104,10 +104,7 @@ test("a pull brings what is new, and the fixed texts aren't sent again", async (
   city.contents.news.announcements = () => [{ ...first, title: "Lodowisko otwarte" } as never, ...others];
   // The dashboard slides in; hovering would scroll it on the way.
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
-  await page.mouse.move(200, 400);
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 5 });
-  await page.mouse.up();
+  await pullDown(page);
   await expect(page.getByRole("button", { name: "Lodowisko otwarte..." })).toBeVisible();
   const requests = city.received("/api/contents/startup_ex");
   expect(requests.map(({ query }) => query.includes("statics=1"))).toEqual([true, false]);
@@ -155,10 +152,7 @@ test("what the city leaves out takes nothing else away", async ({ page, city, op
   const startup = "/api/contents/startup_ex";
   const pull = async () => {
     const asked = city.received(startup).length;
-    await page.mouse.move(200, 400);
-    await page.mouse.down();
-    await page.mouse.move(200, 600, { steps: 5 });
-    await page.mouse.up();
+    await pullDown(page);
     await expect.poll(() => city.received(startup).length).toBe(asked + 1);
     await settled(page);
   };
@@ -184,10 +178,7 @@ test("a pull that brings nothing leaves the person where they are", async ({ pag
   await open();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
   city.faults.push({ path: "/api/contents/startup_ex", status: 404 });
-  await page.mouse.move(200, 400);
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 5 });
-  await page.mouse.up();
+  await pullDown(page);
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
 });

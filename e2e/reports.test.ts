@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { expect, press, pullDown, settled, test } from "./city";
 
 const list = "/api/fillings/list";
 const at = (mode: string) => ({
@@ -31,6 +31,21 @@ test("the list brings page after page, and never what an older filter let throug
     return city.received(list).at(-1)?.query;
   };
   await expect.poll(scrollOn).toContain("page=1&");
+  await expect.poll(scrollOn).toContain("page=2&");
+
+  // Whoever pulls the list down is at its top.
+  await page.mouse.wheel(0, -100_000);
+  await expect(row(page, newest)).toBeInViewport();
+  const before = city.received(list).length;
+  await pullDown(page);
+  await expect.poll(() => city.received(list).length).toBeGreaterThan(before);
+  await settled(page);
+  expect(
+    city
+      .received(list)
+      .slice(before)
+      .map(({ query }) => /page=\d/.exec(query)?.[0]),
+  ).toEqual(["page=0"]);
 
   city.faults.push({ path: list, delay: 800, times: 1 });
   await openForm(page);

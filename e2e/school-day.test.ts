@@ -1,5 +1,5 @@
-import { expect, settled, test } from "./city";
-import { goTo, linked, openAccount, openChild, openSection, pullDown, pupilOnShow } from "./school";
+import { expect, pullDown, settled, test } from "./city";
+import { goTo, linked, openAccount, openChild, openSection, pupilOnShow } from "./school";
 
 const ANNA = "anna@morvik.example";
 

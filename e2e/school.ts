@@ -1,4 +1,4 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
 import { dashboard, expect } from "./city";
 
@@ -56,11 +56,3 @@ export async function openChild(page: Page, child: string) {
 
 export const openSection = (page: Page, route: string) =>
   page.evaluate((name) => window.phone?.open?.(name), route);
-
-/** Pulls the section down by this part of it, which has the pupil's data loaded anew. */
-export async function pullDown(page: Page, part: Locator) {
-  await part.hover();
-  await page.mouse.down();
-  await page.mouse.move(200, 600, { steps: 4 });
-  await page.mouse.up();
-}

@@ -110,6 +110,21 @@ test("a mother sees all that school says of her child", async ({ city, start }) 
   expect(phone.texts).toContain("Wyślij wiadomość");
 });
 
+test("what is opened in the transport section is reported under its own name alone", async ({ start }) => {
+  const phone = start();
+  await phone.open("Transport");
+  const names: string[] = [];
+  phone.common.setScreenName = (name) => names.push(name);
+  await phone.press("Lista przystanków");
+  names.length = 0;
+  await phone.press("Agatowa / Sokola");
+  await phone.press("Przejdź do przystanku");
+  const opened = ["Stop Group Switch", "Stop on Map"].map(
+    (name) => `Transport - Lista przystanków - ${name}`,
+  );
+  expect([...new Set(names)]).toEqual(opened);
+});
+
 test("the keyboard goes with the field that it belongs to", async ({ start }) => {
   const phone = start();
   await phone.open("Transport");

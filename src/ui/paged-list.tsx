@@ -77,7 +77,7 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       refreshControl={
         <PullToRefresh
           refreshing={pages.isRefetching}
-          onRefresh={refetch}
+          onRefresh={pages.renew}
           color={buttonColors.icons}
           backgroundColor={shapes.backgroundColor}
         />

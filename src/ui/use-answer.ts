@@ -5,6 +5,7 @@ import {
   type QueryKey,
   useInfiniteQuery,
   useQuery,
+  useQueryClient,
 } from "@tanstack/react-query";
 import { useRef } from "react";
 import { Common } from "@/common";
@@ -96,7 +97,22 @@ export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Ent
     select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
     enabled: useMayAsk(isPersonal),
   });
-  return { ...query, alert: useAlertText(newErrorOf(query)) };
+  const renew = useRenewal(queryKey, query);
+  return { ...query, renew, alert: useAlertText(newErrorOf(query)) };
+}
+
+/** Asks for a list from its first page on: whoever pulls it down is at its top, however far she has read before. */
+export function useRenewal<Answer>(
+  queryKey: QueryKey,
+  { refetch, dataUpdatedAt }: { refetch: () => Answer; dataUpdatedAt: number },
+) {
+  const client = useQueryClient();
+  return () => {
+    const first = (data?: InfiniteData<unknown>) =>
+      data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) };
+    client.setQueryData(queryKey, first, { updatedAt: dataUpdatedAt });
+    return refetch();
+  };
 }
 
 /** Some servers repeat their last page for ever. */

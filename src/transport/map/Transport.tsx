@@ -14,17 +14,13 @@ class Transport extends SectionScreen {
 
   componentDidMount() {
     super.componentDidMount();
-    this.stopListening = this.parts.subscribe(() => this.onPartsChange());
+    // Several parts may change at once: only what has come of it is reported.
+    this.stopListening = this.parts.subscribe(() => this.forceUpdate(this.report));
   }
 
   componentWillUnmount() {
     super.componentWillUnmount();
     this.stopListening();
-  }
-
-  private onPartsChange() {
-    this.forceUpdate();
-    this.report();
   }
 
   protected nameOf = (page: number, t: Translator) => t("menu", "transport")[page];

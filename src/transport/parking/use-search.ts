@@ -3,7 +3,7 @@ import { plainStorage } from "@/platform/storage";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
 import type { LatLng } from "@/ui/map";
-import { isInterrupted } from "@/ui/screen/focus";
+import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextFieldHandle } from "@/ui/text-field";
 
@@ -13,7 +13,7 @@ const MOST = 5;
 /** A street or an address: the list of places follows each letter, the map moves there when the field is left. */
 export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
   const { t } = useLang("alerts");
-  const { setAlert } = useScreen();
+  const { name, setAlert } = useScreen();
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState("");
   const [isLooking, setLooking] = useState(false);
@@ -30,11 +30,12 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     looked.current?.abort();
     const lookup = new AbortController();
     looked.current = lookup;
-    const { signal } = lookup;
     setLooking(true);
-    const query = `Poland, Morvik, ${address}`;
-    const found = await getCoordsByAddressOSM(query, false, { signal }).catch(() => false as const);
-    if (signal.aborted) return;
+    const options = awaitedIn(name, lookup.signal);
+    const found = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(
+      () => false as const,
+    );
+    if (lookup.signal.aborted) return;
     setLooking(false);
     if (!found) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
     onFound({ latitude: Number(found.lat), longitude: Number(found.lng) });

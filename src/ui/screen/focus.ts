@@ -1,4 +1,5 @@
 import { Common, useCommon } from "@/common";
+import type { RequestOptions } from "@/services/http";
 import { Changes } from "../changes";
 import { isStackCovered, onStackCover } from "../stack-cover";
 
@@ -41,6 +42,12 @@ export function setClosed(screen: Screen) {
   open.delete(screen);
   tell();
 }
+
+/** How a screen asks for what no query keeps: whoever looks at another one isn't asked whether to try again. */
+export const awaitedIn = (componentName: string, signal: AbortSignal): RequestOptions => ({
+  signal,
+  isLookedAt: () => Boolean(Common.isComponentFocused?.[componentName]),
+});
 
 export const onFocusChange = changes.subscribe;
 

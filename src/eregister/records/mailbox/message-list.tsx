@@ -48,9 +48,9 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
     setOpened(new Set([...opened, message.id]));
     onOpen(message);
   };
-  const refetch: typeof messages.refetch = (options) => {
+  const renew = () => {
     renewUnreadMessages(dataset);
-    return messages.refetch(options);
+    return messages.renew();
   };
   const apply = (applied: MessageFilter) => {
     setFilter(applied);
@@ -76,7 +76,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
           </View>
           <PagedList
             key={folder}
-            pages={{ ...messages, refetch }}
+            pages={{ ...messages, renew }}
             renderItem={({ item }) => (
               <MessageRow
                 message={item}

@@ -2,7 +2,7 @@ import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-q
 import { answers, Refusal } from "@/services/answers";
 import { type LibrusDataset, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { useAlertText, useMayAsk } from "@/ui/use-answer";
+import { useAlertText, useMayAsk, useRenewal } from "@/ui/use-answer";
 import { type Id, renewUnreadMessages, usePupil, useRegister } from "../../pupil";
 import {
   beginning,
@@ -26,8 +26,9 @@ export function useMessages(folder: Folder, { key = "", ...others }: MessageFilt
   const filter = { ...others, key: key.trim() };
   const { dataset, client } = usePupil();
   const { lang } = useLang();
+  const queryKey = [...mailboxKey(dataset), "list", folder, filter];
   const query = useInfiniteQuery({
-    queryKey: [...mailboxKey(dataset), "list", folder, filter],
+    queryKey,
     staleTime: GOOD_FOR,
     initialPageParam: beginning,
     queryFn: async ({ pageParam }) => {
@@ -42,7 +43,8 @@ export function useMessages(folder: Folder, { key = "", ...others }: MessageFilt
     select: messagesOf,
     enabled: useMayAsk(true),
   });
-  return { ...query, alert: useAlertText(query.error) };
+  const renew = useRenewal(queryKey, query);
+  return { ...query, renew, alert: useAlertText(query.error) };
 }
 
 /** Those that came in meanwhile have moved others to the next page. */

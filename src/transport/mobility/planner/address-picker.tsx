@@ -3,11 +3,12 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
+import type { RequestOptions } from "@/services/http";
 import { say } from "@/services/say";
 import { Layer, useInPage } from "@/transport/section";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { isInterrupted } from "@/ui/screen/focus";
+import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -147,12 +148,12 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     setPlace(chosen);
     setChoices((count) => count + 1);
   };
-  const seek = async (what: "text" | "own", find: (signal: AbortSignal) => Promise<Found>) => {
+  const seek = async (what: "text" | "own", find: (options: RequestOptions) => Promise<Found>) => {
     sought.current?.abort();
     const search = new AbortController();
     sought.current = search;
     setSeeking(what);
-    const { places = [], alert } = await find(search.signal);
+    const { places = [], alert } = await find(awaitedIn(name, search.signal));
     if (search.signal.aborted) return;
     setSeeking(undefined);
     setUntold(alert);
@@ -179,13 +180,15 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
       setPlace(undefined);
       setCandidates([]);
       if (!wanted || seeking || isInterrupted()) return;
-      const found = await seek("text", (signal) => getCoordsByAddress(wanted, { onlyBest: false, signal }));
+      const found = await seek("text", (options) =>
+        getCoordsByAddress(wanted, { onlyBest: false, ...options }),
+      );
       if (found) setCandidates(found);
     },
     async chooseOwn() {
       if (own) return choose(own);
       if (seeking === "own") return;
-      const [found] = (await seek("own", (signal) => getCoordsByCurrentLocation(name, signal))) ?? [];
+      const [found] = (await seek("own", (options) => getCoordsByCurrentLocation(name, options))) ?? [];
       if (!found) return;
       setOwn(found);
       choose(found);

@@ -1,5 +1,6 @@
 import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
+import type { RequestOptions } from "@/services/http";
 import {
   GPSSingleAge,
   getAddressByCoordsOSM,
@@ -26,11 +27,11 @@ export function isCoordsInAllowedRange(lat: number, lng: number) {
 /** The places with an address, or only that which fits it best. Those too far away don't count. */
 export async function getCoordsByAddress(
   text: string,
-  { onlyBest, signal }: { onlyBest: boolean; signal: AbortSignal },
+  { onlyBest, ...options }: RequestOptions & { onlyBest: boolean },
 ): Promise<Found> {
   let hits: Place[] | false;
   try {
-    hits = await getCoordsByAddressOSM(tryCompleteAddress(text.trim()), true, { signal });
+    hits = await getCoordsByAddressOSM(tryCompleteAddress(text.trim()), true, options);
   } catch {
     hits = false;
   }
@@ -43,12 +44,15 @@ export async function getCoordsByAddress(
 }
 
 /** Where the person is, if that is in the city or around it. */
-export async function getCoordsByCurrentLocation(whenFocused: string, signal: AbortSignal): Promise<Found> {
+export async function getCoordsByCurrentLocation(
+  whenFocused: string,
+  options: RequestOptions,
+): Promise<Found> {
   if (!(await mayLocate({ whenFocused }))) return {};
   const position = await getCurrentPosition("getCoordsByCurrentLocation", GPSSingleAge);
   if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   const { latitude, longitude } = position.coords;
-  const found = await getAddressByCoordsOSM(latitude, longitude, { signal }).catch(() => undefined);
+  const found = await getAddressByCoordsOSM(latitude, longitude, options).catch(() => undefined);
   if (found === undefined) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   if (!found) return { alert: "PLANNER_LOCATION_TOO_OFTEN_ERROR" };
   if (!isAddressInAllowedCity(found.address)) return { alert: "PLANNER_LOCATION_ERROR" };

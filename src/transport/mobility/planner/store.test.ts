@@ -79,7 +79,7 @@ test("a place is no longer looked for once another one was chosen, or the planne
     .mocked(getCoordsByAddress)
     .mock.calls.slice(-2)
     .map(([, { signal }]) => signal);
-  const ended = () => signals.map(({ aborted }) => aborted);
+  const ended = () => signals.map((signal) => signal?.aborted);
   plan.choose("from", place("Home"));
   expect(ended()).toEqual([true, false]);
   close();

@@ -1,9 +1,9 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
+import { type RequestOptions, replyData } from "@/services/http";
 import { given } from "@/services/values";
 import { Changes } from "@/ui/changes";
-import { isInterrupted } from "@/ui/screen/focus";
+import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
@@ -149,20 +149,20 @@ export class Plan {
   /** Begins or ends where the person is. What was typed there needn't be found any more. */
   chooseOwn = async (end: End) => {
     if (this.state[end].seeking !== "own")
-      await this.seek(end, "own", (signal) => getCoordsByCurrentLocation(this.whenFocused, signal));
+      await this.seek(end, "own", (options) => getCoordsByCurrentLocation(this.whenFocused, options));
   };
 
   private locate = (end: End) =>
-    this.seek(end, "text", (signal) =>
-      getCoordsByAddress(this.state[end].place.address, { onlyBest: true, signal }),
+    this.seek(end, "text", (options) =>
+      getCoordsByAddress(this.state[end].place.address, { onlyBest: true, ...options }),
     );
 
-  private async seek(end: End, seeking: Field["seeking"], find: (signal: AbortSignal) => Promise<Found>) {
+  private async seek(end: End, seeking: Field["seeking"], find: (options: RequestOptions) => Promise<Found>) {
     this.forget(end);
     const search = new AbortController();
     this.sought[end] = search;
     this.setField(end, { seeking });
-    const { places: [place] = [], alert } = await find(search.signal);
+    const { places: [place] = [], alert } = await find(awaitedIn(this.whenFocused, search.signal));
     if (search.signal.aborted) return;
     // Letters that were typed meanwhile would otherwise stay in sight.
     const choices = this.state[end].choices + Number(seeking === "own");
@@ -221,7 +221,10 @@ export class Plan {
     this.set({ isSearching: true });
     this.asking = new AbortController();
     const { signal } = this.asking;
-    const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
+    const found = await ways(
+      { from: pointOf(start), to: pointOf(end), extra: query },
+      awaitedIn(this.whenFocused, signal),
+    );
     if (signal.aborted) return;
     const now = this.wanted();
     if (now?.start !== start || now.end !== end || now.query !== query) {
