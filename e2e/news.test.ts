@@ -183,7 +183,7 @@ test("a post is read aloud in its language, until the end or until it is left", 
   await open({ at: "/?open=Article&id=7102001&category_id=7102", stored: { "SETTINGS.lang": "ua" } });
   const said = () => page.evaluate(() => (window as never as { said: object[] }).said);
   await button(page, "Прослухати статтю").click();
-  await expect.poll(said).toMatchObject([{ lang: "uk-UA", text: expect.stringMatching(/^Нова читальня/) }]);
+  await expect.poll(said).toMatchObject([{ lang: "uk", text: expect.stringMatching(/^Нова читальня/) }]);
   await expect(button(page, "Зупинити")).toBeVisible();
   await page.evaluate(() =>
     (window as never as { said: { onend: (event: object) => void }[] }).said[0]?.onend({}),

@@ -81,7 +81,7 @@ export class Display {
     unstable_getCurrentEventPriority: () => 2,
   });
 
-  private examine(view: View) {
+  private examine(view: View, isInRow = false) {
     if (this.examined.has(view)) return;
     this.examined.add(view);
     const { name, props, tag, children } = view;
@@ -89,6 +89,10 @@ export class Display {
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
     if (name === "RNMapsMapView") this.examineMap(view);
+    const isRow = name === "AndroidHorizontalScrollView";
+    const canMove = isRow && Number(children[0]?.children.length) > 1;
+    if (canMove && isInRow && !props.nestedScrollEnabled)
+      this.report("Android gives each swipe to the pages around a row that isn't nestedScrollEnabled");
     if (!this.laidOut.has(tag)) {
       this.laidOut.add(tag);
       if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
@@ -96,7 +100,7 @@ export class Display {
         this.soon(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
       if (name === "RNMapsMapView") this.soon(() => this.tell(view, "topMapReady"));
     }
-    for (const child of children) this.examine(child);
+    for (const child of children) this.examine(child, isInRow || isRow);
   }
 
   /** The phone's map forgets a part of it when another one is put before it. */

@@ -11,6 +11,7 @@ interface Phone {
   secure: Record<string, string>;
   files: Map<string, Uint8Array>;
   environment?: Record<string, string>;
+  touched?: object;
   request: (url: string, options: RequestInit) => Promise<Response>;
 }
 
@@ -81,7 +82,7 @@ class SharedObject {
   release() {}
 }
 
-const expoAnswers = ({ secure, files, environment, request }: Phone): Answers => ({
+const expoAnswers = ({ secure, files, environment, touched, request }: Phone): Answers => ({
   ExpoFetchModule: fetchModule(request),
   FileSystem: fileSystem(files),
   ExponentFileSystem: olderFileSystem(files),
@@ -108,6 +109,13 @@ const expoAnswers = ({ secure, files, environment, request }: Phone): Answers =>
     isEnrolledAsync: async () => true,
     supportedAuthenticationTypesAsync: async () => [1],
     authenticateAsync: async () => ({ success: true }),
+  },
+  ExpoNotificationsEmitter: {
+    // Android tells of it again and again.
+    getLastNotificationResponse: () =>
+      touched && {
+        notification: { request: { identifier: "0:1", content: { dataString: JSON.stringify(touched) } } },
+      },
   },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {

@@ -73,6 +73,22 @@ test("the app goes on when Android makes its window anew", async ({ start }) => 
   expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
 });
 
+test("the notification that started the app opens once", async ({ start }) => {
+  const phone = start({ touched: { type: "update" } });
+  const opened = () => phone.common.navigation?.getState().routes.at(-1)?.name;
+  await phone.until("The notification's screen", () => opened() === "UpdateCheck");
+  await phone.renewWindow();
+  await phone.wait(2000);
+  expect(opened()).toBe("Main");
+});
+
+test("a slider takes what a screen reader sets", async ({ start }) => {
+  const phone = start();
+  await phone.open("Settings");
+  await phone.slide("Rozmiar czcionki", 25);
+  expect(phone.secure["SETTINGS.fontSize"]).toBe("25");
+});
+
 test("a mother sees all that school says of her child", async ({ city, start }) => {
   const phone = start({
     as: "anna@morvik.example",

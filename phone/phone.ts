@@ -12,6 +12,8 @@ export interface Owner {
   secure?: Record<string, string>;
   /** The settings that the app was built with. */
   environment?: Record<string, string>;
+  /** What the city sent along with the notification whose touch has started the app. */
+  touched?: object;
 }
 
 /**
@@ -38,7 +40,7 @@ export class Phone {
 
   constructor(
     private readonly city: City,
-    { as, secure, environment }: Owner = {},
+    { as, secure, environment, touched }: Owner = {},
   ) {
     const session = as && city.people.signIn(as);
     this.secure = {
@@ -51,7 +53,7 @@ export class Phone {
       nativeFabricUIManager: display.renderer,
       RN$registerCallableModule: (name: string, get: () => unknown) => this.callable.set(name, get),
       RN$handleException: this.report,
-      ...natives({ clock, display, secure: this.secure, files, environment, request }),
+      ...natives({ clock, display, secure: this.secure, files, environment, touched, request }),
     });
     this.openWindow();
   }
@@ -155,6 +157,12 @@ export class Phone {
     const field = await this.named(name);
     this.display.tell(field, "topFocus");
     this.display.tell(field, "topChange", { text, eventCount: 1 });
+    await this.wait(100);
+  }
+
+  /** As screen readers do, without a finger. */
+  async slide(name: string, value: number) {
+    this.display.tell(await this.named(name), "topChange", { value });
     await this.wait(100);
   }
 

@@ -20,7 +20,7 @@ export function ShelterContact() {
         <Text kind="title" style={styles.centred}>
           {contact.title}
         </Text>
-        <ContactLine icon="common/location" link={wayTo(contact.location)}>
+        <ContactLine icon="common/location" link={contact.location && wayTo(contact.location)}>
           {contact.location}
         </ContactLine>
         <ContactLine icon="common/phone" link={`tel:${settings.shelter.phone}`}>

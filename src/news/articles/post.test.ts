@@ -23,7 +23,7 @@ test("posts are swiped in the category's order, each of them once", () => {
 
 test("a post is read in the language that it is shown in, without its markup", () => {
   const post = { id: 1, content: "<p>Most&nbsp;Solny</p><p>i&nbsp;port</p>" };
-  expect(spoken(post, "ua")).toEqual({ text: "Most Solny i port", language: "pl-PL" });
-  expect(spoken({ ...post, content_ua: "<p>Міст</p>" }, "ua")).toEqual({ text: "Міст", language: "uk-UA" });
+  expect(spoken(post, "ua")).toEqual({ text: "Most Solny i port", language: "pl" });
+  expect(spoken({ ...post, content_ua: "<p>Міст</p>" }, "ua")).toEqual({ text: "Міст", language: "uk" });
   expect(spoken({ id: 1, content: "a".repeat(4000) }, "pl").text).toHaveLength(3000);
 });

@@ -10,9 +10,13 @@ import {
   setNotificationChannelAsync,
   setNotificationHandler,
 } from "expo-notifications";
+import { plainStorage } from "../storage";
 import type { PushService } from "./types";
 
 export type { PushContent } from "./types";
+
+const TOUCHED = "NOTIFICATIONS.touched";
+const REMEMBERED = 20;
 
 /** One that arrives while the app is open shows like any other. */
 setNotificationHandler({
@@ -32,13 +36,18 @@ export const pushService: PushService = {
   },
   token: async (projectId) => (await getExpoPushTokenAsync({ projectId })).data,
   onTouch(listener) {
-    let last: string | undefined;
-    // The touch that started the app is kept for the app to fetch, and may be reported as well.
-    const take = ({ notification: { request } }: NotificationResponse) => {
-      if (request.identifier === last) return;
-      last = request.identifier;
+    // The touch that started the app is kept for the app to fetch, and may be reported as well. Android tells of it again
+    // whenever it restores the app that it has closed meanwhile.
+    const take = async ({ notification: { request } }: NotificationResponse) => {
       clearLastNotificationResponse();
-      listener(request.content);
+      let isNew = true;
+      const remember = (stored: string | null) => {
+        const touched = new Set(stored?.split(" "));
+        isNew = !touched.has(request.identifier);
+        return [...touched.add(request.identifier)].slice(-REMEMBERED).join(" ");
+      };
+      await plainStorage.change(TOUCHED, remember).catch(() => {});
+      if (isNew) listener(request.content);
     };
     const subscription = addNotificationResponseReceivedListener(take);
     const first = getLastNotificationResponse();

@@ -1,8 +1,10 @@
 import NativeSlider from "@react-native-community/slider";
+import { useRef } from "react";
 import type { SliderProps } from "./types";
 
 export function Slider(props: SliderProps) {
   const { label, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } = props;
+  const isHeld = useRef(false);
   const track = hasClearTrack ? "transparent" : colour;
   return (
     <NativeSlider
@@ -13,8 +15,18 @@ export function Slider(props: SliderProps) {
       maximumValue={max}
       step={1}
       disabled={disabled}
-      onValueChange={onChange}
-      onSlidingComplete={onRelease}
+      onSlidingStart={() => {
+        isHeld.current = true;
+      }}
+      onValueChange={(place) => {
+        onChange?.(place);
+        // A screen reader or a key moves the thumb without holding it.
+        if (!isHeld.current) onRelease(place);
+      }}
+      onSlidingComplete={(place) => {
+        isHeld.current = false;
+        onRelease(place);
+      }}
       thumbTintColor={colour}
       minimumTrackTintColor={track}
       maximumTrackTintColor={restColour ?? track}

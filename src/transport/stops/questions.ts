@@ -60,6 +60,8 @@ export const VEHICLES_EVERY = 20_000;
 
 const vehicles = {
   every: VEHICLES_EVERY,
+  /** What opens together asks once. */
+  staleTime: 5000,
   isQuiet: true,
   read: (reply: VehiclesReply) => (typeof reply === "object" ? vehiclesIn(reply) : undefined),
   alerts: failures("STOPS"),

@@ -11,7 +11,7 @@ import { processLists } from "./answer";
 /** Titles, questions and answers are HTML. */
 export interface FaqGroup {
   title: string;
-  questions: readonly FaqQuestion[];
+  questions?: readonly FaqQuestion[] | null;
 }
 
 interface FaqQuestion {
@@ -67,7 +67,7 @@ function Group({ group, isFirst, startsOpen, isArticle }: GroupProps) {
         onPress={() => setOpen(!isOpen)}
       />
       {(isOpen || isArticle) &&
-        group.questions.map(({ header, text }, index) => {
+        group.questions?.map(({ header, text }, index) => {
           if (!header || !text) return null;
           const isAnswered = isArticle || Boolean(openQuestions[index]);
           return (

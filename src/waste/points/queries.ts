@@ -24,7 +24,7 @@ export interface CollectionPoints {
 /** The points that have a place on the map. */
 export const placedOf = (points: readonly CollectionPoint[]) =>
   points.flatMap(({ coords, ...point }) => {
-    const [latitude, longitude] = (coords ?? []).map(Number);
+    const [latitude, longitude] = Array.isArray(coords) ? coords.map(Number) : [];
     return latitude && longitude ? { ...point, location: { latitude, longitude } } : [];
   });
 
