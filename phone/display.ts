@@ -75,20 +75,24 @@ export class Display {
     unstable_getCurrentEventPriority: () => 2,
   });
 
-  private examine(view: View) {
+  private examine(view: View, isInRow = false) {
     if (this.examined.has(view)) return;
     this.examined.add(view);
     const { name, props, tag, children } = view;
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
+    const isRow = name === "AndroidHorizontalScrollView";
+    const canMove = isRow && Number(children[0]?.children.length) > 1;
+    if (canMove && isInRow && !props.nestedScrollEnabled)
+      this.report("Android gives each swipe to the pages around a row that isn't nestedScrollEnabled");
     if (!this.laidOut.has(tag)) {
       this.laidOut.add(tag);
       if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
       if (name === "RNCSafeAreaProvider")
         this.soon(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
     }
-    for (const child of children) this.examine(child);
+    for (const child of children) this.examine(child, isInRow || isRow);
   }
 
   /** Somebody types into a field: the keyboard is open. */

@@ -102,6 +102,8 @@ export function Pager({ ref, pageWidth, inset = 0, firstPage = 0, ...props }: Pr
       decelerationRate="fast"
       scrollEnabled={!locked}
       removeClippedSubviews={false}
+      // Pictures in a page have their own swipes; a single one leaves them to the pages.
+      nestedScrollEnabled={pages.length > 1}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ paddingHorizontal: inset }}
       onTouchStart={() => {

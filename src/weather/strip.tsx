@@ -32,6 +32,7 @@ export function Strip({ start = 0, forecast, children }: Props) {
     <ScrollView
       ref={row}
       horizontal
+      nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
       onContentSizeChange={goToStart}
       onTouchStart={setHeld(true)}

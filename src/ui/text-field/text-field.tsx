@@ -114,6 +114,8 @@ export function TextField(props: Props) {
           editable={!readonly}
           keyboardType={props.keyboardType ?? "default"}
           autoCapitalize={secureTextEntry || isAddress ? "none" : "sentences"}
+          // A keyboard would correct, and learn, a password that the eye shows.
+          autoCorrect={secureTextEntry ? false : undefined}
           maxLength={props.maxLength}
           multiline={multiline}
           {...(!multiline && wayOn)}
