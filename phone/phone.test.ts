@@ -89,6 +89,13 @@ test("a slider takes what a screen reader sets", async ({ start }) => {
   expect(phone.secure["SETTINGS.fontSize"]).toBe("25");
 });
 
+test("whoever refuses the app her photos reads why none comes", async ({ start }) => {
+  const phone = start();
+  await phone.open("SubmitBugReport");
+  await phone.press("Wstaw zrzut ekranu/nagranie");
+  expect(phone.texts).toContain("Nie wyraziłeś/aś zgody na dostęp aplikacji do zdjęć");
+});
+
 test("a mother sees all that school says of her child", async ({ city, start }) => {
   const phone = start({
     as: "anna@morvik.example",
