@@ -148,6 +148,12 @@ test("what is opened in the transport section is reported under its own name alo
   expect([...new Set(names)]).toEqual(opened);
 });
 
+test("a map keeps what stays on it while other things come and go", async ({ start }) => {
+  const phone = start({ environment: { CITY_MAPS_KEY: "key" } });
+  await phone.open("FillingsMap");
+  for (const button of ["Przybliżyć", "Przybliżyć", "Oddalić"]) await phone.press(button);
+});
+
 test("the keyboard goes with the field that it belongs to", async ({ start }) => {
   const phone = start();
   await phone.open("Transport");
