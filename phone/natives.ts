@@ -25,7 +25,8 @@ const [major, minor, patch] = version.split(".").map(Number);
 /** Those of the toolkit itself, and of packages that are made like it. */
 const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
   PlatformConstants: {
-    getConstants: () => ({ isTesting: true, reactNativeVersion: { major, minor, patch } }),
+    // An old one, which has its own ways.
+    getConstants: () => ({ Version: 29, isTesting: true, reactNativeVersion: { major, minor, patch } }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
   SourceCode: { getConstants: () => ({ scriptURL: "http://localhost/index.bundle?platform=android" }) },
@@ -41,6 +42,7 @@ const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
     startAnimatingNode: (_: number, __: number, { toValue = 0 }, done: (end: object) => void) =>
       clock.start(() => done({ finished: true, value: toValue }), 300),
   },
+  PermissionsAndroid: { requestPermission: async () => "never_ask_again" },
   RNCAsyncStorage: plainStorage(),
   RNCNetInfo: {
     // What Android says until it has looked for a network.

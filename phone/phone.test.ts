@@ -89,6 +89,13 @@ test("a slider takes what a screen reader sets", async ({ start }) => {
   expect(phone.secure["SETTINGS.fontSize"]).toBe("25");
 });
 
+test("whoever refuses the app her photos reads why none comes", async ({ start }) => {
+  const phone = start();
+  await phone.open("SubmitBugReport");
+  await phone.press("Wstaw zrzut ekranu/nagranie");
+  expect(phone.texts).toContain("Nie wyraziłeś/aś zgody na dostęp aplikacji do zdjęć");
+});
+
 test("a mother sees all that school says of her child", async ({ city, start }) => {
   const phone = start({
     as: "anna@morvik.example",
@@ -139,6 +146,12 @@ test("what is opened in the transport section is reported under its own name alo
     (name) => `Transport - Lista przystanków - ${name}`,
   );
   expect([...new Set(names)]).toEqual(opened);
+});
+
+test("a map keeps what stays on it while other things come and go", async ({ start }) => {
+  const phone = start({ environment: { CITY_MAPS_KEY: "key" } });
+  await phone.open("FillingsMap");
+  for (const button of ["Przybliżyć", "Przybliżyć", "Oddalić"]) await phone.press(button);
 });
 
 test("the keyboard goes with the field that it belongs to", async ({ start }) => {

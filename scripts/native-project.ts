@@ -8,7 +8,12 @@ const { status } = spawnSync("npx", ["expo", "prebuild", "-p", "android", "--no-
 if (status !== 0) process.exit(1);
 
 const manifest = readFileSync("android/app/src/main/AndroidManifest.xml", "utf8");
-for (const needed of ["ACCESS_FINE_LOCATION", "CAMERA", 'android:scheme="morvik"'])
+for (const needed of [
+  "ACCESS_FINE_LOCATION",
+  "CAMERA",
+  'android:scheme="morvik"',
+  "default_notification_channel_id",
+])
   if (!manifest.includes(needed)) throw new Error(`The manifest lacks ${needed}`);
 
 if (!/<queries>(?:(?!<\/queries>).)*category\.LAUNCHER/s.test(manifest))

@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Photo, photos } from "@/platform/photos";
 import { prepareImagePickerRequest } from "./display";
+import { say } from "./say";
 import { doNotLockNow } from "./stay-unlocked";
 
 export type { Photo };
@@ -33,6 +34,10 @@ export async function getPhoto(from: "camera" | "library", size?: Size): Promise
   doNotLockNow();
   Common.skipProtectionByImagePick = Date.now();
   try {
+    if (!(await photos.mayUsePhotos())) {
+      say("PERMISSIONS_PHOTOS_ERROR");
+      return;
+    }
     return await photos[from](prepareImagePickerRequest({ ...size }));
   } catch {
     return undefined;

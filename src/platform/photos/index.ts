@@ -19,6 +19,7 @@ async function fromFile(capture?: string): Promise<Photo> {
 
 export const photos: Photos = {
   mayUseCamera: async () => phone.camera,
+  mayUsePhotos: async () => true,
   camera: () => fromFile("environment"),
   library: () => fromFile(),
 };

@@ -18,6 +18,8 @@ export interface PhotoRequest {
 export interface Photos {
   /** Asks the person if need be. */
   mayUseCamera(): Promise<boolean>;
+  /** Older phones keep all photos behind a permission of their own. Asks the person if need be. */
+  mayUsePhotos(): Promise<boolean>;
   camera(request: PhotoRequest): Promise<Photo>;
   library(request: PhotoRequest): Promise<Photo>;
 }

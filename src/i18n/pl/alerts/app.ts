@@ -21,6 +21,7 @@ export const app = {
   PERMISSIONS_LOCATION_ERROR: "Nie wyraziłeś/aś zgody na udostępnienie lokalizacji",
   PERMISSIONS_CAMERA_ERROR_TITLE: "Błąd uprawnień",
   PERMISSIONS_CAMERA_ERROR: "Nie wyraziłeś/aś zgody na dostęp aplikacji do aparatu",
+  PERMISSIONS_PHOTOS_ERROR: "Nie wyraziłeś/aś zgody na dostęp aplikacji do zdjęć",
   PERMISSIONS_NOTIFICATIONS_ERROR: "Nie udało się uzyskać identyfikatora urządzenia do powiadomień push",
 
   // Push notifications
