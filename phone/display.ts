@@ -114,6 +114,15 @@ export class Display {
     this.onMaps.set(tag, parts);
   }
 
+  /** The recording of the session leaves this view out, if Android has made one. */
+  readonly hide = (wanted: number) => {
+    for (const { name, props } of this.find(({ tag }) => tag === wanted)) {
+      const isThere =
+        name === "RCTView" ? props.collapsable === false || props.accessible : !/Virtual/.test(name);
+      if (!isThere) this.report("The recording shows what is private: Android has no view for it");
+    }
+  };
+
   /** Somebody types into a field: the keyboard is open. */
   isTyping = false;
 

@@ -23,7 +23,7 @@ const { version } = JSON.parse(readFileSync("node_modules/react-native/package.j
 const [major, minor, patch] = version.split(".").map(Number);
 
 /** Those of the toolkit itself, and of packages that are made like it. */
-const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
+const turboAnswers = ({ clock, display: { renderer, hide } }: Phone): Answers => ({
   PlatformConstants: {
     // An old one, which has its own ways.
     getConstants: () => ({ Version: 29, isTesting: true, reactNativeVersion: { major, minor, patch } }),
@@ -42,6 +42,7 @@ const turboAnswers = ({ clock, display: { renderer } }: Phone): Answers => ({
     startAnimatingNode: (_: number, __: number, { toValue = 0 }, done: (end: object) => void) =>
       clock.start(() => done({ finished: true, value: toValue }), 300),
   },
+  RNUxcam: { occludeSensitiveView: hide },
   PermissionsAndroid: { requestPermission: async () => "never_ask_again" },
   RNCAsyncStorage: plainStorage(),
   RNCNetInfo: {

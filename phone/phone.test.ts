@@ -24,7 +24,7 @@ const test = base.extend<{ start: (owner?: Owner) => Phone }>({
 const PERSON = "piotr@morvik.example";
 
 const owners: Record<string, Owner> = {
-  "a resident": { as: PERSON, environment: { CITY_MAPS_KEY: "key" } },
+  "a resident": { as: PERSON, environment: { CITY_MAPS_KEY: "key", CITY_ANALYTICS_KEY: "key" } },
   "a guest from Ukraine, by day": { secure: { "SETTINGS.lang": "ua", "SETTINGS.theme": "day" } },
 };
 for (const [name, owner] of Object.entries(owners))

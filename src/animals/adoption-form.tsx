@@ -15,6 +15,7 @@ import { CheckboxRow } from "@/ui/checkbox-row";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
+import { Private } from "@/ui/private";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -86,14 +87,14 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       <Portrait animal={animal} />
       <Separator />
       <Field label="section">
-        <View ref={Common.occludeView}>
+        <Private>
           <ThemedDropdown
             accessibilityLabel={t.text("section")}
             data={types}
             selected={types.find(({ id }) => id === personType)?.value}
             onChangeText={(value) => form.set({ personType: value === t.text("firm") ? FIRM : PERSON })}
           />
-        </View>
+        </Private>
       </Field>
       <TextField {...form.field("name")} textContentType="name" placeholder={`${t.text("name")} *`} />
       <TextField {...form.field("email")} placeholder={`${t.text("email")} *`} keyboardType="email-address" />

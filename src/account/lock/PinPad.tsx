@@ -5,6 +5,7 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { glide } from "@/ui/motion";
+import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 export const PIN_LENGTH = 4;
@@ -32,7 +33,7 @@ export function PinPad({ code, onChange, shaking, onShaken, faded }: Props) {
     if (!shaking && code.length < PIN_LENGTH) onChange(code + digit);
   };
   return (
-    <View ref={Common.occludeView} style={faded && styles.faded}>
+    <Private style={faded && styles.faded}>
       <Cells code={code} shaking={shaking} onShaken={onShaken} />
       <View style={[styles.pad, faded && styles.faded]}>
         {["123", "456", "789"].map((row) => (
@@ -48,7 +49,7 @@ export function PinPad({ code, onChange, shaking, onShaken, faded }: Props) {
           <KeyBackspace onPress={() => !shaking && onChange(code.slice(0, -1))} />
         </View>
       </View>
-    </View>
+    </Private>
   );
 }
 

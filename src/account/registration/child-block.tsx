@@ -1,12 +1,13 @@
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { FormFields } from "@/ui/form-fields";
+import { Private } from "@/ui/private";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { LoginFields } from "./account-page";
 import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
 import { useTexts } from "./flow";
 import { InterestFields } from "./interests-page";
-import { Private, Section, useConsentStyle } from "./page";
+import { Section, useConsentStyle } from "./page";
 
 export const childFields = (child: ChildDraft, redraw: () => void) => {
   const { name, lastname, pesel, phone, email, emailRepeat, password, passwordRepeat } = child;

@@ -1,7 +1,6 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
@@ -90,11 +89,6 @@ interface ArrowProps {
 
 export function Arrow({ picture, colour = "#ffffff" }: ArrowProps) {
   return <CachedSvgImage pngSource={pictures[picture]} style={styles.arrow} tintColor={colour} />;
-}
-
-/** Keeps its contents out of the recording of the session. */
-export function Private({ children }: { children: ReactNode }) {
-  return <View ref={Common.occludeView}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

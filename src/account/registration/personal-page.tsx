@@ -1,9 +1,10 @@
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useFormFields } from "@/ui/form-fields";
+import { Private } from "@/ui/private";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
 import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
-import { Hint, NextButton, Page, PersonTitle, Private, Section, useConsentStyle } from "./page";
+import { Hint, NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
 
 export function PersonalPage() {
   const { state, next } = useFlow();

@@ -1,9 +1,9 @@
 import { pictures } from "@assets/pictures";
-import { Image, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Image, StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import type { CardInfo } from "@/services/session";
 import { CachedSvgImage } from "@/ui/icon";
+import { Private } from "@/ui/private";
 import { isIssued } from "./own-card/situation";
 
 /** The holder on an issued card, or a sign where there is no photo. */
@@ -11,10 +11,7 @@ export function CardPhoto({ card, size }: { card: CardInfo | undefined; size: nu
   const { buttonColors } = useCurrentTheme().themeStyles;
   const photo = isIssued(card) && card?.card_photo;
   return (
-    <View
-      ref={Common.occludeView}
-      style={[styles.plate, { width: size, height: size }, !photo && styles.empty]}
-    >
+    <Private style={[styles.plate, { width: size, height: size }, !photo && styles.empty]}>
       {photo ? (
         <Image
           source={{ uri: `data:image/png;base64,${photo}` }}
@@ -29,7 +26,7 @@ export function CardPhoto({ card, size }: { card: CardInfo | undefined; size: nu
           tintColor={buttonColors.icons}
         />
       )}
-    </View>
+    </Private>
   );
 }
 

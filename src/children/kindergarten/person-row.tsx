@@ -1,10 +1,10 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
+import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 interface Props {
@@ -31,13 +31,13 @@ export function PersonRow({ icon = "common/person", names, isOpen, isFaint, chil
         tintColor={icons}
       />
       <View style={styles.texts}>
-        <View ref={Common.occludeView}>
+        <Private>
           {names.map((name) => (
             <Text key={name} kind="body">
               {name}
             </Text>
           ))}
-        </View>
+        </Private>
         {children}
       </View>
       {isOpen !== undefined && (

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
+import { Private } from "@/ui/private";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
@@ -24,14 +24,14 @@ export function PersonRow({ picture, title, lines = [], isBusy, onPress, childre
     <>
       <Pressable role="button" aria-busy={isBusy} onPress={onPress} style={styles.row}>
         <View style={styles.picture}>{picture}</View>
-        <View style={styles.texts} ref={Common.occludeView}>
+        <Private style={styles.texts}>
           <Text kind="entry">{title}</Text>
           {lines.filter(Boolean).map((line) => (
             <Text key={line} kind="small">
               {line}
             </Text>
           ))}
-        </View>
+        </Private>
         {isBusy && <ActivityIndicator size="large" color={activityColor} />}
       </Pressable>
       {children}

@@ -1,8 +1,8 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { Private } from "@/ui/private";
 
 /** The photo of the resident card, or a sign in its place. */
 export function PupilPhoto({ photo, size }: { photo?: string | null; size: number }) {
@@ -10,9 +10,9 @@ export function PupilPhoto({ photo, size }: { photo?: string | null; size: numbe
   const box = { width: size, height: size, borderRadius: size / 2 };
   if (photo)
     return (
-      <View ref={Common.occludeView}>
+      <Private>
         <Image source={{ uri: `data:image/png;base64,${photo}` }} style={box} accessible={false} />
-      </View>
+      </Private>
     );
   return (
     <View style={[styles.ring, box, { borderColor: shapes.blueBorderColorSemitransparent }]}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import {
   Fact,
@@ -32,11 +32,11 @@ export function PupilHeader() {
   return (
     <View style={styles.header}>
       <PupilPhoto photo={photo} size={74} />
-      <View ref={Common.occludeView} style={styles.texts}>
+      <Private style={styles.texts}>
         <Text kind="heading">{fullName(profile)}</Text>
         <Text kind="small">{school}</Text>
         {kind && <Text kind="small">{[t.text(kind), ...parent].join(" ")}</Text>}
-      </View>
+      </Private>
     </View>
   );
 }

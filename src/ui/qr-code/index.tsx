@@ -1,10 +1,10 @@
 import { Base64 } from "js-base64";
 import { Suspense, useMemo } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { parse, SvgAst } from "react-native-svg";
-import { Common } from "@/common";
 import type { Id } from "@/services/values";
 import { loadable } from "../loadable";
+import { Private } from "../private";
 
 interface Props {
   /** What the code says. Without it the plate stays empty. */
@@ -24,20 +24,14 @@ const TextCode = loadable(() => import("./text-code"));
 export function QrCode({ text, svg, size }: Props) {
   const side = size * (1 - 2 * EDGE);
   return (
-    <View
-      ref={Common.occludeView}
-      accessible
-      role="img"
-      aria-label="QR"
-      style={[styles.plate, { width: size, height: size }]}
-    >
+    <Private accessible role="img" aria-label="QR" style={[styles.plate, { width: size, height: size }]}>
       {svg && <DrawnCode svg={svg} side={side} />}
       {text && (
         <Suspense>
           <TextCode text={String(text)} side={side} />
         </Suspense>
       )}
-    </View>
+    </Private>
   );
 }
 

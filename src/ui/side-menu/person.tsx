@@ -6,6 +6,7 @@ import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
 import { IconButton } from "../icon-button";
+import { Private } from "../private";
 import { Text } from "../text";
 
 interface Props {
@@ -97,7 +98,7 @@ function Avatar({ photo }: { photo?: string | false }) {
   const { profileRefreshing } = useProfile();
   const unknown = pictures[Common.unknownAvatarTick ? "avatar/unknown-other" : "avatar/unknown"];
   return (
-    <View ref={Common.occludeView} style={[styles.avatar, { borderColor: shapes.avatarOuterColor }]}>
+    <Private style={[styles.avatar, { borderColor: shapes.avatarOuterColor }]}>
       {profileRefreshing ? (
         <ActivityIndicator size="large" color={shapes.activityColor} />
       ) : (
@@ -107,7 +108,7 @@ function Avatar({ photo }: { photo?: string | false }) {
           accessible={false}
         />
       )}
-    </View>
+    </Private>
   );
 }
 

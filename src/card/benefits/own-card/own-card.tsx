@@ -6,6 +6,7 @@ import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
+import { Private } from "@/ui/private";
 import { QrCode } from "@/ui/qr-code";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -79,7 +80,7 @@ function NoCard({ size }: { size: number }) {
 function Holder({ card }: { card: CardInfo | undefined }) {
   const { t } = useLang("cards");
   return (
-    <View ref={Common.occludeView} style={styles.holder}>
+    <Private style={styles.holder}>
       <Text kind="heading" colour="light">
         {card?.card_owner_name}
       </Text>
@@ -92,7 +93,7 @@ function Holder({ card }: { card: CardInfo | undefined }) {
           {card?.card_id}
         </Text>
       </View>
-    </View>
+    </Private>
   );
 }
 

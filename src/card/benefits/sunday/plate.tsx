@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 interface Props {
@@ -17,10 +17,7 @@ export function Plate({ country, number, width }: Props) {
   const letters = { ...styles.letters, fontSize: width * 0.12, lineHeight: width * 0.16 };
   const look = [letters, styles.number, { color: plateBlack }];
   return (
-    <View
-      ref={Common.occludeView}
-      style={[styles.plate, { width, borderWidth: width * 0.01, borderColor: plateFrame }]}
-    >
+    <Private style={[styles.plate, { width, borderWidth: width * 0.01, borderColor: plateFrame }]}>
       <View style={[styles.country, { backgroundColor: plateBlue, minWidth: width * 0.17 }]}>
         <Text style={[letters, { color: plateWhite }]}>{country?.toUpperCase() || " "}</Text>
       </View>
@@ -33,7 +30,7 @@ export function Plate({ country, number, width }: Props) {
           </Text>
         )}
       </View>
-    </View>
+    </Private>
   );
 }
 

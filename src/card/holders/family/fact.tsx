@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 
 interface Props {
@@ -13,13 +13,14 @@ interface Props {
 
 /** One thing that is known, under its name. */
 export function Fact({ label, isPrivate, children }: Props) {
+  const Frame = isPrivate ? Private : View;
   return (
-    <View style={styles.fact} ref={isPrivate ? Common.occludeView : undefined}>
+    <Frame style={styles.fact}>
       <Text kind="small" colour="familyBlue">
         {label}
       </Text>
       {typeof children === "object" ? children : <Text kind="strong">{children}</Text>}
-    </View>
+    </Frame>
   );
 }
 

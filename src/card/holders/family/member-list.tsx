@@ -73,9 +73,9 @@ function Membership({ person }: { person: PersonRecord }) {
   if (Number(person.parent_person_id) > 0)
     return (
       <View style={styles.membership}>
-        <Text kind="body" style={styles.centred}>
+        <Text kind="body" ref={Common.occludeView} style={styles.centred}>
           {t.text("you_are_member_of_family")}
-          <Text ref={Common.occludeView}>{person.parent_person_full_name}</Text>
+          {person.parent_person_full_name}
         </Text>
         <AppButton
           text={t.text("to_individual")}

@@ -6,6 +6,7 @@ import type { PersonRecord } from "@/services/session";
 import { isSameId, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
+import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
@@ -69,7 +70,7 @@ function Holder({ member }: { member: FamilyMember }) {
 function Photo({ photo }: { photo: string | undefined }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <View ref={Common.occludeView} style={styles.photo}>
+    <Private style={styles.photo}>
       {photo ? (
         <Image
           source={{ uri: `data:image/png;base64,${photo}` }}
@@ -84,7 +85,7 @@ function Photo({ photo }: { photo: string | undefined }) {
           tintColor={buttonColors.icons}
         />
       )}
-    </View>
+    </Private>
   );
 }
 

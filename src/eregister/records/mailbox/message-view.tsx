@@ -10,6 +10,7 @@ import { AppButton } from "@/ui/app-button";
 import { HtmlRenderer } from "@/ui/html";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
+import { Private } from "@/ui/private";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { Fact, usePupil, wrapURLs } from "../../pupil";
@@ -43,9 +44,9 @@ export function MessageView({ message: listed, attachments, onReply, onClose }: 
       <Layer isCovered={isLabelling}>
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.head}>
-            <View ref={Common.occludeView} style={styles.names}>
+            <Private style={styles.names}>
               {names !== "" && <Fact label={t.text(message.inSended ? "to" : "from")} text={names} />}
-            </View>
+            </Private>
             <Actions message={message} onReply={onReply} onClose={onClose} />
           </View>
           <Fact label={t.text("message_date")} text={sentAt(message)} />

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
+import { StyleSheet } from "react-native";
 import { CheckboxRow } from "@/ui/checkbox-row";
+import { Private } from "@/ui/private";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -52,9 +52,9 @@ interface BoxProps {
 /** Says something of the new member, and so stays out of the recording of the session. */
 export function Box({ text, isTicked, onPress }: BoxProps) {
   return (
-    <View ref={Common.occludeView} style={styles.box}>
+    <Private style={styles.box}>
       <CheckboxRow text={text} textStyle={styles.boxText} getValue={() => isTicked} onPress={onPress} />
-    </View>
+    </Private>
   );
 }
 

@@ -11,6 +11,7 @@ import { CheckboxRow } from "@/ui/checkbox-row";
 import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
+import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepProgress } from "@/ui/step-progress";
 import { LayoutStyles } from "@/ui/styles";
@@ -87,7 +88,7 @@ export function PhotoPreview({ source }: { source: string }) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
   return (
-    <View ref={Common.occludeView} style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}>
+    <Private style={[styles.frame, { backgroundColor: shapes.semitransparentBorder }]}>
       {source ? (
         <Image source={{ uri: source }} style={styles.photo} accessibilityLabel={t.text("photo_preview")} />
       ) : (
@@ -97,7 +98,7 @@ export function PhotoPreview({ source }: { source: string }) {
           tintColor={shapes.skeletonTintColor}
         />
       )}
-    </View>
+    </Private>
   );
 }
 
