@@ -61,21 +61,25 @@ function GoogleMapView(props: MapViewProps) {
           />,
         ]
       : []),
-    ...areas.map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
-      <Polygon
-        key={`area ${id}`}
-        coordinates={[...border]}
-        holes={holes.map((hole) => [...hole])}
-        fillColor={fill}
-        strokeColor={stroke}
-        strokeWidth={strokeWidth}
-        tappable={onPress !== undefined}
-        onPress={onPress}
-      />
-    )),
+    ...areas
+      // The map service ends the app over an area without any points.
+      .filter(({ rings }) => rings[0]?.length)
+      .map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
+        <Polygon
+          key={`area ${id}`}
+          coordinates={[...border]}
+          holes={holes.map((hole) => [...hole])}
+          fillColor={fill}
+          strokeColor={stroke}
+          strokeWidth={strokeWidth}
+          tappable={onPress !== undefined}
+          onPress={onPress}
+        />
+      )),
     ...lines.map(({ id, points, color, width, dotted }, i) => (
       <Polyline
-        key={`line ${id}`}
+        // Dots, once drawn, would stay.
+        key={`line ${id} ${dotted}`}
         style={styles.inOrder}
         coordinates={[...points]}
         strokeColor={color}
