@@ -88,6 +88,8 @@ export class Display {
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
+    if (props["aria-live"] && !props.accessibilityLiveRegion)
+      this.report(`Android doesn't announce a ${name}`);
     if (name === "RNMapsMapView") this.examineMap(view);
     const isRow = name === "AndroidHorizontalScrollView";
     const canMove = isRow && Number(children[0]?.children.length) > 1;

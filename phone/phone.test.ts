@@ -196,7 +196,7 @@ test("a file reaches the city whole", async ({ city, start }) => {
   });
 });
 
-test("the app's start deletes what earlier runs left", async ({ start }) => {
+test("the app's start deletes what earlier runs left, and nothing of this one", async ({ start }) => {
   const phone = start();
   const files = [
     "file:///cache/ExponentAsset-font.ttf",
@@ -207,6 +207,9 @@ test("the app's start deletes what earlier runs left", async ({ start }) => {
   for (const file of files) phone.files.set(file, new Uint8Array());
   await phone.started();
   expect([...phone.files.keys()]).toEqual([files[0], files[2]]);
+  phone.files.set("file:///cache/DocumentPicker/pit.pdf", new Uint8Array());
+  await phone.renewWindow();
+  expect(phone.files.size).toBe(3);
 });
 
 test("the phone's engine understands all of the app's code", () => {
