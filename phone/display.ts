@@ -31,6 +31,7 @@ export class Display {
   private readonly roots = new Map<number, View[]>();
   private readonly examined = new WeakSet<View>();
   private readonly laidOut = new Set<number>();
+  private readonly onMaps = new Map<number, number[]>();
   private handler: EventHandler = () => {};
 
   constructor(
@@ -67,7 +68,12 @@ export class Display {
     measureInWindow: (_: View, tell: Tell) => tell(...box),
     measureLayout: (_: View, _from: View, _fail: Tell, tell: Tell) => tell(...box),
     getBoundingClientRect: () => box,
-    dispatchCommand: (view: View, command: string) => command === "blur" && this.tell(view, "topBlur"),
+    dispatchCommand: (view: View, command: string, [region]: string[]) => {
+      if (command === "blur") this.tell(view, "topBlur");
+      if (command === "animateToRegion")
+        for (const event of ["topRegionChange", "topRegionChangeComplete"])
+          this.tell(view, event, { region: JSON.parse(`${region}`) });
+    },
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
@@ -82,6 +88,9 @@ export class Display {
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
+    if (props["aria-live"] && !props.accessibilityLiveRegion)
+      this.report(`Android doesn't announce a ${name}`);
+    if (name === "RNMapsMapView") this.examineMap(view);
     const isRow = name === "AndroidHorizontalScrollView";
     const canMove = isRow && Number(children[0]?.children.length) > 1;
     if (canMove && isInRow && !props.nestedScrollEnabled)
@@ -91,8 +100,18 @@ export class Display {
       if (props.onLayout) this.soon(() => this.tell(view, "topLayout", { layout: FRAME }));
       if (name === "RNCSafeAreaProvider")
         this.soon(() => this.tell(view, "topInsetsChange", { insets: INSETS, frame: FRAME }));
+      if (name === "RNMapsMapView") this.soon(() => this.tell(view, "topMapReady"));
     }
     for (const child of children) this.examine(child, isInRow || isRow);
+  }
+
+  /** The phone's map forgets a part of it when another one is put before it. */
+  private examineMap({ tag, children }: View) {
+    const layer = ({ props }: View) => (props.position === "static" ? 0 : (props.zIndex ?? 0));
+    const parts = children.toSorted((one, other) => layer(one) - layer(other)).map((part) => part.tag);
+    const stayed = this.onMaps.get(tag)?.filter((part) => parts.includes(part)) ?? [];
+    if (stayed.some((part, index) => parts[index] !== part)) this.report("The map forgets a part of it");
+    this.onMaps.set(tag, parts);
   }
 
   /** Somebody types into a field: the keyboard is open. */

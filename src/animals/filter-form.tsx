@@ -154,6 +154,7 @@ const styles = StyleSheet.create({
     height: 40,
     borderWidth: 1,
     borderRadius: 8,
+    paddingVertical: 0,
     paddingHorizontal: 8,
     textAlign: "center",
     fontFamily: "overpassregular",

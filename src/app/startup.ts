@@ -1,5 +1,4 @@
 import { fonts } from "@assets/fonts";
-
 import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
 import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";

@@ -22,6 +22,9 @@ const kinds = {
 
 export type TextKind = keyof typeof kinds;
 
+/** What is said as soon as it shows, which a browser knows from the role. */
+const announced: { [role in string]?: "assertive" | "polite" } = { alert: "assertive", status: "polite" };
+
 interface Props extends ComponentPropsWithRef<typeof RNText> {
   kind?: TextKind;
   /** One of the theme's; without it that of the kind. */
@@ -33,11 +36,14 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
   const { fontColors } = useCurrentTheme().themeStyles;
   const { colour: own, ...meaning } = kind ? kinds[kind] : {};
   const shown = colour ?? own;
+  const { role = "", "aria-live": live = announced[role] } = props;
   return (
     <RNText
       allowFontScaling={allowFontScaling}
       style={[styles.text, kind && styles[kind], shown && { color: fontColors[shown] }, style]}
-      {...(!props.role && meaning)}
+      // Android's views understand `aria-live`, its texts don't.
+      accessibilityLiveRegion={live === "off" ? "none" : live}
+      {...(!role && meaning)}
       {...props}
     />
   );

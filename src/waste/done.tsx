@@ -25,7 +25,7 @@ export function Done({ children, back, onLeave }: Props) {
   useEffect(() => () => void leave(), []);
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
-      <View role="status" style={styles.content}>
+      <View role="status" aria-live="polite" style={styles.content}>
         {children}
       </View>
       <AppButton text={back.toUpperCase()} onPress={goToGrid} />

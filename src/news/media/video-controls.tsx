@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Slider } from "@/platform/slider";
 import { useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
+import { marked } from "@/ui/marked";
 import { Text } from "@/ui/text";
 import type { Film } from "./film";
 import { formatTime } from "./time";
@@ -148,7 +149,7 @@ function Sign({ picture, label, isPressed, onPress }: SignProps) {
     <Pressable
       role="button"
       aria-label={label}
-      aria-pressed={isPressed}
+      {...marked("aria-pressed", isPressed)}
       onPress={onPress}
       style={({ pressed }) => [styles.sign, pressed && styles.pressed]}
     >

@@ -68,7 +68,7 @@ export function Surface({
 function Unavailable() {
   const { t } = useLang("alerts");
   return (
-    <View style={styles.unavailable} role="alert">
+    <View style={styles.unavailable} role="alert" aria-live="assertive">
       <CachedSvgImage pngSource={pictures["common/warning"]} style={styles.sign} tintColor="#ff9d9d" />
       <Text style={styles.words}>{t.text("NO_VIDEO")}</Text>
     </View>

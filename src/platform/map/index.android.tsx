@@ -1,9 +1,10 @@
-import { useImperativeHandle, useRef, useState } from "react";
+import { type ReactElement, useEffect, useImperativeHandle, useRef } from "react";
 // biome-ignore lint/style/noRestrictedImports: the app's own text is on a higher floor
 import { Image, StyleSheet, Text, View } from "react-native";
 import GoogleMap, {
   type MapStyleElement,
   Marker,
+  type MapMarker as MarkerHandle,
   Polygon,
   Polyline,
   PROVIDER_GOOGLE,
@@ -12,7 +13,7 @@ import GoogleMap, {
 import { environment } from "../environment";
 import { onEarth } from "./earth";
 import { layOut } from "./look";
-import type { MapMarker, MapViewProps } from "./types";
+import type { MapMarker, MapViewProps, Region } from "./types";
 
 export type * from "./types";
 
@@ -35,13 +36,60 @@ function GoogleMapView(props: MapViewProps) {
   } = props;
   const { markers = [], lines = [], areas = [], tiles } = props;
   const map = useRef<GoogleMap>(null);
+  /** Where the map was sent and hasn't come to rest. Until it is ready it forgets that. */
+  const destination = useRef<Region>(undefined);
   useImperativeHandle(
     ref,
     () => ({
-      animateToRegion: (region, milliseconds) => map.current?.animateToRegion(onEarth(region), milliseconds),
+      animateToRegion(region, milliseconds) {
+        destination.current = onEarth(region);
+        map.current?.animateToRegion(destination.current, milliseconds);
+      },
     }),
     [],
   );
+  const parts = useNewestLast([
+    ...(tiles
+      ? [
+          <UrlTile
+            key="tiles"
+            style={styles.inOrder}
+            urlTemplate={tiles.template}
+            tileSize={tiles.tileSize}
+            maximumZ={tiles.maxZoom}
+            zIndex={-1}
+          />,
+        ]
+      : []),
+    ...areas
+      // The map service ends the app over an area without any points.
+      .filter(({ rings }) => rings[0]?.length)
+      .map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
+        <Polygon
+          key={`area ${id}`}
+          coordinates={[...border]}
+          holes={holes.map((hole) => [...hole])}
+          fillColor={fill}
+          strokeColor={stroke}
+          strokeWidth={strokeWidth}
+          tappable={onPress !== undefined}
+          onPress={onPress}
+        />
+      )),
+    ...lines.map(({ id, points, color, width, dotted }, i) => (
+      <Polyline
+        // Dots, once drawn, would stay.
+        key={`line ${id} ${dotted}`}
+        style={styles.inOrder}
+        coordinates={[...points]}
+        strokeColor={color}
+        strokeWidth={width}
+        lineDashPattern={dotted ? [0, 2 * width] : undefined}
+        zIndex={i + 1}
+      />
+    )),
+    ...markers.map((marker) => <DrawnMarker key={keyOf(marker)} marker={marker} />),
+  ]);
   return (
     <GoogleMap
       ref={map}
@@ -51,6 +99,8 @@ function GoogleMapView(props: MapViewProps) {
       initialRegion={props.initialRegion}
       mapType={props.mapType ?? "standard"}
       customMapStyle={customMapStyle as MapStyleElement[] | undefined}
+      // Else it is night whenever the phone's own look is dark.
+      userInterfaceStyle="light"
       minZoomLevel={props.minZoomLevel}
       maxZoomLevel={props.maxZoomLevel}
       scrollEnabled={gestures}
@@ -69,48 +119,34 @@ function GoogleMapView(props: MapViewProps) {
       // A press on a marker or an area reaches the map too, and says so.
       onPress={({ nativeEvent: { action, coordinate } }) => action === "press" && onPress?.(coordinate)}
       onRegionChange={onRegionChange}
-      onRegionChangeComplete={onRegionChangeComplete}
+      onRegionChangeComplete={(region) => {
+        destination.current = undefined;
+        onRegionChangeComplete?.(region);
+      }}
+      onMapReady={() => destination.current && map.current?.animateToRegion(destination.current, 0)}
     >
-      {tiles && (
-        <UrlTile
-          urlTemplate={tiles.template}
-          tileSize={tiles.tileSize}
-          maximumZ={tiles.maxZoom}
-          zIndex={-1}
-        />
-      )}
-      {areas.map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
-        <Polygon
-          key={id}
-          coordinates={[...border]}
-          holes={holes.map((hole) => [...hole])}
-          fillColor={fill}
-          strokeColor={stroke}
-          strokeWidth={strokeWidth}
-          tappable={onPress !== undefined}
-          onPress={onPress}
-        />
-      ))}
-      {lines.map(({ id, points, color, width, dotted }, i) => (
-        <Polyline
-          key={id}
-          coordinates={[...points]}
-          strokeColor={color}
-          strokeWidth={width}
-          lineDashPattern={dotted ? [0, 2 * width] : undefined}
-          zIndex={i + 1}
-        />
-      ))}
-      {markers.map((marker) => (
-        <DrawnMarker key={keyOf(marker)} marker={marker} />
-      ))}
+      {parts}
     </GoogleMap>
   );
 }
 
+/**
+ * What is put before something else takes its place in the map's memory: that could never be removed, and would be missing
+ * once the person comes back from another screen.
+ */
+function useNewestLast(parts: readonly ReactElement[]) {
+  const order = useRef<readonly (string | null)[]>([]);
+  const byKey = new Map(parts.map((part) => [part.key, part]));
+  const keys = [...new Set([...order.current, ...byKey.keys()])].filter((key) => byKey.has(key));
+  useEffect(() => {
+    order.current = keys;
+  });
+  return keys.map((key) => byKey.get(key));
+}
+
 /** A marker is drawn once; another look makes it another marker. */
-const keyOf = ({ id, pictures, tag, rotation }: MapMarker) =>
-  JSON.stringify([id, pictures, tag, pictures?.some(({ upright }) => upright) && rotation]);
+const keyOf = ({ id, pictures, tag, rotation, raised }: MapMarker) =>
+  JSON.stringify([id, pictures, tag, raised, pictures?.some(({ upright }) => upright) && rotation]);
 
 function DrawnMarker({ marker }: { marker: MapMarker }) {
   const {
@@ -123,30 +159,39 @@ function DrawnMarker({ marker }: { marker: MapMarker }) {
     label,
     onPress,
   } = marker;
-  const [loaded, setLoaded] = useState(0);
+  const handle = useRef<MarkerHandle>(null);
   const [only] = pictures;
   const plain = pictures.length < 2 && !only?.width;
   const look = layOut(marker, ({ source }) => Image.resolveAssetSource(source));
-  const shared = { coordinate, zIndex: raised ? 1 : 0, onPress };
+  const shared = {
+    coordinate,
+    zIndex: raised ? 1 : 0,
+    onPress,
+    // The map takes a photograph of the views; taking it again and again would stall a map of many markers.
+    tracksViewChanges: false,
+    style: styles.inOrder,
+  };
   return (
     <>
       <Marker
         {...shared}
+        ref={handle}
         anchor={anchor}
         rotation={rotation}
         accessibilityLabel={label}
         image={plain ? (only?.source as number | undefined) : undefined}
-        // The map takes a photograph of the views; taking it again and again would stall a map of many markers.
-        tracksViewChanges={!plain && loaded < pictures.length}
       >
         {!plain && (
-          <View style={{ width: look.width, height: look.height }}>
+          // The first view within a marker gives the photograph its size: it must not be optimised away.
+          <View collapsable={false} style={{ width: look.width, height: look.height }}>
             {look.placed.map(({ picture, ...box }, i) => (
               <Image
                 // biome-ignore lint/suspicious/noArrayIndexKey: a marker's pictures never change places
                 key={i}
                 source={picture.source}
-                onLoadEnd={() => setLoaded((count) => count + 1)}
+                // The photograph shows the picture only if that is there, and not still fading in.
+                fadeDuration={0}
+                onLoadEnd={() => handle.current?.redraw()}
                 style={[
                   styles.part,
                   box,
@@ -159,8 +204,9 @@ function DrawnMarker({ marker }: { marker: MapMarker }) {
       </Marker>
       {tag && (
         // A marker of its own: within the other one it would move the point that stands on the coordinate.
-        <Marker {...shared} anchor={{ x: 0, y: anchor.y }} tracksViewChanges={false}>
+        <Marker {...shared} anchor={{ x: 0, y: anchor.y }}>
           <View
+            collapsable={false}
             style={{ height: look.height, paddingLeft: TAG_LEFT - look.anchor.x, justifyContent: "center" }}
           >
             <Text allowFontScaling={false} style={styles.tag}>
@@ -177,6 +223,8 @@ const TAG_LEFT = 40;
 
 const styles = StyleSheet.create({
   plain: { backgroundColor: "#8aa0b040" },
+  /** Otherwise the toolkit sorts the map's parts by their `zIndex`. They take no room. */
+  inOrder: { position: "static", alignSelf: "flex-start", height: 0 },
   part: { position: "absolute" },
   tag: {
     paddingHorizontal: 8,

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { useEffect } from "react";
 import { Dimensions, FlatList, Modal, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -28,6 +29,7 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { width, height } = Dimensions.get("window");
+  const { top, bottom } = useSafeAreaInsets();
   const { scale } = Common;
   const inUnits = {
     x: field.x / scale,
@@ -35,7 +37,8 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
     width: field.width / scale,
     height: field.height / scale,
   };
-  const { x, y, ...size } = placeFor(inUnits, Math.min(data.length, itemCount) * ROW + 2, height / scale);
+  const free = { top: top / scale, bottom: (height - bottom) / scale };
+  const { x, y, ...size } = placeFor(inUnits, Math.min(data.length, itemCount) * ROW + 2, free);
   const selected = data.findIndex(isSelected);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for as long as the list is open

@@ -8,12 +8,15 @@ export interface Box {
 const MARGIN = 20;
 const GAP = 4;
 
-/** Where a list opens: below its field, else above it, else as near as the window lets it. */
-export function placeFor(field: Box, listHeight: number, windowHeight: number): Box {
-  const height = Math.min(listHeight, windowHeight - 2 * MARGIN);
+/**
+ * Where a list opens: below its field, else above it, else as near as the window lets it. The phone's own bars lie over
+ * the window's ends: what is free is between them.
+ */
+export function placeFor(field: Box, listHeight: number, free: { top: number; bottom: number }): Box {
+  const height = Math.min(listHeight, free.bottom - free.top - 2 * MARGIN);
   const below = field.y + field.height + GAP;
   const above = field.y - GAP - height;
-  const lowest = windowHeight - MARGIN - height;
-  const y = below <= lowest ? below : above >= MARGIN ? above : lowest;
+  const lowest = free.bottom - MARGIN - height;
+  const y = below <= lowest ? below : above >= free.top + MARGIN ? above : lowest;
   return { x: field.x, y, width: field.width, height };
 }

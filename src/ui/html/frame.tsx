@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import type { CustomBlockRenderer } from "@native-html/render";
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { ImageBackground, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { settings } from "@/common";
 import { WebView } from "@/platform/web-view";
@@ -27,7 +27,8 @@ export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const address = filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
   const tile = { address, style: tileStyle(attributes), label: title };
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
-  if (address.includes(settings.socialSite)) return <SocialSite {...tile} />;
+  // Its pages don't show to people who aren't signed in there.
+  if (address.includes(settings.socialSite)) return <Sign {...tile} site={settings.socialSite} />;
   return <Page {...tile} />;
 };
 
@@ -54,8 +55,8 @@ function VideoSite({ address, style, label }: TileProps) {
   );
 }
 
-/** Its pages don't show to people who aren't signed in there, so a sign stands for them. */
-function SocialSite(props: TileProps) {
+/** Stands for a page that doesn't show. */
+function Sign({ site, ...props }: TileProps & { site?: string }) {
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <LinkTile {...props}>
@@ -65,13 +66,15 @@ function SocialSite(props: TileProps) {
           style={styles.icon}
           tintColor={buttonColors.icons}
         />
-        <Text style={[styles.site, { color: fontColors.light }]}>{settings.socialSite}</Text>
+        <Text style={[styles.site, { color: fontColors.light }]}>{site}</Text>
       </View>
     </LinkTile>
   );
 }
 
 function Page(props: TileProps) {
+  const [hasFailed, setFailed] = useState(false);
+  if (hasFailed) return <Sign {...props} site={props.address.split("/")[2]} />;
   return (
     <LinkTile {...props}>
       <WebView
@@ -79,6 +82,7 @@ function Page(props: TileProps) {
         label={props.label || props.address}
         style={StyleSheet.absoluteFill}
         viewport="width=width, initial-scale=0.5, maximum-scale=0.5, user-scalable=2.0"
+        onError={() => setFailed(true)}
       />
     </LinkTile>
   );

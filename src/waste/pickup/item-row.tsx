@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
     width: 64,
     height: 44,
     marginLeft: "auto",
+    paddingVertical: 0,
     borderWidth: 1,
     borderRadius: 10,
     textAlign: "center",

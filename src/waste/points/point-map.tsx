@@ -109,7 +109,7 @@ function Balloon({ point, onClose }: { point: PlacedPoint; onClose: () => void }
         style={StyleSheet.absoluteFill}
         onPress={onClose}
       />
-      <View style={[styles.balloon, colours]} role="status">
+      <View style={[styles.balloon, colours]} role="status" aria-live="polite">
         <Text kind="small">{point.address}</Text>
         <View style={[styles.line, { backgroundColor: shapes.lighterSemitransparentBorder }]} />
         <Text kind="small">{point.hours}</Text>

@@ -1,0 +1,17 @@
+import * as Speech from "expo-speech";
+import { expect, test, vi } from "vitest";
+import { speak, stopSpeaking } from ".";
+
+vi.mock("expo-speech", () => ({ speak: vi.fn(), stop: vi.fn() }));
+
+test("a text that was stopped before the phone had found its voice stays silent", () => {
+  const begin = () => vi.mocked(Speech.speak).mock.lastCall?.[1]?.onStart?.();
+  speak("Most Solny", "pl", () => {});
+  begin();
+  expect(Speech.stop).not.toHaveBeenCalled();
+
+  speak("Port", "pl", () => {});
+  stopSpeaking();
+  begin();
+  expect(Speech.stop).toHaveBeenCalledTimes(2);
+});
