@@ -65,6 +65,14 @@ test("the back button doesn't reach what waits under the lock", async ({ start }
   expect(phone.common.navigation?.getState().routes.at(-1)?.name).toBe("Contact");
 });
 
+test("a finger opens the lock also for somebody who was elsewhere when it came", async ({ start }) => {
+  const phone = start({ as: PERSON, secure: { BIO: "1" }, isElsewhere: true });
+  await phone.until("The lock", () => phone.common.isAppLocked);
+  await phone.wait(5000);
+  phone.bringToFront();
+  await phone.until("The open app", () => !phone.common.isAppLocked);
+});
+
 test("the app goes on when Android makes its window anew", async ({ start }) => {
   const phone = start();
   await phone.open("Main");
