@@ -60,7 +60,7 @@ export class News {
         update_date: position % 3 ? "" : published.plus({ hours: 3 }).toFormat(dayAndTime),
         update_author: position % 3 ? "" : "Olga Wrzos",
         url: `${origin}/www/wiadomosci/${categoryId * 1000 + position}`,
-        gallery: position % 2 ? [] : galleryOf(origin, sign, position),
+        gallery: position % 2 ? null : galleryOf(origin, sign, position),
         ...(position === 1 && {
           video: { embed: `<video controls><source src="${origin}/www/storage/films/most.webm"></video>` },
         }),

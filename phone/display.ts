@@ -87,6 +87,8 @@ export class Display {
     const { name, props, tag, children } = view;
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
+    if (name === "RNCWebView" && /\.pdf$/i.test(props.newSource?.uri))
+      this.report(`Android saves the document in place of showing it: ${props.newSource.uri}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
     if (props["aria-live"] && !props.accessibilityLiveRegion)
       this.report(`Android doesn't announce a ${name}`);

@@ -12,6 +12,7 @@ interface Phone {
   files: Map<string, Uint8Array>;
   environment?: Record<string, string>;
   touched?: object;
+  isInFront: () => boolean;
   request: (url: string, options: RequestInit) => Promise<Response>;
 }
 
@@ -23,7 +24,8 @@ const { version } = JSON.parse(readFileSync("node_modules/react-native/package.j
 const [major, minor, patch] = version.split(".").map(Number);
 
 /** Those of the toolkit itself, and of packages that are made like it. */
-const turboAnswers = ({ clock, display: { renderer, hide } }: Phone): Answers => ({
+const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone): Answers => ({
+  AppState: { getConstants: () => ({ initialAppState: isInFront() ? "active" : "background" }) },
   PlatformConstants: {
     // An old one, which has its own ways.
     getConstants: () => ({ Version: 29, isTesting: true, reactNativeVersion: { major, minor, patch } }),
@@ -85,7 +87,7 @@ class SharedObject {
   release() {}
 }
 
-const expoAnswers = ({ secure, files, environment, touched, request }: Phone): Answers => ({
+const expoAnswers = ({ secure, files, environment, touched, request, isInFront }: Phone): Answers => ({
   ExpoFetchModule: fetchModule(request),
   FileSystem: fileSystem(files),
   ExponentFileSystem: olderFileSystem(files),
@@ -111,7 +113,8 @@ const expoAnswers = ({ secure, files, environment, touched, request }: Phone): A
     hasHardwareAsync: async () => true,
     isEnrolledAsync: async () => true,
     supportedAuthenticationTypesAsync: async () => [1],
-    authenticateAsync: async () => ({ success: true }),
+    // Behind another app Android asks nobody, and never answers.
+    authenticateAsync: () => new Promise((answer) => isInFront() && answer({ success: true })),
   },
   ExpoNotificationsEmitter: {
     // Android tells of it again and again.

@@ -65,6 +65,14 @@ test("the back button doesn't reach what waits under the lock", async ({ start }
   expect(phone.common.navigation?.getState().routes.at(-1)?.name).toBe("Contact");
 });
 
+test("a finger opens the lock also for somebody who was elsewhere when it came", async ({ start }) => {
+  const phone = start({ as: PERSON, secure: { BIO: "1" }, isElsewhere: true });
+  await phone.until("The lock", () => phone.common.isAppLocked);
+  await phone.wait(5000);
+  phone.bringToFront();
+  await phone.until("The open app", () => !phone.common.isAppLocked);
+});
+
 test("the app goes on when Android makes its window anew", async ({ start }) => {
   const phone = start();
   await phone.open("Main");
@@ -188,7 +196,7 @@ test("a file reaches the city whole", async ({ city, start }) => {
   });
 });
 
-test("the app's start deletes what earlier runs left", async ({ start }) => {
+test("the app's start deletes what earlier runs left, and nothing of this one", async ({ start }) => {
   const phone = start();
   const files = [
     "file:///cache/ExponentAsset-font.ttf",
@@ -199,6 +207,9 @@ test("the app's start deletes what earlier runs left", async ({ start }) => {
   for (const file of files) phone.files.set(file, new Uint8Array());
   await phone.started();
   expect([...phone.files.keys()]).toEqual([files[0], files[2]]);
+  phone.files.set("file:///cache/DocumentPicker/pit.pdf", new Uint8Array());
+  await phone.renewWindow();
+  expect(phone.files.size).toBe(3);
 });
 
 test("the phone's engine understands all of the app's code", () => {

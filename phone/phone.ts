@@ -14,6 +14,8 @@ export interface Owner {
   environment?: Record<string, string>;
   /** What the city sent along with the notification whose touch has started the app. */
   touched?: object;
+  /** She has gone on to another app while this one starts. */
+  isElsewhere?: boolean;
 }
 
 /**
@@ -34,14 +36,16 @@ export class Phone {
     RN$stopSurface: (rootTag: number) => void;
   };
   private windows = 0;
+  private isInFront: boolean;
 
   readonly report = (fault: unknown) => this.faults.push(readable(fault)) > 0;
   private readonly display = new Display(this.clock.start, this.report);
 
   constructor(
     private readonly city: City,
-    { as, secure, environment, touched }: Owner = {},
+    { as, secure, environment, touched, isElsewhere }: Owner = {},
   ) {
+    this.isInFront = !isElsewhere;
     const session = as && city.people.signIn(as);
     this.secure = {
       ...(session && { KEY: session.key, TOKEN: session.token, USER_ID: session.user_id }),
@@ -53,7 +57,16 @@ export class Phone {
       nativeFabricUIManager: display.renderer,
       RN$registerCallableModule: (name: string, get: () => unknown) => this.callable.set(name, get),
       RN$handleException: this.report,
-      ...natives({ clock, display, secure: this.secure, files, environment, touched, request }),
+      ...natives({
+        clock,
+        display,
+        secure: this.secure,
+        files,
+        environment,
+        touched,
+        isInFront: () => this.isInFront,
+        request,
+      }),
     });
     this.openWindow();
   }
@@ -67,12 +80,18 @@ export class Phone {
 
   /** What Android does when the size of its texts changes. The app's code runs on. */
   async renewWindow() {
-    this.tellApp("appStateDidChange", { app_state: "background" });
+    this.bringToFront(false);
     this.app.RN$stopSurface(this.windows * 10 + 1);
     await this.wait(100);
-    this.tellApp("appStateDidChange", { app_state: "active" });
+    this.bringToFront();
     this.openWindow();
     await this.wait(2000);
+  }
+
+  /** This app, or another one. */
+  bringToFront(isInFront = true) {
+    this.isInFront = isInFront;
+    this.tellApp("appStateDidChange", { app_state: isInFront ? "active" : "background" });
   }
 
   private tellApp(event: string, content?: object) {

@@ -11,7 +11,11 @@ export const records: Record<string, (city: City) => object> = {
     animal: { id: 1, name: "Bursztyn", meta: { type: "pies", sex: "meska", character: "łagodny" } },
   }),
   AnimalArticle: () => ({
-    article: { id: 1, name: "Zbiórka koców", content: "<p>Do końca <b>stycznia</b>.</p>" },
+    article: {
+      id: 1,
+      name: "Zbiórka koców",
+      content: '<p>Do końca <b>stycznia</b>.</p><iframe src="https://example.org/koce.pdf"></iframe>',
+    },
   }),
   AnimalForm: () => ({ animal: { id: 1, name: "Bursztyn" } }),
   Article: ({ contents }) => ({ id: contents.news.stories(7101, "")[0]?.id, category_id: 7101 }),

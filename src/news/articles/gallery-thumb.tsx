@@ -10,14 +10,14 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 
 /** The first of several pictures, and how many there are. It opens them all. */
-export function GalleryThumbButton({ gallery = [] }: { gallery?: readonly GalleryItem[] }) {
+export function GalleryThumbButton({ gallery }: { gallery?: readonly GalleryItem[] | null }) {
   const { t } = useLang("common");
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const sourceOf = usePictureSource();
-  const [first] = gallery;
-  if (!first?.name) return null;
-  const withAddress = gallery.filter(({ name }) => name);
+  const withAddress = gallery?.filter(({ name }) => name) ?? [];
+  const [first] = withAddress;
+  if (!first) return null;
   return (
     <Pressable
       role="button"

@@ -21,7 +21,7 @@ export interface ContentPost {
   author?: string;
   update_date?: string;
   update_author?: string;
-  gallery?: GalleryItem[];
+  gallery?: GalleryItem[] | null;
   video?: { embed?: string | null } | null;
   /** The newer and the older neighbour, by category; 0 is none. */
   next_array?: Record<string, Id>;

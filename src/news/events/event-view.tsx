@@ -78,7 +78,7 @@ function About({ event, isOnShow, onMap }: AboutProps) {
 }
 
 /** The editors' tool leaves lists that hold nothing but the next one. */
-const withoutEmptyLists = (html = "") => html.replace(/<ul>(\s?<ul>)+/g, "<ul>");
+const withoutEmptyLists = (html?: string | null) => html?.replace(/<ul>(\s?<ul>)+/g, "<ul>");
 
 interface WhereProps {
   event: Event;

@@ -8,9 +8,15 @@ const pictures = `file:///sdcard/Android/data/${applicationId}/files/Pictures`;
 /** The toolkit unpacks the app's fonts and pictures into the cache while the app starts. */
 const isInUse = (name: string) => name.startsWith("ExponentAsset-");
 
-/** Deletes the files that earlier runs left, at any depth; the folders stay. */
+let clearing: Promise<unknown> | undefined;
+
+/**
+ * Deletes the files that earlier runs left, at any depth; the folders stay. Those of this run may be in a form that waits
+ * to be sent, also when Android has made the app's window anew.
+ */
 export async function clearCachedFiles() {
-  await Promise.all([`${cacheDirectory}`, `${documentDirectory}http-cache`, pictures].map(clear));
+  clearing ??= Promise.all([`${cacheDirectory}`, `${documentDirectory}http-cache`, pictures].map(clear));
+  await clearing;
 }
 
 async function clear(entry: string): Promise<void> {

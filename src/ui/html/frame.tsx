@@ -74,7 +74,9 @@ function Sign({ site, ...props }: TileProps & { site?: string }) {
 
 function Page(props: TileProps) {
   const [hasFailed, setFailed] = useState(false);
-  if (hasFailed) return <Sign {...props} site={props.address.split("/")[2]} />;
+  // Android saves a document in place of showing it.
+  const isDocument = /\.pdf([?#]|$)/i.test(props.address);
+  if (hasFailed || isDocument) return <Sign {...props} site={props.address.split("/")[2]} />;
   return (
     <LinkTile {...props}>
       <WebView
