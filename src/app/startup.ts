@@ -167,13 +167,13 @@ export class Startup {
       prepared = Common.connected;
       if (isYes(data.suggest_update)) this.suggestUpdate();
       Common.startup_data = data;
-      keepStartupInfo(data);
     });
     await Promise.all([this.fonts, Promise.race([answer, this.beginWithKept(answer)])]);
     this.shell.setState({ ready: true });
     this.parts.onReady();
     await answer;
     this.shell.setState({ prepared });
+    if (prepared) keepStartupInfo(Common.startup_data);
     // The network may have gone and come back in between.
     this.parts.profile.loadIfMissing();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
