@@ -114,12 +114,17 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });
 
-test("who leaves a plate on its way hears that it is registered", async ({ page, city, open }) => {
+/** Marek is about to register his car for free parking. */
+async function enterPlate(page: Page, open: (options: object) => Promise<void>) {
   await page.clock.install();
   await open(marek);
   await openTab(page, "sunday");
   await press(page, "AKTYWUJ ABONAMENT");
   await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
+}
+
+test("who leaves a plate on its way hears that it is registered", async ({ page, city, open }) => {
+  await enterPlate(page, open);
   await press(page, "Zatwierdź numer");
   let answer = () => {};
   const until = new Promise<void>((done) => {
@@ -137,11 +142,7 @@ test("who leaves a plate on its way finds it registered, though the city's word 
   city,
   open,
 }) => {
-  await page.clock.install();
-  await open(marek);
-  await openTab(page, "sunday");
-  await press(page, "AKTYWUJ ABONAMENT");
-  await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
+  await enterPlate(page, open);
   await press(page, "Zatwierdź numer");
   city.faults.push({ path: "/api/parking-zones/save", answerLost: true });
   await page.getByRole("button", { name: "Potwierdzam" }).click();
@@ -160,11 +161,7 @@ test("a plate that the city has already isn't refused to whoever sends it again"
   city,
   open,
 }) => {
-  await page.clock.install();
-  await open(marek);
-  await openTab(page, "sunday");
-  await press(page, "AKTYWUJ ABONAMENT");
-  await page.getByRole("textbox", { name: "Numer rejestracyjny" }).fill("GD12345");
+  await enterPlate(page, open);
   city.faults.push({ path: "/api/parking-zones/save", answerLost: true });
   city.faults.push({ path: "/api/parking-zones/get", status: 500 });
   await press(page, "Zatwierdź numer");

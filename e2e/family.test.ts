@@ -26,6 +26,12 @@ const back = async (page: Page) => {
   await page.keyboard.press("Escape");
   await page.clock.runFor(1000);
 };
+/** Anna is about to change something of one of hers. */
+async function manage(page: Page, city: City, open: Open, member: RegExp) {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, member).click();
+  await press(page, "Zarządzaj");
+}
 const personOf = (city: City, id: number) =>
   city.people.residents.find(({ person }) => person.person_id === id)?.person;
 
@@ -68,9 +74,7 @@ test("what a mother does shows at once, however she closes the message", async (
 });
 
 test("a son gets a login of his own, also when the city's word is lost", async ({ page, city, open }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
-  await button(page, /^Antoni Wilk/).click();
-  await press(page, "Zarządzaj");
+  await manage(page, city, open, /^Antoni Wilk/);
   await button(page, "Ustaw e-mail i hasło").click();
   const field = (name: string) => page.getByRole("textbox", { name: `${name} *`, exact: true });
   await field("Adres e-mail").fill("marek@morvik.example ");
@@ -146,9 +150,7 @@ test("a card isn't called void because the session ended before the city could d
   city,
   open,
 }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
-  await button(page, /^Antoni Wilk Wydana/).click();
-  await press(page, "Zarządzaj");
+  await manage(page, city, open, /^Antoni Wilk Wydana/);
   await button(page, "Unieważnij kartę").click();
   city.people.endSessions();
   await agree(page);
@@ -158,9 +160,7 @@ test("a card isn't called void because the session ended before the city could d
 });
 
 test("the kindergarten's pages open from the child's, and close one by one", async ({ page, city, open }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
-  await button(page, /^Zofia Wilk/).click();
-  await press(page, "Zarządzaj");
+  await manage(page, city, open, /^Zofia Wilk/);
   await button(page, "Upoważnienia").click();
   await button(page, "Upoważnij osobę").click();
   await expect(page.getByRole("textbox", { name: "PESEL *" })).toBeVisible();
@@ -198,9 +198,7 @@ test("a saved address is there for the next change, however slow the city is", a
   city,
   open,
 }) => {
-  await openFamily(page, city, open, "anna", { mode: "family" });
-  await button(page, /^Antoni Wilk Wydana/).click();
-  await press(page, "Zarządzaj");
+  await manage(page, city, open, /^Antoni Wilk Wydana/);
   await button(page, "Edytuj dane").click();
   const street = page.getByRole("textbox", { name: "Ulica" });
   await street.fill("Rybacka");

@@ -6,7 +6,7 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
-import { useBeginning } from "@/ui/screen/beginning";
+import { PageTitle } from "@/ui/page-title";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
@@ -81,12 +81,11 @@ interface HeadingProps {
 /** What the page is for, and a line of help. */
 export function Heading({ title, text, isInside }: HeadingProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
-  const beginning = useBeginning(isInside);
   return (
     <View style={styles.heading}>
-      <Text {...beginning} role="heading" style={[styles.title, { color: fontColors.light }]}>
+      <PageTitle isOnShow={!isInside} style={styles.title}>
         {title}
-      </Text>
+      </PageTitle>
       {text && <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>}
     </View>
   );
@@ -125,13 +124,7 @@ const styles = StyleSheet.create({
   },
   cross: { width: 18, height: 18 },
   heading: { marginBottom: 16 },
-  title: {
-    fontFamily: "overpassthin",
-    fontSize: 32,
-    lineHeight: 40,
-    textAlign: "center",
-    outlineStyle: "none",
-  } as object,
+  title: { fontSize: 32, lineHeight: 40, textAlign: "center" },
   text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
   linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },

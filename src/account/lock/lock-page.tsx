@@ -5,7 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton, type ButtonMode } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
-import { useBeginning } from "@/ui/screen/beginning";
+import { PageTitle } from "@/ui/page-title";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
@@ -28,16 +28,13 @@ interface Props {
 export function LockPage({ title, hint, children, buttons }: Props) {
   const { bgGradientColors, fontColors, shapes } = useCurrentTheme().themeStyles;
   const { landscapeWidth66 } = LayoutStyles.get();
-  const beginning = useBeginning();
   return (
     <LinearGradient
       colors={bgGradientColors}
       style={[styles.full, { backgroundColor: shapes.backgroundColor }]}
     >
       <ScrollView contentContainerStyle={[styles.page, landscapeWidth66]} keyboardShouldPersistTaps="handled">
-        <Text {...beginning} role="heading" style={[styles.title, { color: fontColors.light }]}>
-          {title}
-        </Text>
+        <PageTitle style={styles.title}>{title}</PageTitle>
         {hint && (
           <Text aria-live="polite" style={[styles.hint, { color: fontColors.light }]}>
             {hint}
@@ -105,13 +102,7 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
 const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24 },
-  title: {
-    fontFamily: "overpassthin",
-    fontSize: 24,
-    lineHeight: 30,
-    textAlign: "center",
-    outlineStyle: "none",
-  } as object,
+  title: { fontSize: 24, lineHeight: 30, textAlign: "center" },
   hint: { marginTop: 8, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
   body: { flexGrow: 1, justifyContent: "center", paddingVertical: 12 },
   buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, mayBeDone } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
@@ -48,7 +48,7 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
       isYes(status) && coupon_code ? String(coupon_code) : undefined,
     );
     if (!problem) return keepReceived(discount, code);
-    if (["unanswered", "failed"].includes(problem.why) && (await findCode()) === "found") return;
+    if (mayBeDone(problem) && (await findCode()) === "found") return;
     // What the city has answered makes no sense: then the page may be out of date too.
     const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
     Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });
