@@ -3,6 +3,7 @@ import { PanResponder, Platform, type ScrollView, StyleSheet, View, type ViewPro
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { outOfReach } from "./out-of-reach";
+import { Back } from "./screen/use-screen";
 import { sharedStyles } from "./styles";
 
 interface Props {
@@ -121,6 +122,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
     const isOpen = height > this.lowest;
     return (
       <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>
+        {isOpen && <Back onBack={() => this.snap(false)} />}
         <View style={styles.contents} {...outOfReach(!isOpen)}>
           {children}
         </View>
