@@ -9,7 +9,6 @@ import { Separator } from "@/ui/separator";
 import { Sheet } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-
 import { Room } from "../room";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
 import { useTrip } from "../use-trip";
@@ -57,7 +56,12 @@ function Panel({ view }: { view: ViewOf<"trip"> }) {
       {next.length > 0 && (
         <>
           <Separator />
-          <NextTrips next={next} shownId={trip.id} onChoose={(chosen) => change({ trip: chosen })} />
+          <NextTrips
+            key={trip.direction_id}
+            next={next}
+            shownId={trip.id}
+            onChoose={(chosen) => change({ trip: chosen })}
+          />
         </>
       )}
       {calls.some(({ stop, delay }) => isSameId(stop.id, current?.id) && delay >= LATE) && (
