@@ -53,12 +53,7 @@ export function KeptTickets({ card }: { card: JTRTickets }) {
   useEffect(() => Common.setScreenName("JTR Ticket"), []);
   // It is there in vain only if the phone hasn't noticed the network yet.
   return (
-    <TicketView
-      card={card}
-      onRefresh={Common.checkConnectivity}
-      above={120}
-      startsWithCode={isCodeUp}
-    />
+    <TicketView card={card} onRefresh={Common.checkConnectivity} above={120} startsWithCode={isCodeUp} />
   );
 }
 
