@@ -3,14 +3,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { Room } from "@/transport/section";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Sheet } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-
-import { Room } from "../room";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
 import { useTrip } from "../use-trip";
 import { useViews } from "../use-views";
