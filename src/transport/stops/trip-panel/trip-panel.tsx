@@ -56,7 +56,12 @@ function Panel({ view }: { view: ViewOf<"trip"> }) {
       {next.length > 0 && (
         <>
           <Separator />
-          <NextTrips next={next} shownId={trip.id} onChoose={(chosen) => change({ trip: chosen })} />
+          <NextTrips
+            key={trip.direction_id}
+            next={next}
+            shownId={trip.id}
+            onChoose={(chosen) => change({ trip: chosen })}
+          />
         </>
       )}
       {calls.some(({ stop, delay }) => isSameId(stop.id, current?.id) && delay >= LATE) && (
