@@ -138,6 +138,9 @@ test("tomorrow's bus of a line shows its way, and the way back", async ({ page, 
   await page.getByRole("button", { name: "110", exact: true }).click();
   await page.getByRole("button", { name: /^z: / }).first().click();
   await page.getByRole("button", { name: /^3\. / }).click();
+  await page.getByRole("button", { name: /^20:/ }).first().click();
+  await expect(page.getByRole("button", { name: /^20:/, pressed: true })).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Jutro" }).click();
   await page.getByRole("button", { name: /^07:/ }).first().click();
   await expect(page.getByText("W kierunku:").last()).toBeVisible();
