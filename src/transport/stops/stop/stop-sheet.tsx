@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { View } from "react-native";
+import { Room } from "@/transport/section";
 import { Sheet, type SheetHandle, SheetScroll } from "@/ui/sheet";
 import type { Stop } from "../records";
-import { Room } from "../room";
 import { StopBoard } from "./stop-board";
 
 /** The handle, and as much as the map stays visible above the open sheet. */
