@@ -1,7 +1,7 @@
 import { View } from "react-native";
+import { Room } from "@/transport/section";
 import { Sheet, SheetScroll } from "@/ui/sheet";
 import type { Stop } from "../records";
-import { Room } from "../room";
 import { StopBoard } from "./stop-board";
 
 /** The handle, and as much as the map stays visible above the open sheet. */

@@ -3,14 +3,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { Room } from "@/transport/section";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Sheet } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-
-import { Room } from "../room";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
 import { useTrip } from "../use-trip";
 import { useViews } from "../use-views";
@@ -57,7 +56,12 @@ function Panel({ view }: { view: ViewOf<"trip"> }) {
       {next.length > 0 && (
         <>
           <Separator />
-          <NextTrips next={next} shownId={trip.id} onChoose={(chosen) => change({ trip: chosen })} />
+          <NextTrips
+            key={trip.direction_id}
+            next={next}
+            shownId={trip.id}
+            onChoose={(chosen) => change({ trip: chosen })}
+          />
         </>
       )}
       {calls.some(({ stop, delay }) => isSameId(stop.id, current?.id) && delay >= LATE) && (
