@@ -163,7 +163,8 @@ function Handle({ isOpen, onToggle, ...view }: HandleProps) {
       aria-label={t.text("acc_filters")}
       aria-expanded={isOpen}
       hitSlop={{ top: 8, bottom: 16 }}
-      onAccessibilityTap={onToggle}
+      accessibilityActions={[{ name: "activate" }]}
+      onAccessibilityAction={onToggle}
       {...({ onKeyDown } as object)}
     />
   );
