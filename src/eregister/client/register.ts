@@ -28,6 +28,8 @@ export interface ReloadOptions {
   account: Id;
   /** No reply from before counts: something has been sent since. */
   fresh?: boolean;
+  /** What the register has taken shows at once. Nobody waits until it says so itself, and it may not answer. */
+  change?: (dataset: LibrusDataset) => LibrusDataset;
   /** Nobody waits for it: what is on show can be used meanwhile. */
   quiet?: boolean;
 }
@@ -87,13 +89,15 @@ export const openLibrusAccount = (root: Root, personId: Id, account: Id, photo?:
   });
 
 /** Loads the pupil on show anew. What doesn't come stays as it is. */
-const reload = (root: Root, onShow: Id, { account, fresh, quiet }: ReloadOptions) =>
+const reload = (root: Root, onShow: Id, { account, fresh, change, quiet }: ReloadOptions) =>
   told(async () => {
     if (fresh) clientOf(account).forgetReplies();
+    if (change && shown && isSameId(account, onShow)) show(root, change(shown));
     // What was sent for one pupil may be answered when another one is on show, or about to be.
     const isWanted = isSameId(account, onShow) && wish?.isReload !== false;
-    if (!isWanted || (wish && !fresh)) return;
+    if (!isWanted) return;
     if (!quiet) root.setProfileLibrusRefreshing(true);
+    if (wish && !fresh) return;
     return build(root, account, { isReload: true });
   });
 
