@@ -1,4 +1,5 @@
 /** What every section of the schools' register is made of. */
+export { kindOf } from "./client/accounts";
 export { useFileOpener } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
 export type { Absence } from "./client/dataset/attendance";

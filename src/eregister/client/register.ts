@@ -3,7 +3,7 @@ import { type AlertKey, getTranslateDirect } from "@/i18n";
 import type { CommonContextValue, LibrusDataset } from "@/services/context";
 import { onSession } from "@/services/session";
 import { isSameId } from "@/services/values";
-import { isSupported, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
+import { kindOf, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
 import { LibrusClient, LoggedOut } from "./client";
 import { tryGetDataset } from "./dataset";
 import type { Id } from "./dataset/records";
@@ -69,7 +69,7 @@ export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEn
     const tokens = await logIn();
     const profile = tokens && (await tryGetMe(new LibrusClient(tokens)));
     if (!profile) throw new Failure("EDUCATION_LIST_AUTH_FAILED_ERROR");
-    if (!isSupported(profile)) throw new Failure("EDUCATION_LIST_ACCOUNT_TYPE_ERROR");
+    if (!kindOf(profile)) throw new Failure("EDUCATION_LIST_ACCOUNT_TYPE_ERROR");
     if (Common.user_id !== user) return;
     clients.delete(String(profile.Id));
     refused.delete(String(profile.Id));
