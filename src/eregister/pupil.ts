@@ -31,3 +31,4 @@ export { PupilPhoto } from "./client/photo";
 export { pupilKey, renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
 export { SectionTitle } from "./client/section-title";
 export { SubjectBadge } from "./client/subject-badge";
+export { UnreadDot } from "./client/unread-dot";
