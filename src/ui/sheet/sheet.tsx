@@ -49,8 +49,9 @@ interface Props {
 }
 
 const DURATION = 150;
-/** So low, one sees no more than that something is there. */
-const HINT = 100;
+/** So low, one sees no more than that something is there. A touch pulls it up, wherever it falls. */
+const HINT = 120;
+const HANDLE = 24;
 
 /** Lies over the lower part of a screen and is dragged by whatever doesn't scroll in it. Its contents say how high it is. */
 export function Sheet(props: Props) {
@@ -61,6 +62,7 @@ export function Sheet(props: Props) {
   const open = Math.min(props.open ?? top, top);
   const [rest, setRest] = useState(start);
   const isOpen = rest > start;
+  const isHint = rest < HINT;
   const { translateY, base, drag, onGestureEvent } = useHeight({ start, lowest, top, scale: Common.scale });
   const { scrollers, add } = useScrollers();
 
@@ -137,10 +139,11 @@ export function Sheet(props: Props) {
             <View
               style={{ backgroundColor: shapes.backgroundColor }}
               onFocus={onFocus}
-              {...outOfReach(rest < HINT)}
+              {...outOfReach(isHint)}
             >
               <ScrollersContext.Provider value={add}>{children}</ScrollersContext.Provider>
             </View>
+            {isHint && <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.hint} />}
           </View>
         </Animated.View>
       </PanGestureHandler>
@@ -186,7 +189,7 @@ const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   sheet: { position: "absolute", top: "100%", left: 0, right: 0 },
   handle: {
-    height: 24,
+    height: HANDLE,
     alignItems: "center",
     justifyContent: "center",
     borderTopWidth: 1,
@@ -194,4 +197,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
   },
   bar: { borderRadius: 2 },
+  hint: { ...StyleSheet.absoluteFill, top: HANDLE },
 });

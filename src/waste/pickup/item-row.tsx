@@ -5,7 +5,7 @@ import { isYes } from "@/services/values";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useErrorInSight } from "@/ui/form-scroll";
 import { Text } from "@/ui/text";
-import { TextField } from "@/ui/text-field";
+import { named, TextField } from "@/ui/text-field";
 import { type Item, type ItemType, isTooMuch } from "./pickup";
 
 interface Props {
@@ -76,7 +76,7 @@ function Amount({ name, amount, isMissing, isWrong, onChange }: AmountProps) {
   return (
     <TextInput
       ref={field}
-      aria-label={name}
+      {...named(name)}
       style={[styles.amount, colours]}
       value={amount > 0 ? String(amount) : ""}
       keyboardType="number-pad"

@@ -3,7 +3,6 @@ import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { useApplicant } from "../apply/request/queries";
@@ -37,14 +36,10 @@ function Pages({ person }: { person: PersonRecord }) {
   const [page, setPage] = useState<Page>("intro");
   useForeignersOut(person);
   const { Contents, before } = pages[page];
-  const goTo = (next: Page) => {
-    setPage(next);
-    catchDoubleTap();
-  };
   return (
     <>
-      {before && <Back key={page} onBack={() => goTo(before)} />}
-      <Contents key={page} person={person} form={form} goTo={goTo} />
+      {before && <Back key={page} onBack={() => setPage(before)} />}
+      <Contents key={page} person={person} form={form} goTo={setPage} />
     </>
   );
 }

@@ -12,6 +12,7 @@ import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Private } from "@/ui/private";
+import { useBeginAnew } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepProgress } from "@/ui/step-progress";
 import { LayoutStyles } from "@/ui/styles";
@@ -31,6 +32,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
   /** The file that was picked, to be seen until it is ready to be sent. */
   const [picked, setPicked] = useState<string>();
   const { photo, hasReadRules } = form.values;
+  useBeginAnew();
 
   const add = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
