@@ -35,10 +35,10 @@ test("home with one touch: the ways there, on the map and step by step", async (
 
   // Nobody has to wait for an answer that doesn't come.
   const answer = city.hold(PLANNER);
-  await button(page, /^Dom 5, Ulica Szkolna/).click();
+  await button(page, /^Dom, 5, Ulica Szkolna/).click();
   await expect.poll(() => city.received(PLANNER).length).toBe(1);
   await page.keyboard.press("Escape");
-  await button(page, /^Dom 5, Ulica Szkolna/).click();
+  await button(page, /^Dom, 5, Ulica Szkolna/).click();
   answer();
   await expect(ways(page).first()).toBeVisible();
   expect(queryOf(city.received(PLANNER)[0]?.body)).toMatch(
@@ -55,7 +55,7 @@ test("home with one touch: the ways there, on the map and step by step", async (
   await page.keyboard.press("Escape");
   await expect(ways(page).first()).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(button(page, /^Dom 5, Ulica Szkolna/)).toBeVisible();
+  await expect(button(page, /^Dom, 5, Ulica Szkolna/)).toBeVisible();
   await expect(page.getByText("Historia wyszukiwania:")).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(field(page, "Dokąd jedziemy?")).toHaveCount(0);

@@ -154,7 +154,8 @@ export class Phone {
   /** The topmost view with this label or text. */
   private named(name: string) {
     const isNamed = ({ props, children }: View) =>
-      props.accessibilityLabel === name || children.some((child) => child.props.text === name);
+      [props.accessibilityLabel, props.placeholder].includes(name) ||
+      children.some((child) => child.props.text === name);
     return this.until(name, () => this.display.find(isNamed).at(-1));
   }
 

@@ -7,6 +7,7 @@ import { FilterForm } from "@/ui/filter-form";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
+import { named } from "@/ui/text-field";
 import { Toggle } from "@/ui/toggle";
 import type { Filter } from "./animal";
 
@@ -131,7 +132,7 @@ function Age({ label, value, onChange }: AgeProps) {
       <Text kind="small">{label}</Text>
       <TextInput
         allowFontScaling={false}
-        aria-label={label}
+        {...named(label)}
         value={value}
         onChangeText={(text) => onChange(text.trim())}
         autoCapitalize="none"

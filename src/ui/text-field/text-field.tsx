@@ -16,6 +16,7 @@ import { useStop, useWayOn } from "../keyboard-way";
 import { useIsResting } from "../resting";
 import { Text } from "../text";
 import { Frame } from "./frame";
+import { named } from "./named";
 import { type TextFieldHandle, useFieldText } from "./text";
 
 interface Props {
@@ -142,7 +143,7 @@ export function TextField(props: Props) {
           secureTextEntry={secureTextEntry && hidden}
           textContentType={props.textContentType}
           autoComplete={autoComplete(props)}
-          aria-label={placeholder || undefined}
+          {...named(placeholder)}
           accessibilityHint={error || undefined}
           {...(error && describedBy(errorId))}
         />

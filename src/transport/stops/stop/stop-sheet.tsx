@@ -1,6 +1,7 @@
+import { useRef } from "react";
 import { View } from "react-native";
 import { Room } from "@/transport/section";
-import { Sheet, SheetScroll } from "@/ui/sheet";
+import { Sheet, type SheetHandle, SheetScroll } from "@/ui/sheet";
 import type { Stop } from "../records";
 import { StopBoard } from "./stop-board";
 
@@ -8,14 +9,18 @@ import { StopBoard } from "./stop-board";
 const ABOVE = 40;
 
 /** A stop over the map that shows where it is. */
-export const StopSheet = ({ stop }: { stop: Stop }) => (
-  <Room>
-    {(height) => (
-      <Sheet label={stop.name} lowest={85} start={305}>
-        <View style={{ height: height - ABOVE }}>
-          <StopBoard stop={stop} Scroll={SheetScroll} />
-        </View>
-      </Sheet>
-    )}
-  </Room>
-);
+export function StopSheet({ stop }: { stop: Stop }) {
+  const sheet = useRef<SheetHandle>(null);
+  return (
+    <Room>
+      {(height) => (
+        <Sheet ref={sheet} label={stop.name} lowest={85} start={305}>
+          <View style={{ height: height - ABOVE }}>
+            {/* Half open, it would show the timetable's filters and no timetable. */}
+            <StopBoard stop={stop} Scroll={SheetScroll} onSchedule={() => sheet.current?.open()} />
+          </View>
+        </Sheet>
+      )}
+    </Room>
+  );
+}
