@@ -180,6 +180,12 @@ export class Phone {
     await this.wait(100);
   }
 
+  /** The back button takes away the keyboard first, and the app hears no more than that. */
+  async hideKeyboard() {
+    this.tellApp("keyboardDidHide", {});
+    await this.wait(500);
+  }
+
   /** As screen readers do, without a finger. */
   async slide(name: string, value: number) {
     this.display.tell(await this.named(name), "topChange", { value });
