@@ -189,6 +189,16 @@ test("the keyboard goes with the field that it belongs to", async ({ start }) =>
   expect(phone.isTyping).toBe(false);
 });
 
+test("whoever puts the keyboard away has typed her address", async ({ city, start }) => {
+  const phone = start();
+  await phone.open("Transport");
+  await phone.press("Live mapa");
+  await phone.press("Planer podróży");
+  await phone.type("Dokąd jedziemy?", "Żeglarska 3");
+  await phone.hideKeyboard();
+  expect(city.received("/nominatim/search.php")).toHaveLength(1);
+});
+
 test("a file reaches the city whole", async ({ city, start }) => {
   const phone = start({ as: PERSON });
   const { API } = await phone.started();

@@ -154,7 +154,8 @@ export class Phone {
   /** The topmost view with this label or text. */
   private named(name: string) {
     const isNamed = ({ props, children }: View) =>
-      props.accessibilityLabel === name || children.some((child) => child.props.text === name);
+      [props.accessibilityLabel, props.placeholder].includes(name) ||
+      children.some((child) => child.props.text === name);
     return this.until(name, () => this.display.find(isNamed).at(-1));
   }
 
@@ -184,6 +185,12 @@ export class Phone {
     this.display.tell(field, "topFocus");
     this.display.tell(field, "topChange", { text, eventCount: 1 });
     await this.wait(100);
+  }
+
+  /** The back button takes away the keyboard first, and the app hears no more than that. */
+  async hideKeyboard() {
+    this.tellApp("keyboardDidHide", {});
+    await this.wait(500);
   }
 
   /** As screen readers do, without a finger. */

@@ -5,6 +5,7 @@ import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { NothingCame } from "@/ui/nothing-came";
+import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -93,7 +94,7 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
       {categories.map(({ id }, place) => {
         const { [id]: entries } = data;
         return (
-          <View key={id} style={sharedStyles.container}>
+          <View key={id} style={sharedStyles.container} {...outOfReach(place !== position)}>
             {opened.has(place) && (
               <ArticlesList
                 categoryId={id}
