@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps } from "react-native";
+import { useIsResting } from "./resting";
 
 interface Props extends Omit<PressableProps, "role" | "onPress"> {
   role: "switch" | "checkbox" | "radio";
@@ -11,13 +12,17 @@ interface Props extends Omit<PressableProps, "role" | "onPress"> {
 
 /** What can be on or off: a press, the space key and a screen reader all flip it. */
 export function Toggle({ checked, label, onPress, ...pressable }: Props) {
+  // Keyboards and screen readers reach what no finger does.
+  const isResting = useIsResting();
+  const flip = isResting ? undefined : onPress;
   return (
     <Pressable
       {...pressable}
       aria-checked={checked}
+      aria-disabled={isResting || undefined}
       aria-label={label}
-      onPress={() => onPress?.()}
-      {...onSpace(onPress)}
+      onPress={() => flip?.()}
+      {...onSpace(flip)}
     />
   );
 }

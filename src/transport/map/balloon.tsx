@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { IconButton } from "@/ui/icon-button";
 
 interface Props {
@@ -18,6 +19,10 @@ export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { back } = useViews();
+  useEffect(() => {
+    catchDoubleTap();
+    return catchDoubleTap;
+  }, []);
   const line = { borderColor: shapes.semitransparentBorder };
   return (
     <View style={styles.layer}>

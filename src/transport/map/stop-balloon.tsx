@@ -135,7 +135,7 @@ function DeparturesButton({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  name: { flexShrink: 1 },
+  name: { flex: 1 },
   rows: { gap: 10 },
   none: { textAlign: "center" },
   departure: { minHeight: 40, flexDirection: "row", alignItems: "center", gap: 10 },
