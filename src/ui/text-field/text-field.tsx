@@ -1,6 +1,14 @@
 import { pictures } from "@assets/pictures";
-import { type ReactNode, type Ref, useId, useImperativeHandle, useState } from "react";
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useState } from "react";
+import {
+  AppState,
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+} from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
@@ -18,6 +26,8 @@ interface Props {
   onFocus?: () => void;
   /** Gets the `value` last given, not the typed text; that is read through the handle. */
   onBlur?: (value: string | null | undefined) => void;
+  /** Whoever puts the keyboard away wants to see what is below it, and may type on. Otherwise she has left the field. */
+  staysWithoutKeyboard?: boolean;
   onRef?: Ref<TextFieldHandle>;
   onRef2?: Ref<TextFieldHandle>;
   /** The label. It rises when there is text. */
@@ -58,6 +68,16 @@ export function TextField(props: Props) {
   const [hidden, setHidden] = useState(true);
   const [width, setWidth] = useState(0);
   const errorId = useId();
+  const endsWithKeyboard = focused && Boolean(props.onBlur) && !props.staysWithoutKeyboard;
+  useEffect(() => {
+    if (!endsWithKeyboard) return;
+    // Android itself leaves her in the field. Another app that comes in front puts the keyboard away too.
+    const listener = Keyboard.addListener(
+      "keyboardDidHide",
+      () => AppState.currentState === "active" && handle.blur(),
+    );
+    return () => listener.remove();
+  }, [endsWithKeyboard, handle]);
 
   const error = props.error ? String(props.error).trim() : "";
   useErrorInSight(input, error);

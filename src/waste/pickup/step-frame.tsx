@@ -75,7 +75,7 @@ export const isObjectedTo = (form: PickupForm, ...names: Parameters<PickupForm["
 const styles = StyleSheet.create({
   form: { gap: 10 },
   page: { flex: 1 },
-  progress: { paddingTop: 16 },
+  progress: { paddingTop: 12, paddingBottom: 6 },
   button: { flex: 1, width: undefined },
   wide: { flex: 1.6, width: undefined },
 });

@@ -47,24 +47,24 @@ export async function register(
 export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
   const { email } = form.read();
   const { mayBeInvited: earlier } = form.values;
-  const before = await countInvitations(t);
-  if (before !== undefined && earlier?.email === email && before > earlier.before) return;
+  const { data: family, problem: gap } = await askForFamily(t);
+  if (gap?.why === "signed out") return gap;
+  const before = invitationsIn(family);
+  if (earlier?.email === email && before > earlier.before) return;
   const { problem } = await ask(
     t,
     api.cards.welcomeAdult(email),
     ["CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR"],
     ({ info }) => Number(info?.status) === 0 || undefined,
   );
-  if (!problem || !mayBeDone(problem) || before === undefined) return problem;
+  if (!problem || !mayBeDone(problem) || !family) return problem;
   form.set({ mayBeInvited: { email, before } });
-  const now = await countInvitations(t);
-  return now !== undefined && now > before ? undefined : problem;
+  const { data: now } = await askForFamily(t);
+  return invitationsIn(now) > before ? undefined : problem;
 }
 
-async function countInvitations(t: Translator) {
-  const { data } = await askForFamily(t);
-  return data?.filter(({ unconfirmed, declined }) => isYes(unconfirmed) && !declined).length;
-}
+const invitationsIn = (family: readonly FamilyMember[] = []) =>
+  family.filter(({ unconfirmed, declined }) => isYes(unconfirmed) && !declined).length;
 
 const askForFamily = (t: Translator) =>
   ask(
