@@ -102,6 +102,27 @@ test("the bus that is touched is the one whose minutes show, also where an entry
   await expect(page.getByText(`Odj: ${left}`)).toBeVisible();
 });
 
+test("a sheet makes room for the timetable that is chosen in it, and for the map with the stop that is touched", async ({
+  page,
+}) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
+  await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
+  const time = page.getByRole("button", { name: /^13:\d\d$/ }).first();
+  await expect(time).toBeInViewport({ ratio: 1 });
+  await time.click();
+  const handle = page.getByRole("button", { name: /^Linia / });
+  await handle.click();
+  await expect(handle).toHaveAttribute("aria-expanded", "true");
+  await page
+    .getByRole("button", { name: / \d+\. / })
+    .first()
+    .click();
+  await expect(page.getByRole("button", { name: "Zamknij" })).toBeVisible();
+  await expect(handle).toHaveAttribute("aria-expanded", "false");
+});
+
 test("whoever has gone to another page hears no more of what didn't open", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   let fail = () => {};
@@ -138,6 +159,9 @@ test("tomorrow's bus of a line shows its way, and the way back", async ({ page, 
   await page.getByRole("button", { name: "110", exact: true }).click();
   await page.getByRole("button", { name: /^z: / }).first().click();
   await page.getByRole("button", { name: /^3\. / }).click();
+  await page.getByRole("button", { name: /^20:/ }).first().click();
+  await expect(page.getByRole("button", { name: /^20:/, pressed: true })).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Jutro" }).click();
   await page.getByRole("button", { name: /^07:/ }).first().click();
   await expect(page.getByText("W kierunku:").last()).toBeVisible();

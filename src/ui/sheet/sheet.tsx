@@ -19,7 +19,7 @@ import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { glide, useNativeDriver } from "../motion";
 import { outOfReach } from "../out-of-reach";
-import { useBack } from "../screen/use-screen";
+import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
 import { type Scroller, ScrollersContext } from "./scroll";
 import { type Settle, stay } from "./settling";
@@ -112,7 +112,7 @@ export function Sheet(props: Props) {
 
   return (
     <View style={[styles.area, sharedStyles.clipped]}>
-      {isOpen && <BackFolds fold={() => leaveAt(start)} />}
+      {isOpen && <Back onBack={() => leaveAt(start)} />}
       <PanGestureHandler
         enabled={!props.locked}
         activeOffsetY={[-4, 4]}
@@ -149,11 +149,6 @@ export function Sheet(props: Props) {
       </PanGestureHandler>
     </View>
   );
-}
-
-function BackFolds({ fold }: { fold: () => void }) {
-  useBack(fold);
-  return null;
 }
 
 /** The phone moves the sheet with the finger without asking the app, which may be busy. */

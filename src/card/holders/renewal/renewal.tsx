@@ -4,7 +4,7 @@ import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { useApplicant } from "../apply/request/queries";
 import { BasisPage, FeaturesPage } from "./choice-pages";
 import { DataPage } from "./data-page";
@@ -42,11 +42,6 @@ function Pages({ person }: { person: PersonRecord }) {
       <Contents key={page} person={person} form={form} goTo={setPage} />
     </>
   );
-}
-
-function Back({ onBack }: { onBack: () => void }) {
-  useBack(onBack);
-  return null;
 }
 
 function useForeignersOut({ is_foreigner }: PersonRecord) {

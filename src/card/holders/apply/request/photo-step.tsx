@@ -1,7 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { agreementAt } from "@/services/agreements";
 import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -49,9 +48,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
         alertTitle: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts"),
       });
-    const refusal = await apply(t, person, form, hasConsented(consents.data, "application", 0));
-    if (refusal) Common.setAlert(refusal);
-    else onDone();
+    if (await apply(t, person, form, hasConsented(consents.data, "application", 0))) onDone();
   };
 
   return (
