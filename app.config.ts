@@ -1,5 +1,5 @@
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { withAndroidManifest, withMainActivity } from "expo/config-plugins";
+import { AndroidConfig, withAndroidManifest, withMainActivity } from "expo/config-plugins";
 import variables from "./src/platform/environment/variables.json";
 
 const { env } = process;
@@ -48,22 +48,33 @@ const seeOtherApps = (config: ExpoConfig) =>
     return { ...rest, modResults };
   });
 
+/** On a phone that speaks Arabic, Android would mirror the app, which is written from left to right. */
+const neverMirror = (config: ExpoConfig) =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    // A library may say otherwise.
+    const said = { "android:supportsRtl": "false", "tools:replace": "android:supportsRtl" } as const;
+    Object.assign(AndroidConfig.Manifest.getMainApplicationOrThrow(modResults).$, said);
+    return { ...rest, modResults };
+  });
+
 export default ({ config }: ConfigContext): ExpoConfig =>
-  seeOtherApps(
-    hideFromTaskSwitcher({
-      ...(config as ExpoConfig),
-      version: env.CITY_VERSION ?? config.version,
-      android: {
-        ...config.android,
-        package: env.CITY_PACKAGE ?? "org.example.morvik",
-        versionCode: Number(env.CITY_BUILD ?? 1),
-        googleServicesFile: env.CITY_GOOGLE_SERVICES,
-      },
-      plugins: [
-        ...(config.plugins ?? []),
-        ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
-        ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
-      ],
-      extra: { environment },
-    }),
+  neverMirror(
+    seeOtherApps(
+      hideFromTaskSwitcher({
+        ...(config as ExpoConfig),
+        version: env.CITY_VERSION ?? config.version,
+        android: {
+          ...config.android,
+          package: env.CITY_PACKAGE ?? "org.example.morvik",
+          versionCode: Number(env.CITY_BUILD ?? 1),
+          googleServicesFile: env.CITY_GOOGLE_SERVICES,
+        },
+        plugins: [
+          ...(config.plugins ?? []),
+          ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
+          ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
+        ],
+        extra: { environment },
+      }),
+    ),
   );

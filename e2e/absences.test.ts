@@ -32,6 +32,8 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await send(page);
   await expect(page.getByText("minimum 20 symboli")).toBeVisible();
   await reason(page).fill(` ${REASON} `);
+  // What the register has taken shows, also when it doesn't say so itself.
+  city.faults = [{ path: "/register/2.0/Attendances", status: 503 }];
   await page.getByRole("button", { name: "WYŚLIJ" }).dblclick();
   await expect(page.getByText("został przesłany!")).toBeVisible();
   expect(sentBy(city).map(({ body }) => body)).toMatchObject([

@@ -86,6 +86,16 @@ test("an application whose answer was lost isn't sent twice", async ({ page, cit
   expect(city.received(SENT)).toHaveLength(1);
 });
 
+test("nothing is sent in the name of whoever was signed out on the way", async ({ page, city, open }) => {
+  await open(applying);
+  await fill(page);
+  city.people.endSessions();
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect(page.getByRole("alertdialog")).toContainText("Wylogowano");
+  expect(city.received("/api/cards/agreement")).toHaveLength(1);
+  expect(city.received(SENT)).toHaveLength(0);
+});
+
 test("each member of the household has an application of their own", async ({ page, city, open }) => {
   Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "2468" });
   await open({ as: "anna@morvik.example", stored: { PIN: "2468" } });

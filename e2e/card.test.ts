@@ -32,6 +32,8 @@ test("the valid ticket and its code are there while the city is slow, and stay w
   await page.reload();
   await openTab(page, "ticket");
   await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
+  // Nothing turns over the ticket for as long as that takes.
+  await expect(page.getByRole("progressbar")).toHaveCount(0);
   await pullUp(page, "Bilet");
   await expect(code(page)).toBeInViewport({ ratio: 1 });
   await page.keyboard.press("Escape");

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { expect, press, settled, stumble, test } from "./city";
 
 const adding = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=CardSubmitPerson" };
+const INVITED = "/api/cards/welcomeadult";
 const REGISTERED = "/api/users/register/family/members";
 
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -34,7 +35,15 @@ test("a partner with an account is invited", async ({ page, city, open }) => {
   await expect(said(page, "Nie znaleziono konta o podanym adresie")).toBeVisible();
   await page.keyboard.press("Escape");
   await fill(page, { "Adres e-mail *": "anna@morvik.example" });
+  city.faults.push({ path: INVITED, answerLost: true, times: 1 });
   await press(page, "PRZYŁĄCZ", 2);
+  await expect.poll(() => city.people.letters.length).toBe(1);
+  city.faults.push({ path: "/api/cards/familymembers", status: 500 });
+  await page.clock.runFor(31_000);
+  await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
+  await press(page, "OK");
+  city.faults = [];
+  await press(page, "PRZYŁĄCZ");
   await expect(title(page, "Dziękujemy!")).toBeVisible();
   expect(city.people.letters.map(({ to }) => to)).toEqual(["anna@morvik.example"]);
   await page.keyboard.press("Escape");

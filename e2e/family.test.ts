@@ -166,7 +166,8 @@ test("the kindergarten's pages open from the child's, and close one by one", asy
   await expect(page.getByRole("textbox", { name: "PESEL *" })).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(button(page, "Upoważnij osobę")).toBeVisible();
-  await page.keyboard.press("Escape");
+  await button(page, "Wróć").click({ clickCount: 2 });
+  await page.clock.runFor(1000);
   await expect(button(page, "Nieobecności")).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(button(page, /^Anna Wilk/)).toBeVisible();

@@ -77,7 +77,10 @@ test("the filter panel opens when it is pulled far enough", async ({ page, open 
   await expect(page.getByRole("log")).toHaveText("up down down up");
 });
 
-test("the filter panel obeys its host's commands, and opens by the keyboard", async ({ page, open }) => {
+test("the filter panel obeys its host's commands, the keyboard and the back button", async ({
+  page,
+  open,
+}) => {
   await open({ at: "/?open=Test&section=Filters" });
   const handle = page.getByRole("button", { name: "Filtry" });
   await expect(handle).toHaveAttribute("aria-expanded", "false");
@@ -87,5 +90,7 @@ test("the filter panel obeys its host's commands, and opens by the keyboard", as
   await expect(handle).toHaveAttribute("aria-expanded", "false");
   await handle.press("Enter");
   await expect(handle).toHaveAttribute("aria-expanded", "true");
-  await expect(page.getByRole("log")).toHaveText("down up down");
+  await page.keyboard.press("Escape");
+  await expect(handle).toHaveAttribute("aria-expanded", "false");
+  await expect(page.getByRole("log")).toHaveText("down up down up");
 });

@@ -25,6 +25,7 @@ test("a newcomer reads the slides, goes back one, and starts at the dashboard by
   await expect(page.getByText("Zamknąć aplikację?")).toHaveCount(0);
 
   await press(page, "DALEJ");
+  await expect(heading(page, "Wiadomości")).toBeFocused();
   await button(page, "DALEJ").dblclick();
   await page.clock.runFor(1500);
   await expect(page.getByText("Koncerty, spektakle")).toBeInViewport({ ratio: 1 });

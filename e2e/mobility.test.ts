@@ -52,10 +52,21 @@ test("what is touched tells about itself and opens its operator's app", async ({
   expect(shop.url()).toContain("/www/store?id=org.example.blinkee");
 });
 
-test("filters hold however their page is left", async ({ page, open }) => {
+test("a hand that trembles opens a vehicle, and filters hold however their page is left", async ({
+  page,
+  open,
+}) => {
   await open({ at: "/?open=Transport" });
   await openRentals(page);
   await closeUp(page);
+  const cars = await button(page, /^Traficar/).all();
+  const places = await Promise.all(cars.map((car) => car.boundingBox()));
+  const place = places.find((at) => at && at.x > 50 && at.x < 250 && at.y > 200 && at.y < 500);
+  if (!place) throw new Error("There is no car in sight.");
+  for (let touch = 0; touch < 2; touch++)
+    await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2);
+  await expect(button(page, "OTWÓRZ APLIKACJĘ")).toBeVisible();
+  await page.keyboard.press("Escape");
   await button(page, "Filtry").click();
   await page.getByRole("switch", { name: "Mevo" }).click();
   await page.keyboard.press("Escape");

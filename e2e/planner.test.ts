@@ -19,6 +19,7 @@ const queryOf = (body: Record<string, unknown> | undefined) =>
   Buffer.from(String(body?.params), "base64").toString();
 
 test("home with one touch: the ways there, on the map and step by step", async ({ page, open, city }) => {
+  await page.setViewportSize({ width: 320, height: 560 });
   await open({ at: "/?open=Transport" });
   await openPlanner(page);
   await button(page, /^Dom/).click();
@@ -34,25 +35,27 @@ test("home with one touch: the ways there, on the map and step by step", async (
 
   // Nobody has to wait for an answer that doesn't come.
   const answer = city.hold(PLANNER);
-  await button(page, /^Dom 5, Ulica Szkolna/).click();
+  await button(page, /^Dom, 5, Ulica Szkolna/).click();
   await expect.poll(() => city.received(PLANNER).length).toBe(1);
   await page.keyboard.press("Escape");
-  await button(page, /^Dom 5, Ulica Szkolna/).click();
+  await button(page, /^Dom, 5, Ulica Szkolna/).click();
   answer();
   await expect(ways(page).first()).toBeVisible();
   expect(queryOf(city.received(PLANNER)[0]?.body)).toMatch(
     /^\?fromPlace=54\.612,17\.018&toPlace=[\d.]+,[\d.]+&locale=pl&numItineraries=10&maxWalkDistance=4000&transitAllowed=true&rentingAllowed=false$/,
   );
+  await expect(ways(page).first()).toHaveAccessibleName(/, Pieszo \d+ min, Linia \d+ \d+ min/);
   await ways(page).first().click();
   await button(page, "Planer podróży").press("Enter");
-  await expect(page.getByText("Całkowity szacunkowy koszt przejazdu:")).toBeVisible();
+  await button(page, /przystan/).click();
+  await expect(page.getByText("Całkowity szacunkowy koszt przejazdu:")).toBeInViewport({ ratio: 0.9 });
 
   // One step back at a time: the details, the map, the ways, the planner.
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await expect(ways(page).first()).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(button(page, /^Dom 5, Ulica Szkolna/)).toBeVisible();
+  await expect(button(page, /^Dom, 5, Ulica Szkolna/)).toBeVisible();
   await expect(page.getByText("Historia wyszukiwania:")).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(field(page, "Dokąd jedziemy?")).toHaveCount(0);

@@ -1,3 +1,4 @@
+import type { Locator } from "@playwright/test";
 import { expect, test } from "./city";
 
 test("a link in a text opens once the person agrees", async ({ page, city, open }) => {
@@ -54,11 +55,16 @@ test("a text that is open grows with the chosen size", async ({ page, open }) =>
   await page.getByRole("button", { name: "Karta Mieszkańca", exact: true }).click();
   await page.getByRole("button", { name: "REGULAMIN KARTY MIESZKAŃCA", exact: true }).click();
   const text = page.getByRole("heading", { name: "Regulamin Karty Mieszkańca", exact: true });
-  const size = () => text.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+  const sizeOf = (part: Locator) =>
+    part.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
   await expect(text).toBeVisible();
-  const before = await size();
+  const before = await sizeOf(text);
   await page.evaluate(() => window.phone?.open?.("Settings"));
   await page.getByRole("slider", { name: "Rozmiar czcionki" }).fill("25");
   await page.getByRole("button", { name: "Zamknij" }).click();
-  await expect.poll(size).toBeGreaterThan(before);
+  await expect.poll(() => sizeOf(text)).toBeGreaterThan(before);
+
+  await page.evaluate(() => window.phone?.open?.("Article", { id: 7102001 }));
+  const heading = await sizeOf(page.getByText("Co warto wiedzieć"));
+  expect(heading).toBeGreaterThan(await sizeOf(page.getByText("Przygotowania trwały")));
 });

@@ -21,7 +21,7 @@ test("a parent links a child's account on the register's page, opens it, and rem
   await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Usuń" }).click();
   await page.getByRole("alertdialog").getByRole("button", { name: "Potwierdzać" }).click();
-  await expect(page.getByRole("button", { name: "Maja Wilk Rodzic" })).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Maja Wilk, Rodzic" })).toHaveCount(0);
   await expect
     .poll(() => page.evaluate(() => Object.keys(localStorage).filter((key) => key.includes("Token.7001"))))
     .toEqual([]);

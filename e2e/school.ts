@@ -34,7 +34,7 @@ export async function goTo(page: Page, child: string) {
 
 /** Touches the child's account, which then loads. */
 export const openAccount = (page: Page, child: string) =>
-  page.getByRole("button", { name: `${child} Wilk Rodzic` }).click();
+  page.getByRole("button", { name: `${child} Wilk, Rodzic` }).click();
 
 /** Whose data the school screens show. */
 export const pupilOnShow = (page: Page, child: string) =>

@@ -41,6 +41,11 @@ test("a sheet is pulled open and higher, and the back button folds it", async ({
   await expect(page.getByText("folded at 69")).toBeVisible();
   await sheet.press("Enter");
   await expect(page.getByText("open at 300")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("folded at 69")).toBeVisible();
+  const { x = 0, y = 0 } = (await sheet.boundingBox()) ?? {};
+  await page.touchscreen.tap(x + 50, y + 45);
+  await expect(page.getByText("open at 300")).toBeVisible();
 });
 
 test("a list in a sheet scrolls under the finger, and opens the sheet for the keyboard", async ({

@@ -25,8 +25,12 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
 
   // The filter counts at once, also while a page is on its way; the older answer is dropped.
   const release = city.hold("/api/pets");
-  await page.getByRole("button", { name: "Filtry" }).press("Enter");
+  const panel = page.getByRole("button", { name: "Filtry" });
+  await panel.press("Enter");
   await page.getByRole("checkbox", { name: "Pies", exact: true }).click();
+  await page.keyboard.press("Escape");
+  await expect(panel).toHaveAttribute("aria-expanded", "false");
+  await panel.press("Enter");
   await page.getByRole("checkbox", { name: "Kot", exact: true }).click();
   await press(page, "FILTRUJ");
   release();

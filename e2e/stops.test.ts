@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { expect, leaveFor, settled, test } from "./city";
+import { expect, leaveFor, pullDown, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -76,6 +76,17 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
     });
 });
 
+test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
+  await page.clock.runFor(1000);
+  await page.evaluate(() => Object.assign(window.phone ?? {}, { locationService: "off" }));
+  await pullDown(page);
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+  expect(city.received("/api/transport/buses/stops-ungrouped")).toHaveLength(2);
+});
+
 test("whoever touches something else before a button has acted means that", async ({ page }) => {
   await page.getByRole("button", { name: "Lista przystanków" }).click();
   await page.getByRole("tab", { name: "Najbliższe" }).click();
@@ -102,6 +113,27 @@ test("the bus that is touched is the one whose minutes show, also where an entry
   await expect(page.getByText(`Odj: ${left}`)).toBeVisible();
 });
 
+test("a sheet makes room for the timetable that is chosen in it, and for the map with the stop that is touched", async ({
+  page,
+}) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
+  await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
+  const time = page.getByRole("button", { name: /^13:\d\d$/ }).first();
+  await expect(time).toBeInViewport({ ratio: 1 });
+  await time.click();
+  const handle = page.getByRole("button", { name: /^Linia / });
+  await handle.click();
+  await expect(handle).toHaveAttribute("aria-expanded", "true");
+  await page
+    .getByRole("button", { name: / \d+\. / })
+    .first()
+    .click();
+  await expect(page.getByRole("button", { name: "Zamknij" })).toBeVisible();
+  await expect(handle).toHaveAttribute("aria-expanded", "false");
+});
+
 test("whoever has gone to another page hears no more of what didn't open", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   let fail = () => {};
@@ -117,11 +149,30 @@ test("whoever has gone to another page hears no more of what didn't open", async
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 
+test("whoever waits at another screen isn't asked whether to try again", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista linii" }).click();
+  let fail = () => {};
+  const until = new Promise<void>((done) => (fail = done));
+  const path = "/api/transport/buses/route/";
+  city.faults.push({ path, status: 500, until });
+  await page.getByRole("button", { name: "110", exact: true }).click();
+  const failed = () => city.journal.filter((entry) => entry.path.startsWith(path) && entry.status);
+  await page.evaluate(() => window.phone?.open?.("Weather"));
+  await expect(page.getByRole("heading", { name: "Lista linii" })).toHaveCount(0);
+  fail();
+  await expect.poll(failed).toHaveLength(3);
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
 test("tomorrow's bus of a line shows its way, and the way back", async ({ page, city }) => {
   await page.getByRole("button", { name: "Lista linii" }).click();
   await page.getByRole("button", { name: "110", exact: true }).click();
   await page.getByRole("button", { name: /^z: / }).first().click();
   await page.getByRole("button", { name: /^3\. / }).click();
+  await page.getByRole("button", { name: /^20:/ }).first().click();
+  await expect(page.getByRole("button", { name: /^20:/, pressed: true })).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press("Escape");
   await page.getByRole("button", { name: "Jutro" }).click();
   await page.getByRole("button", { name: /^07:/ }).first().click();
   await expect(page.getByText("W kierunku:").last()).toBeVisible();

@@ -47,6 +47,8 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await expect(page.getByText("Wprowadź opis odpadów")).toBeInViewport();
   await other.click();
   await page.getByRole("checkbox", { name: "kanapa lub wersalka" }).click();
+  await press(page, "DALEJ");
+  await expect(page.getByText("Nieprawidłowa wartość")).toBeInViewport();
   await field(page, "kanapa lub wersalka").fill("2");
   await press(page, "DALEJ");
 

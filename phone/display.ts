@@ -15,6 +15,7 @@ type EventHandler = (handle: unknown, type: string, payload: object) => void;
 export const FRAME = { x: 0, y: 0, width: 392, height: 850 };
 const INSETS = { top: 24, right: 0, bottom: 48, left: 0 };
 const box = Object.values(FRAME);
+const CONTROLS = new Set("button checkbox combobox link option radio switch tab".split(" "));
 
 /** Whatever else native code is asked for is done without a word. */
 export const quietly = <Native extends object>(native: Native): Native =>
@@ -93,6 +94,7 @@ export class Display {
     if (props["aria-live"] && !props.accessibilityLiveRegion)
       this.report(`Android doesn't announce a ${name}`);
     if (name === "RNMapsMapView") this.examineMap(view);
+    this.examineControl(view);
     const isRow = name === "AndroidHorizontalScrollView";
     const canMove = isRow && Number(children[0]?.children.length) > 1;
     if (canMove && isInRow && !props.nestedScrollEnabled)
@@ -105,6 +107,17 @@ export class Display {
       if (name === "RNMapsMapView") this.soon(() => this.tell(view, "topMapReady"));
     }
     for (const child of children) this.examine(child, isInRow || isRow);
+  }
+
+  private examineControl({ name, props }: View) {
+    const { accessibilityLabel: label, accessibilityState, role = props.accessibilityRole } = props;
+    if (name === "AndroidTextInput" && label)
+      this.report(`Screen readers say the label "${label}" in place of what is typed: it takes \`named\``);
+    if (!props.accessible || !CONTROLS.has(role)) return;
+    if (!props.onClick && !props.accessibilityActions)
+      this.report(`Screen readers can't press the ${role} "${label}"`);
+    if (accessibilityState?.busy !== undefined && !label)
+      this.report(`Screen readers go on saying that a ${role} is busy, unless it has a label`);
   }
 
   /** The phone's map forgets a part of it when another one is put before it. */

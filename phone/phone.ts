@@ -154,22 +154,30 @@ export class Phone {
   /** The topmost view with this label or text. */
   private named(name: string) {
     const isNamed = ({ props, children }: View) =>
-      props.accessibilityLabel === name || children.some((child) => child.props.text === name);
+      [props.accessibilityLabel, props.placeholder].includes(name) ||
+      children.some((child) => child.props.text === name);
     return this.until(name, () => this.display.find(isNamed).at(-1));
   }
 
-  async press(name: string) {
-    const view = await this.named(name);
-    this.touch(view, "topTouchStart");
-    await this.wait(100);
-    this.touch(view, "topTouchEnd");
+  /** Of several, each is touched before the first one is let go. */
+  async press(...names: string[]) {
+    const touches: object[] = [];
+    const releases: (() => void)[] = [];
+    for (const [identifier, name] of names.entries()) {
+      const view = await this.named(name);
+      const touch = { identifier, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
+      const tell = (type: string) =>
+        this.display.tell(view, type, { ...touch, touches: [...touches], changedTouches: [touch] });
+      touches.push(touch);
+      tell("topTouchStart");
+      releases.push(() => {
+        touches.shift();
+        tell("topTouchEnd");
+      });
+      await this.wait(100);
+    }
+    for (const release of releases) release();
     await this.wait(1500);
-  }
-
-  private touch(view: View, type: "topTouchStart" | "topTouchEnd") {
-    const touch = { identifier: 1, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
-    const touches = type === "topTouchStart" ? [touch] : [];
-    this.display.tell(view, type, { ...touch, touches, changedTouches: [touch] });
   }
 
   async type(name: string, text: string) {
@@ -177,6 +185,12 @@ export class Phone {
     this.display.tell(field, "topFocus");
     this.display.tell(field, "topChange", { text, eventCount: 1 });
     await this.wait(100);
+  }
+
+  /** The back button takes away the keyboard first, and the app hears no more than that. */
+  async hideKeyboard() {
+    this.tellApp("keyboardDidHide", {});
+    await this.wait(500);
   }
 
   /** As screen readers do, without a finger. */

@@ -13,6 +13,7 @@ for (const needed of [
   "CAMERA",
   'android:scheme="morvik"',
   "default_notification_channel_id",
+  'android:supportsRtl="false"',
 ])
   if (!manifest.includes(needed)) throw new Error(`The manifest lacks ${needed}`);
 

@@ -3,10 +3,11 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useCurrentTheme } from "@/services/context";
 import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
+import { CloseButton } from "@/ui/round-button";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
@@ -51,26 +52,6 @@ export function FormPage(props: Props) {
   );
 }
 
-function CloseButton({ onPress }: { onPress: () => void }) {
-  const { shapes } = useCurrentTheme().themeStyles;
-  const { t } = useLang("common");
-  return (
-    <Pressable
-      role="button"
-      aria-label={t.text("acc_close")}
-      onPress={onPress}
-      hitSlop={4}
-      style={[styles.close, { borderColor: shapes.exitCircleColor }]}
-    >
-      <CachedSvgImage
-        pngSource={pictures["common/close"]}
-        style={styles.cross}
-        tintColor={shapes.exitCircleColor}
-      />
-    </Pressable>
-  );
-}
-
 interface HeadingProps {
   title: string;
   text?: string;
@@ -111,18 +92,6 @@ const styles = StyleSheet.create({
   page: { justifyContent: "space-between", overflow: "hidden" },
   form: { flexGrow: 1, justifyContent: "center", paddingTop: 56, zIndex: 1 },
   lift: { height: 120 },
-  close: {
-    position: "absolute",
-    top: 12,
-    right: 16,
-    width: 40,
-    height: 40,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderRadius: 20,
-  },
-  cross: { width: 18, height: 18 },
   heading: { marginBottom: 16 },
   title: { fontSize: 32, lineHeight: 40, textAlign: "center" },
   text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },

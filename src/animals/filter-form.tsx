@@ -7,6 +7,7 @@ import { FilterForm } from "@/ui/filter-form";
 import { CachedSvgImage } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
+import { named } from "@/ui/text-field";
 import { Toggle } from "@/ui/toggle";
 import type { Filter } from "./animal";
 
@@ -125,13 +126,14 @@ interface AgeProps {
 }
 
 function Age({ label, value, onChange }: AgeProps) {
+  const { t } = useLang("animals");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.age}>
       <Text kind="small">{label}</Text>
       <TextInput
         allowFontScaling={false}
-        aria-label={label}
+        {...named(`${t.text("age1")} ${label}`)}
         value={value}
         onChangeText={(text) => onChange(text.trim())}
         autoCapitalize="none"

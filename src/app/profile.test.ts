@@ -52,6 +52,22 @@ test("what comes for somebody who has signed out isn't shown to the next", async
   expect(shell.state.profile).toBe(false);
 });
 
+test("an answer that was overtaken by a later one brings nothing old back", async () => {
+  let answer = (_reply: object) => {};
+  city.mockReturnValueOnce(
+    new Promise((done) => {
+      answer = done;
+    }),
+  );
+  const slow = profile.reloadProfile();
+  const moved = { ...anna, address_street: "Rybacka" };
+  city.mockResolvedValue({ person: moved });
+  await profile.reloadProfile();
+  answer({ person: anna });
+  await slow;
+  expect(shell.state).toMatchObject({ profile: moved, profileRefreshing: false });
+});
+
 test("a PIN that the city sends as a number opens the lock too", async () => {
   city.mockResolvedValue({ person: { ...anna, pin: 2468 } });
   await profile.reloadProfile();

@@ -16,6 +16,10 @@ type Done = (person: PersonRecord) => void;
 
 /** The signed-in person, as all screens see her. */
 export class Profile {
+  private loads = 0;
+  /** The load that has brought what screens show. */
+  private shown = 0;
+
   constructor(
     private readonly shell: Shell,
     private readonly lock: AppLock,
@@ -25,11 +29,13 @@ export class Profile {
   }
 
   /**
-   * Loads the person. Each call loads anew, and the load that ends last decides; until then screens keep the record that
+   * Loads the person. Each call loads anew, and the load that began last decides; until then screens keep the record that
    * they have. Who can't be had now is loaded later: when the network or the app comes back, or a screen needs her.
    */
   reloadProfile = async (done?: Done) => {
     if (!Common.key) return;
+    this.loads += 1;
+    const load = this.loads;
     this.shell.setState({ profileRefreshing: true });
     // The phone may have found a network without telling.
     const isOnline = Common.connected || (await Common.checkConnectivity());
@@ -37,6 +43,8 @@ export class Profile {
     const person = isOnline ? await getProfile() : undefined;
     if (Common.user_id !== user) return;
     if (!person) return this.shell.setState({ profileRefreshing: false });
+    if (load < this.shown) return done?.(person);
+    this.shown = load;
     this.setProfile(person, done);
     if (isUnfinished(person)) this.tryAddPerson();
     else this.lock.checkPinOnProfileLoad();

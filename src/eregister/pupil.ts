@@ -1,4 +1,5 @@
 /** What every section of the schools' register is made of. */
+export { kindOf } from "./client/accounts";
 export { useFileOpener } from "./client/attachment";
 export type { LibrusClient } from "./client/client";
 export type { Absence } from "./client/dataset/attendance";
@@ -30,3 +31,4 @@ export { PupilPhoto } from "./client/photo";
 export { pupilKey, renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
 export { SectionTitle } from "./client/section-title";
 export { SubjectBadge } from "./client/subject-badge";
+export { UnreadDot } from "./client/unread-dot";

@@ -84,10 +84,17 @@ class Onboarding extends ScreenBase<object, State> {
           ref={this.pager}
           pageWidth={width}
           inset={(Common.scaleWidth - width) / 2}
+          onlyNear
           onPage={(index) => this.setState({ page: index + 1 })}
         >
           {slides.map((slide, index) => (
-            <Slide key={slide} number={(index + 1) as SlideNumber} width={width} colours={this.localTheme} />
+            <Slide
+              key={slide}
+              number={(index + 1) as SlideNumber}
+              isOnShow={index + 1 === page}
+              width={width}
+              colours={this.localTheme}
+            />
           ))}
         </Pager>
         <View style={styles.top} pointerEvents="box-none">
@@ -140,6 +147,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
+    gap: 10,
   },
   // They move closer together beside a long word on a narrow phone.
   dots: {

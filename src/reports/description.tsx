@@ -29,7 +29,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
           <Text style={[styles.text, colour]}>{`${t.text("num")}: ${filling.id}`}</Text>
           <View style={styles.date}>
             <Icon name="common/calendar" />
-            <Text style={[styles.text, colour]}>{filling.date}</Text>
+            <Text style={[styles.text, styles.grow, colour]}>{filling.date}</Text>
           </View>
         </View>
         <View style={styles.half}>
@@ -110,7 +110,7 @@ const text = { fontFamily: "overpassregular", lineHeight: 21 };
 
 const styles = StyleSheet.create({
   map: { marginTop: 20 },
-  head: { flexDirection: "row", gap: 16, paddingHorizontal: 20, paddingTop: 20 },
+  head: { flexDirection: "row", gap: 8, paddingHorizontal: 20, paddingTop: 20 },
   half: { flex: 1, gap: 4 },
   date: { flexDirection: "row", gap: 6 },
   item: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingTop: 20 },

@@ -3,6 +3,7 @@ import { PanResponder, Platform, type ScrollView, StyleSheet, View, type ViewPro
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { outOfReach } from "./out-of-reach";
+import { Back } from "./screen/use-screen";
 import { sharedStyles } from "./styles";
 
 interface Props {
@@ -117,10 +118,12 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 
   render() {
     const { offsetTop = 40, containerOpacity = 1, handlerDefaultView = <Grip />, children } = this.props;
-    const { height } = this.state;
+    // The phone's keyboard leaves less room.
+    const height = Math.min(this.state.height, this.props.containerMaximumHeight);
     const isOpen = height > this.lowest;
     return (
       <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>
+        {isOpen && <Back onBack={() => this.snap(false)} />}
         <View style={styles.contents} {...outOfReach(!isOpen)}>
           {children}
         </View>
@@ -161,7 +164,8 @@ function Handle({ isOpen, onToggle, ...view }: HandleProps) {
       aria-label={t.text("acc_filters")}
       aria-expanded={isOpen}
       hitSlop={{ top: 8, bottom: 16 }}
-      onAccessibilityTap={onToggle}
+      accessibilityActions={[{ name: "activate" }]}
+      onAccessibilityAction={onToggle}
       {...({ onKeyDown } as object)}
     />
   );

@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps } from "react-native";
+import { useIsResting } from "./resting";
 
 interface Props extends Omit<PressableProps, "role" | "onPress"> {
   role: "switch" | "checkbox" | "radio";
@@ -10,14 +11,17 @@ interface Props extends Omit<PressableProps, "role" | "onPress"> {
 }
 
 /** What can be on or off: a press, the space key and a screen reader all flip it. */
-export function Toggle({ checked, label, onPress, ...pressable }: Props) {
+export function Toggle({ checked, label, onPress, disabled, ...pressable }: Props) {
+  // Keyboards and screen readers reach what no finger does.
+  const isOff = useIsResting() || disabled;
   return (
     <Pressable
       {...pressable}
+      disabled={isOff}
       aria-checked={checked}
       aria-label={label}
       onPress={() => onPress?.()}
-      {...onSpace(onPress)}
+      {...onSpace(isOff ? undefined : onPress)}
     />
   );
 }

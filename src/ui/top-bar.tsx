@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   menu: { width: 50 },
   title: {
     flex: 1,
-    paddingVertical: 6,
+    marginVertical: 6,
     paddingHorizontal: 10,
     fontFamily: "overpassthin",
     fontSize: 16,

@@ -41,7 +41,7 @@ export function Way({ distance }: { distance: number | undefined }) {
   const minutes = driveMinutes(distance);
   const hours = minutes >= 60 ? `${Math.floor(minutes / 60)}${t.text("h")} ` : "";
   return (
-    <Text kind="small">
+    <Text kind="small" style={{ flexShrink: 1 }}>
       {`${t.text("distance")}: ${Math.round(distance)} ${t.text("km")}`}
       {minutes > 0 && `   ${t.text("drive_time")}: ${hours}${minutes % 60} ${t.text("min")}`}
     </Text>

@@ -29,7 +29,7 @@ function Tickets({ kept }: { kept: JTRTickets | undefined }) {
   useEffect(() => () => onCode(false), []);
   if (!card) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <TicketSkeleton />;
   if (card.tickets.length === 0) return <NoTicket isLoading={isFetching} onRetry={refetch} />;
-  return <TicketView card={card} isLoading={isFetching} onRefresh={refetch} onCode={onCode} />;
+  return <TicketView card={card} onRefresh={refetch} onCode={onCode} />;
 }
 
 function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => void }) {
@@ -53,13 +53,7 @@ export function KeptTickets({ card }: { card: JTRTickets }) {
   useEffect(() => Common.setScreenName("JTR Ticket"), []);
   // It is there in vain only if the phone hasn't noticed the network yet.
   return (
-    <TicketView
-      card={card}
-      isLoading={false}
-      onRefresh={Common.checkConnectivity}
-      above={120}
-      startsWithCode={isCodeUp}
-    />
+    <TicketView card={card} onRefresh={Common.checkConnectivity} above={120} startsWithCode={isCodeUp} />
   );
 }
 

@@ -42,6 +42,7 @@ function ActionTile({ icon, label, onPress }: Tile) {
   return (
     <Pressable
       role="button"
+      aria-label={label}
       disabled={isActing}
       aria-busy={isActing}
       onPress={act}

@@ -2,14 +2,13 @@ import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useContext, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { TextKey } from "@/i18n";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
-import { type LibrusAccountEntry, unlinkAccount } from "./accounts";
+import { kindOf, type LibrusAccountEntry, unlinkAccount } from "./accounts";
 import { CodeForDevelopers } from "./code-for-developers";
 import type { Id } from "./dataset/records";
 import { isNamesake, memberOf, nameOfMember } from "./family";
@@ -29,12 +28,6 @@ interface Props {
 }
 
 const ADDING = "add";
-
-const kinds: Record<number, TextKey<"edziennik">> = {
-  5: "account_types.parent",
-  8: "account_types.student",
-  9: "account_types.guardian",
-};
 
 export function Accounts({ owner, member, isDebug }: Props) {
   const { t } = useLang("edziennik");
@@ -107,7 +100,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
           picture={<PupilPhoto photo={photoOf(family.data, account)} size={54} />}
           title={nameOfMember(account)}
           lines={[
-            t.text(kinds[account.GroupId] ?? "account_types.parent"),
+            t.text(kindOf(account) ?? "account_types.parent"),
             `${t.text("added")}: ${DateTime.fromSeconds(account.added).toFormat("dd.MM.yyyy HH:mm")}`,
           ]}
           isBusy={busy === account.id2}

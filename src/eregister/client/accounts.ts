@@ -1,3 +1,4 @@
+import type { TextKey } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { isSameId } from "@/services/values";
 import type { Id } from "./dataset/records";
@@ -15,10 +16,14 @@ export interface LibrusAccountEntry {
   added: number;
 }
 
-/** Parents, pupils and guardians. */
-const SUPPORTED = [5, 8, 9];
+/** Whose accounts the app opens, by the register's groups. */
+const kinds: Record<number, TextKey<"edziennik">> = {
+  5: "account_types.parent",
+  8: "account_types.student",
+  9: "account_types.guardian",
+};
 
-export const isSupported = ({ GroupId }: Profile) => SUPPORTED.includes(Number(GroupId));
+export const kindOf = ({ GroupId }: Pick<Profile, "GroupId">) => kinds[Number(GroupId)];
 
 const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
 const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;

@@ -91,6 +91,21 @@ test("what is asked for while there is no network comes once it is back", async 
   expect(await me).toMatchObject({ FirstName: "Maja" });
 });
 
+test("no more is asked at once than the phone sends: what waits there would be late on a slow network", async () => {
+  const send = fetch;
+  let underWay = 0;
+  let most = 0;
+  vi.stubGlobal("fetch", async (...request: Parameters<typeof fetch>) => {
+    underWay += 1;
+    most = Math.max(most, underWay);
+    return send(...request).finally(() => {
+      underWay -= 1;
+    });
+  });
+  expect((await datasetOf(open("Maja"))).exams).not.toHaveLength(0);
+  expect(most).toBe(5);
+});
+
 test.each([
   ["its own request", /\/PlannedLessons/, "plannedLessons"],
   ["what its rows need", /\/Subjects/, "ocenyLibrus"],

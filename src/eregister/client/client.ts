@@ -27,6 +27,8 @@ const BASE = `${settings.register}/2.0`;
 const ATTEMPTS = 3;
 /** For how long a reply is good. */
 const GOOD_FOR = 60_000;
+/** The phone sends no more at once to one server. What waited there for its turn would count as late. */
+const AT_A_TIME = 5;
 
 const refusalIn = ({ Status, MessagePL, Message, Code, code }: Words) =>
   Status && Status !== "OK" ? MessagePL || Message || Code || code : undefined;
@@ -42,6 +44,7 @@ const isExpired = (failure: unknown): failure is RequestFailure => {
  */
 export class LibrusClient {
   private readonly replies = new Map<string, { at: number; result: Promise<Result> }>();
+  private readonly inTurn = turns(AT_A_TIME);
   /** Whether there are new tokens; undefined when no answer came. */
   private renewal?: Promise<boolean | undefined>;
 
@@ -89,10 +92,11 @@ export class LibrusClient {
   }
 
   private async read(address: string): Promise<Result> {
-    let result = await this.request("get", address);
+    const ask = () => this.inTurn(() => this.request("get", address));
+    let result = await ask();
     while (result === false) {
       await networkBack();
-      result = await this.request("get", address);
+      result = await ask();
     }
     return result;
   }
@@ -137,6 +141,23 @@ export class LibrusClient {
     const me = tokens && replyData(await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "get", "/Me"));
     return isSameId(me?.Me?.Account?.Id, this.accountId) ? tokens : undefined;
   }
+}
+
+/** Lets so many work at a time, in the order in which they came. */
+function turns(most: number) {
+  const waiting: (() => void)[] = [];
+  let working = 0;
+  return async <Value>(work: () => Promise<Value>): Promise<Value> => {
+    if (working === most) await new Promise<void>((go) => waiting.push(go));
+    else working += 1;
+    try {
+      return await work();
+    } finally {
+      const next = waiting.shift();
+      if (next) next();
+      else working -= 1;
+    }
+  };
 }
 
 let network: Promise<void> | undefined;

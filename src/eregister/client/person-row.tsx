@@ -22,7 +22,13 @@ export function PersonRow({ picture, title, lines = [], isBusy, onPress, childre
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (
     <>
-      <Pressable role="button" aria-busy={isBusy} onPress={onPress} style={styles.row}>
+      <Pressable
+        role="button"
+        aria-label={[title, ...lines].filter(Boolean).join(", ")}
+        aria-busy={isBusy}
+        onPress={onPress}
+        style={styles.row}
+      >
         <View style={styles.picture}>{picture}</View>
         <Private style={styles.texts}>
           <Text kind="entry">{title}</Text>

@@ -3,7 +3,7 @@ import { type AlertKey, getTranslateDirect } from "@/i18n";
 import type { CommonContextValue, LibrusDataset } from "@/services/context";
 import { onSession } from "@/services/session";
 import { isSameId } from "@/services/values";
-import { isSupported, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
+import { kindOf, type LibrusAccountEntry, linkAccount, readTokens, storeTokens } from "./accounts";
 import { LibrusClient, LoggedOut } from "./client";
 import { tryGetDataset } from "./dataset";
 import type { Id } from "./dataset/records";
@@ -28,6 +28,8 @@ export interface ReloadOptions {
   account: Id;
   /** No reply from before counts: something has been sent since. */
   fresh?: boolean;
+  /** What the register has taken shows at once. Nobody waits until it says so itself, and it may not answer. */
+  change?: (dataset: LibrusDataset) => LibrusDataset;
   /** Nobody waits for it: what is on show can be used meanwhile. */
   quiet?: boolean;
 }
@@ -67,7 +69,7 @@ export const linkLibrusAccount = (personId: Id): Promise<Outcome<LibrusAccountEn
     const tokens = await logIn();
     const profile = tokens && (await tryGetMe(new LibrusClient(tokens)));
     if (!profile) throw new Failure("EDUCATION_LIST_AUTH_FAILED_ERROR");
-    if (!isSupported(profile)) throw new Failure("EDUCATION_LIST_ACCOUNT_TYPE_ERROR");
+    if (!kindOf(profile)) throw new Failure("EDUCATION_LIST_ACCOUNT_TYPE_ERROR");
     if (Common.user_id !== user) return;
     clients.delete(String(profile.Id));
     refused.delete(String(profile.Id));
@@ -87,13 +89,15 @@ export const openLibrusAccount = (root: Root, personId: Id, account: Id, photo?:
   });
 
 /** Loads the pupil on show anew. What doesn't come stays as it is. */
-const reload = (root: Root, onShow: Id, { account, fresh, quiet }: ReloadOptions) =>
+const reload = (root: Root, onShow: Id, { account, fresh, change, quiet }: ReloadOptions) =>
   told(async () => {
     if (fresh) clientOf(account).forgetReplies();
+    if (change && shown && isSameId(account, onShow)) show(root, change(shown));
     // What was sent for one pupil may be answered when another one is on show, or about to be.
     const isWanted = isSameId(account, onShow) && wish?.isReload !== false;
-    if (!isWanted || (wish && !fresh)) return;
+    if (!isWanted) return;
     if (!quiet) root.setProfileLibrusRefreshing(true);
+    if (wish && !fresh) return;
     return build(root, account, { isReload: true });
   });
 

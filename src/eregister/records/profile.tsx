@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import {
   Fact,
   fullName,
+  kindOf,
   lacksGrades,
   MissingList,
   mergedGrades,
@@ -16,18 +16,13 @@ import {
 import { countsOf } from "./grades";
 
 const PARENT = 5;
-const kinds: Record<number, TextKey<"edziennik">> = {
-  [PARENT]: "account_types.parent",
-  8: "account_types.student",
-  9: "account_types.guardian",
-};
 
 /** Who it is, and through whose account. */
 export function PupilHeader() {
   const { t } = useLang("edziennik");
   const { profile } = usePupil().dataset.common;
   const { photo, school, GroupId, ParentFirstName, ParentLastName } = profile;
-  const kind = kinds[Number(GroupId)];
+  const kind = kindOf(profile);
   const parent = Number(GroupId) === PARENT ? [ParentFirstName, ParentLastName] : [];
   return (
     <View style={styles.header}>

@@ -2,6 +2,8 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common, type ThemeStyles } from "@/common";
 import { useLang } from "@/services/context";
+import { outOfReach } from "@/ui/out-of-reach";
+import { PageTitle } from "@/ui/page-title";
 import { Text } from "@/ui/text";
 import { slideLayout } from "./layout";
 
@@ -25,11 +27,12 @@ export type SlideNumber = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11;
 
 interface Props {
   number: SlideNumber;
+  isOnShow: boolean;
   width: number;
   colours: ThemeStyles;
 }
 
-export function Slide({ number, width, colours }: Props) {
+export function Slide({ number, isOnShow, width, colours }: Props) {
   const { t } = useLang("onboarding");
   const { textTop, pictureHeight } = slideLayout(width);
   const color = colours.fontColors.onboarding2Light;
@@ -38,15 +41,17 @@ export function Slide({ number, width, colours }: Props) {
     ? ({ top: 0, height: textTop, resizeMode: "contain" } as const)
     : ({ top: textTop - pictureHeight, height: pictureHeight, resizeMode: "cover" } as const);
   return (
-    <View style={{ width, height: "100%" }}>
+    <View style={{ width, height: "100%" }} {...outOfReach(!isOnShow)}>
       <Image
         source={pictures[`onboarding/${slides[number - 1] ?? "start"}`]}
         resizeMode={picture.resizeMode}
         style={[styles.picture, { width, top: picture.top, height: picture.height }]}
         aria-hidden
       />
-      <View accessible style={[styles.words, { top: textTop, width }]}>
-        <Text style={[styles.title, { color }]}>{t.text(`title${number}`)}</Text>
+      <View style={[styles.words, { top: textTop, width }]}>
+        <PageTitle isOnShow={isOnShow} style={[styles.title, { color }]}>
+          {t.text(`title${number}`)}
+        </PageTitle>
         <Text style={[styles.text, { color }]}>{t.text(`text${number}`)}</Text>
       </View>
     </View>

@@ -53,7 +53,7 @@ function List(props: Pick<ListProps, "pages" | "empty" | "onScroll">) {
 function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; onPress: () => void }) {
   const { theme, themeStyles } = useCurrentTheme();
   const { buttonColors, shapes, fontColors } = themeStyles;
-  const { tf } = useLang();
+  const { t, tf } = useLang("common");
   const ground = theme === "day" ? shapes.backgroundColorSemitransparent : shapes.semitransparentBorder;
   return (
     <Pressable
@@ -69,7 +69,12 @@ function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; o
             tintColor={buttonColors.icons}
           />
         ) : (
-          <View style={[styles.icon, styles.ring, { borderColor: buttonColors.pink ?? fontColors.pink }]} />
+          <View
+            accessible
+            role="img"
+            aria-label={t.text("acc_unread")}
+            style={[styles.icon, styles.ring, { borderColor: buttonColors.pink ?? fontColors.pink }]}
+          />
         )}
         <Text kind="strong" style={styles.title}>
           {tf(post, "title")}

@@ -1,14 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { useFontSize } from "@/services/display";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "@/ui/html";
 import { LongPage } from "@/ui/long-page";
-import { PageTitle } from "@/ui/page-title";
 import { useScreen } from "@/ui/screen/use-screen";
 import { GalleryThumbButton } from "./gallery-thumb";
 import type { ContentPost } from "./post";
-import { Line, Origin } from "./post-lines";
+import { Line, Origin, PostTitle } from "./post-lines";
 import { ReadAloudSwitch, useReadAloud } from "./read-aloud";
 
 interface Props {
@@ -25,7 +23,6 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
   const { name, isInFront } = useScreen();
   const voice = useReadAloud(post, isOnShow && isInFront);
   const host = { setQuestion: askBeforeOpening(name), videoOpenCBDirect: voice.stop };
-  const size = useFontSize() / 18;
   return (
     <LongPage>
       {header}
@@ -34,12 +31,7 @@ export function ArticleView({ post, header, isOnShow = true }: Props) {
           <Line icon="common/calendar">{post.publication_date}</Line>
           <ReadAloudSwitch {...voice} />
         </View>
-        <PageTitle
-          isOnShow={isOnShow && Boolean(header)}
-          style={{ fontSize: 24 * size, lineHeight: 31 * size }}
-        >
-          {tf(post, "title")}
-        </PageTitle>
+        <PostTitle isOnShow={isOnShow && Boolean(header)}>{tf(post, "title")}</PostTitle>
         <HtmlRenderer html={tf(post, "content")} {...host} />
         <EmbeddedVideo video={post.video} {...host} />
         <GalleryThumbButton gallery={post.gallery} />

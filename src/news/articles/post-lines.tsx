@@ -1,9 +1,18 @@
 import { type PictureName, pictures } from "@assets/pictures";
+import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { useFontSize } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
+import { PageTitle } from "@/ui/page-title";
 import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
+
+/** Grows with the text below it. */
+export function PostTitle(props: ComponentProps<typeof PageTitle>) {
+  const size = useFontSize() / 18;
+  return <PageTitle {...props} style={{ fontSize: 24 * size, lineHeight: 31 * size }} />;
+}
 
 /** A fact, with the sign of what it is about; nothing where the city tells nothing. */
 export function Line({ icon, children }: { icon: PictureName; children?: string }) {

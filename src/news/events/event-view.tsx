@@ -7,7 +7,6 @@ import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
 import { outOfReach } from "@/ui/out-of-reach";
-import { PageTitle } from "@/ui/page-title";
 import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
@@ -16,7 +15,7 @@ import { Text } from "@/ui/text";
 import { useDistance } from "@/ui/way";
 import { GalleryThumbButton } from "../articles/gallery-thumb";
 import { PictureHeader, PlaceButton, ShareButton, StarButton } from "../articles/picture-header";
-import { Line, Origin } from "../articles/post-lines";
+import { Line, Origin, PostTitle } from "../articles/post-lines";
 import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 
 /** All about one event; its map takes the place of the rest. */
@@ -54,7 +53,7 @@ function About({ event, isOnShow, onMap }: AboutProps) {
         <PlaceButton onPress={onMap} />
       </PictureHeader>
       <View style={styles.text}>
-        <PageTitle isOnShow={isOnShow}>{tf(event, "title")}</PageTitle>
+        <PostTitle isOnShow={isOnShow}>{tf(event, "title")}</PostTitle>
         <Text kind="small">{categoriesOf(event, t)}</Text>
         <Separator />
         <Line icon="common/calendar">{dateOf(event, t)}</Line>

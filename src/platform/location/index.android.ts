@@ -11,7 +11,8 @@ import type { LocationService } from "./types";
 
 export type { Position } from "./types";
 
-const accuracy = Accuracy.High;
+/** By default the phone asks each time whether it may look for networks too, and finds nobody who refuses that. */
+const settings = { accuracy: Accuracy.High, mayShowUserSettingsDialog: false };
 
 export const locationService: LocationService = {
   async switchOn() {
@@ -22,10 +23,10 @@ export const locationService: LocationService = {
   askPermission: async () => (await requestForegroundPermissionsAsync()).granted,
   async locate(maximumAge) {
     const known = maximumAge > 0 && (await getLastKnownPositionAsync({ maxAge: maximumAge }));
-    return known || getCurrentPositionAsync({ accuracy, mayShowUserSettingsDialog: false });
+    return known || getCurrentPositionAsync(settings);
   },
   watch(maximumAge, onPosition, onError) {
-    const options = { accuracy, timeInterval: maximumAge, distanceInterval: 1 };
+    const options = { ...settings, timeInterval: maximumAge, distanceInterval: 1 };
     const watch = watchPositionAsync(options, onPosition, onError);
     watch.catch(onError);
     return () => void watch.then((subscription) => subscription.remove()).catch(() => {});

@@ -119,7 +119,7 @@ export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip
 const StopHead = ({ stop }: { stop: Stop }) => (
   <>
     <StopSign types={stop.types} />
-    <Text kind="entry" role="heading" style={styles.name}>
+    <Text kind="entry" style={styles.name}>
       {stop.name}
     </Text>
   </>
@@ -135,7 +135,7 @@ function DeparturesButton({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  name: { flexShrink: 1 },
+  name: { flex: 1 },
   rows: { gap: 10 },
   none: { textAlign: "center" },
   departure: { minHeight: 40, flexDirection: "row", alignItems: "center", gap: 10 },

@@ -21,7 +21,7 @@ import {
 } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { getMarkerImage, markerImageOf, markerPictures } from "./pictures";
-import { modelOf } from "./vehicle-panel";
+import { nameOf } from "./vehicle-panel";
 import { isStation, type SharedVehicle, type VehicleZone } from "./vehicles";
 
 const grouping = {
@@ -62,7 +62,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
         pictures: source ? [{ source }] : [],
         anchor: { x: 0.5, y: 0.9 },
         raised: isSelected,
-        label: nameOf(vehicle, t),
+        label: labelOf(vehicle, t),
         onPress: () => onSelect(isSelected ? undefined : vehicle),
       };
     },
@@ -130,14 +130,10 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
   );
 }
 
-/** What a screen reader says of a marker. */
-function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
-  if (isStation(vehicle))
-    return `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`;
-  const model = modelOf(vehicle, t);
-  const name = vehicle.provider?.name ?? "";
-  return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
-}
+const labelOf = (vehicle: SharedVehicle, t: Translator<"transport">) =>
+  isStation(vehicle)
+    ? `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`
+    : nameOf(vehicle, t);
 
 const open = { fill: "rgba(0, 186, 63, 0.2)", stroke: "rgba(0, 165, 16, 0.75)" };
 const limited = { fill: "rgba(223, 137, 8, 0.2)", stroke: "rgba(223, 137, 8, 0.75)" };

@@ -55,6 +55,8 @@ export function Framed({ text }: { text: string }) {
 export interface Fact {
   icon: Extract<PictureName, `sign/${string}`>;
   text: string;
+  /** What the sign means, for those who don't see it; some texts say it themselves. */
+  name?: string;
 }
 
 /** Short facts, each with a sign for what it is about. */
@@ -64,9 +66,15 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
   return (
     <>
       <View style={styles.facts}>
-        {facts.map(({ icon, text }, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two prices may have the same sign, and none changes places
-          <View key={i} style={styles.fact}>
+        {facts.map(({ icon, text, name }, i) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: two prices may have the same sign, and none changes places
+            key={i}
+            accessible
+            role={name ? "img" : undefined}
+            aria-label={name && `${name}: ${text}`}
+            style={styles.fact}
+          >
             <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
             <Text kind="body">{text}</Text>
           </View>

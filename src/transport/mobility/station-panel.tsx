@@ -16,9 +16,13 @@ export function MevoStationPanel({ station, onHide }: { station: BikeStation; on
       <Separator />
       <Facts
         facts={[
-          { icon: "sign/bycicle", text: String(has?.bycicle ?? 0) },
-          { icon: "sign/bycicle-e", text: String(has?.["bycicle-e"] ?? 0) },
-          { icon: "sign/price-stop", text: `${docks} / ${capacity}` },
+          { icon: "sign/bycicle", text: String(has?.bycicle ?? 0), name: t.text("acc_types.bycicle") },
+          {
+            icon: "sign/bycicle-e",
+            text: String(has?.["bycicle-e"] ?? 0),
+            name: t.text("acc_types.bycicle-e"),
+          },
+          { icon: "sign/price-stop", text: `${docks} / ${capacity}`, name: t.text("acc_facts.docks") },
         ]}
       />
       <AppLink provider={provider} />

@@ -5,6 +5,7 @@ import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { RequestFailure } from "@/services/http";
 import { useInPage, usePageShown } from "@/transport/section";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
@@ -78,7 +79,14 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
     title: subpage === "filters" ? "filters_title" : undefined,
     name: subpage === "filters" ? "Filter" : undefined,
   });
-  const onSelect = useCallback((vehicle?: SharedVehicle) => select({ vehicle }), [select]);
+  const onSelect = useCallback(
+    (vehicle?: SharedVehicle) => {
+      // A second touch of the same marker undoes the first.
+      catchDoubleTap();
+      select({ vehicle });
+    },
+    [select],
+  );
   const onZone = useCallback(
     (zone: VehicleZone) => select({ vehicle: selection.vehicle, zone }),
     [select, selection.vehicle],

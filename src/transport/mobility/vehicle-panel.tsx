@@ -55,6 +55,13 @@ export const modelOf = ({ model = "" }: Pick<SharedVehicle, "model">, t: Transla
     .replace("e-Bike", t.text("e_bike"))
     .replace("Bike", t.text("bike"));
 
+/** What a screen reader says of one among many. */
+export function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
+  const model = modelOf(vehicle, t);
+  const name = vehicle.provider?.name ?? "";
+  return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
+}
+
 function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
   const { image, providerId } = vehicle;
   const own = getCarImage(vehicle);
@@ -79,26 +86,29 @@ function pricesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
   const { startPrice, stopPrice, drivingPrice, movementPrice, delayPrice, kmPrice } = vehicle;
   const aMinute = `zł/${t.text("min")}`;
   const isOnePrice = movementPrice === delayPrice;
+  const [start, ride, stop] = (["start", "ride", "stop"] as const).map((name) => t.text(`acc_facts.${name}`));
   return [
-    isGiven(startPrice) && { icon: "sign/price-start", text: `${startPrice} zł` },
-    stopPrice && { icon: "sign/price-stop", text: `${stopPrice} zł` },
-    isGiven(drivingPrice) && { icon: "sign/price-hour", text: `${drivingPrice} ${aMinute}` },
+    isGiven(startPrice) && { icon: "sign/price-start", text: `${startPrice} zł`, name: start },
+    stopPrice && { icon: "sign/price-stop", text: `${stopPrice} zł`, name: stop },
+    isGiven(drivingPrice) && { icon: "sign/price-hour", text: `${drivingPrice} ${aMinute}`, name: ride },
     movementPrice && {
       icon: isOnePrice ? "sign/price-hour" : "sign/price-move",
       text: `${movementPrice} ${aMinute}`,
+      name: ride,
     },
-    delayPrice && !isOnePrice && { icon: "sign/price-delay", text: `${delayPrice} ${aMinute}` },
+    delayPrice && !isOnePrice && { icon: "sign/price-delay", text: `${delayPrice} ${aMinute}`, name: stop },
     kmPrice && { icon: "sign/price-drive", text: `${kmPrice} zł/${t.text("km")}` },
   ].filter((fact): fact is Fact => Boolean(fact));
 }
 
 function propertiesOf(vehicle: SharedVehicle, t: Translator<"transport">): Fact[] {
   const { gearbox, range, rangeBattery, powerSourcePercentage, fuelType } = vehicle;
+  const battery = t.text("acc_facts.battery");
   return [
     gearbox && { icon: "sign/gearbox", text: capitalize(t.word("gearboxes", gearbox.toLowerCase())) },
-    range && { icon: "sign/range", text: `~${range} ${t.text("km")}` },
-    rangeBattery && { icon: "sign/battery", text: `~${rangeBattery} ${t.text("km")}` },
-    powerSourcePercentage && { icon: "sign/battery", text: `~${powerSourcePercentage} %` },
+    range && { icon: "sign/range", text: `~${range} ${t.text("km")}`, name: t.text("acc_facts.range") },
+    rangeBattery && { icon: "sign/battery", text: `~${rangeBattery} ${t.text("km")}`, name: battery },
+    powerSourcePercentage && { icon: "sign/battery", text: `~${powerSourcePercentage} %`, name: battery },
     fuelType && { icon: "sign/engine", text: capitalize(t.word("engines", fuelType.toLowerCase())) },
   ].filter((fact): fact is Fact => Boolean(fact));
 }

@@ -8,6 +8,7 @@ import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
+import { Beginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { AppChooser } from "./app-chooser";
@@ -159,6 +160,8 @@ function Places({ places, refresh, isRefreshing }: Props) {
   );
   return (
     <View style={sharedStyles.container}>
+      {/* The others have titles of their own. */}
+      <Beginning of={top === "apps"} />
       {!drive && (
         <View {...outOfReach(top !== undefined && top !== "search")}>
           <SearchBar search={search} onFocus={() => show("search")} onFilter={() => show("filter")} />

@@ -44,6 +44,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
             search.begin();
             onFocus();
           }}
+          staysWithoutKeyboard
           onBlur={() => search.lookUp(search.field.current?.value() ?? "")}
         />
       </View>

@@ -6,4 +6,5 @@ export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, with
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";
+export { Room } from "./room";
 export { isAddressInAllowedCity } from "./service-area";

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { useRef } from "react";
+import { type LayoutChangeEvent, ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
@@ -13,11 +14,21 @@ interface Chip {
   onPress: () => void;
 }
 
-/** A few short choices side by side; many scroll sideways. */
+const MARGIN = 14;
+
+/** A few short choices side by side; many scroll sideways, and begin with the one that is chosen already. */
 export function Chips({ chips }: { chips: readonly Chip[] }) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const row = useRef<ScrollView>(null);
+  const first = useRef(chips.find(({ isChosen }) => isChosen)?.key);
+  const begin = ({ nativeEvent }: LayoutChangeEvent) => {
+    row.current?.scrollTo({ x: nativeEvent.layout.x - MARGIN, animated: false });
+    // From now on, only the person moves the row.
+    first.current = undefined;
+  };
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
@@ -29,6 +40,7 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
           role="button"
           {...marked("aria-pressed", isChosen)}
           onPress={onPress}
+          onLayout={(event) => key === first.current && begin(event)}
           hitSlop={4}
           style={[
             styles.chip,
@@ -50,7 +62,7 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 1 },
-  chips: { gap: 8, paddingHorizontal: 14, paddingVertical: 4 },
+  chips: { gap: 8, paddingHorizontal: MARGIN, paddingVertical: 4 },
   chip: {
     minWidth: 50,
     minHeight: 38,

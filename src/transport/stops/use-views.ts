@@ -2,6 +2,7 @@ import type { QueryKey } from "@tanstack/react-query";
 import { createContext, useCallback, useContext, useSyncExternalStore } from "react";
 import { alertTextOf, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
+import { awaitedIn } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { View } from "./views";
 import { Views } from "./views-store";
@@ -19,19 +20,21 @@ export function useViews() {
 /** Opens what the city has to give first. If it doesn't, a message says so. */
 export function useOpening() {
   const views = useContext(ViewsContext);
-  const { setAlert } = useScreen();
+  const { name, setAlert } = useScreen();
   const { t } = useLang("alerts");
   return useCallback(
     async <Reply, Answer>(
       asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
       open: (answer: Answer, views: readonly View[]) => readonly View[],
     ) => {
+      const ask: typeof asked.ask = (options) =>
+        asked.ask({ ...options, ...awaitedIn(name, options.signal) });
       try {
-        await views.openOnceThere(asked, open);
+        await views.openOnceThere({ ...asked, ask }, open);
       } catch (error) {
         setAlert({ alert: alertTextOf(t, error as Error) });
       }
     },
-    [views, setAlert, t],
+    [views, name, setAlert, t],
   );
 }

@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { useForm } from "@/ui/form";
 import { MapCamera, regionAt, useMapControls } from "@/ui/map";
-import { useBack, useIsThere } from "@/ui/screen/use-screen";
+import { Back, useIsThere } from "@/ui/screen/use-screen";
 import { renewProposals } from "../queries";
 import { DescriptionStep } from "./description-step";
 import { PicturesStep } from "./pictures-step";
@@ -65,9 +65,4 @@ export function Wizard({ onEnd }: { onEnd: () => void }) {
       )}
     </>
   );
-}
-
-function Back({ onBack }: { onBack: () => void }) {
-  useBack(onBack);
-  return null;
 }

@@ -5,6 +5,7 @@ import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "../balloon";
 import { catchDoubleTap } from "../double-tap";
 import { CachedSvgImage } from "../icon";
+import { useIsResting } from "../resting";
 import { useScreen } from "../screen/use-screen";
 import { useAppLocked } from "../stack-cover";
 import { Text } from "../text";
@@ -54,6 +55,7 @@ interface DropdownProps extends Props<DropdownItem> {
 function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }: DropdownProps) {
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
   const isLocked = useAppLocked();
+  const isResting = useIsResting();
   const { isInFront } = useScreen();
   const isCovered = useIsHeld() || isLocked || !isInFront;
   const field = useRef<View>(null);
@@ -88,8 +90,9 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
         <Pressable
           ref={field}
           role="combobox"
+          disabled={isResting}
           aria-expanded={Boolean(openAt)}
-          aria-label={label ? `${label}: ${shown}` : shown}
+          aria-label={label && label !== shown ? `${label}: ${shown}` : shown}
           onPress={open}
           hitSlop={4}
           style={styles.field}

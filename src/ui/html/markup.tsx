@@ -46,6 +46,7 @@ export default function Markup({ html, base }: Props) {
           ul: { color: fontColors.light },
           a: { color: fontColors.blueLight },
           ...cuts,
+          ...headings(base.fontSize),
         }}
         renderersProps={{ a: { onPress: openLink } }}
       />
@@ -83,9 +84,19 @@ const cut = (fontFamily: string, tags: string) =>
     tags.split(" ").map((tag) => [tag, { fontFamily, fontWeight: "normal", fontStyle: "normal" } as const]),
   );
 const cuts = {
-  ...cut("overpassbold", "b strong th h1 h2 h3 h4 h5 h6"),
+  ...cut("overpassbold", "b strong th"),
   ...cut("overpassitalic", "i em cite dfn var address figcaption"),
 };
+
+/** How much larger than the text they are, from h1 on. As large as in a browser, long words would break on a phone. */
+const HEADINGS = [1.4, 1.25, 1.1, 1, 1, 1];
+const headings = (size: number) =>
+  Object.fromEntries(
+    HEADINGS.map((times, place) => [
+      `h${place + 1}`,
+      { ...cuts.strong, fontSize: times * size, lineHeight: 1.3 * times * size },
+    ]),
+  );
 
 /** What is the same for all texts. The renderer starts anew whenever it is given another object. */
 const facility: Partial<RenderHTMLProps> = {

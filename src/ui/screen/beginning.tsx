@@ -1,6 +1,7 @@
 import { createContext, type RefObject, useCallback, useContext, useEffect, useRef } from "react";
 import type { HostInstance } from "react-native";
 import { leadTo, rememberFocus } from "@/platform/focus";
+import { catchDoubleTap } from "../double-tap";
 
 type Title = RefObject<HostInstance | null>;
 
@@ -32,19 +33,27 @@ export function useWayToTitle() {
   return useCallback(() => leadTo(title?.current ?? null), [title]);
 }
 
-/** For what comes in place of all that was below the title, such as a form's next step: they begin anew. */
+/**
+ * For what comes in place of all that was below the title, such as a form's next step: keyboard and screen reader begin
+ * anew, and the second tap of a double tap falls on nothing.
+ */
 export function useBeginAnew() {
   const goToTitle = useWayToTitle();
-  useEffect(goToTitle, [goToTitle]);
+  useEffect(() => {
+    goToTitle();
+    catchDoubleTap();
+  }, [goToTitle]);
 }
 
-/** For whoever holds several such pages: they begin anew whenever another one shows. */
+/** For whoever holds several such pages: the same whenever another one shows. */
 export function Beginning({ of: page }: { of: unknown }) {
   const goToTitle = useWayToTitle();
   const shown = useRef(page);
   useEffect(() => {
-    if (shown.current !== page) goToTitle();
+    if (shown.current === page) return;
     shown.current = page;
+    goToTitle();
+    catchDoubleTap();
   }, [goToTitle, page]);
   return null;
 }

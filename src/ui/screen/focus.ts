@@ -44,7 +44,7 @@ export function setClosed(screen: Screen) {
 }
 
 /** How a screen asks for what no query keeps: whoever looks at another one isn't asked whether to try again. */
-export const awaitedIn = (componentName: string, signal: AbortSignal): RequestOptions => ({
+export const awaitedIn = (componentName: string, signal?: AbortSignal): RequestOptions => ({
   signal,
   isLookedAt: () => Boolean(Common.isComponentFocused?.[componentName]),
 });

@@ -65,3 +65,9 @@ export function useBack(close: () => void) {
     [navigation],
   );
 }
+
+/** The same, for what is open only at times. */
+export function Back({ onBack }: { onBack: () => void }) {
+  useBack(onBack);
+  return null;
+}

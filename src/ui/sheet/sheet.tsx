@@ -19,7 +19,7 @@ import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { glide, useNativeDriver } from "../motion";
 import { outOfReach } from "../out-of-reach";
-import { useBack } from "../screen/use-screen";
+import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
 import { type Scroller, ScrollersContext } from "./scroll";
 import { type Settle, stay } from "./settling";
@@ -49,8 +49,9 @@ interface Props {
 }
 
 const DURATION = 150;
-/** So low, one sees no more than that something is there. */
-const HINT = 100;
+/** So low, one sees no more than that something is there. A touch pulls it up, wherever it falls. */
+const HINT = 120;
+const HANDLE = 24;
 
 /** Lies over the lower part of a screen and is dragged by whatever doesn't scroll in it. Its contents say how high it is. */
 export function Sheet(props: Props) {
@@ -61,6 +62,7 @@ export function Sheet(props: Props) {
   const open = Math.min(props.open ?? top, top);
   const [rest, setRest] = useState(start);
   const isOpen = rest > start;
+  const isHint = rest < HINT;
   const { translateY, base, drag, onGestureEvent } = useHeight({ start, lowest, top, scale: Common.scale });
   const { scrollers, add } = useScrollers();
 
@@ -110,7 +112,7 @@ export function Sheet(props: Props) {
 
   return (
     <View style={[styles.area, sharedStyles.clipped]}>
-      {isOpen && <BackFolds fold={() => leaveAt(start)} />}
+      {isOpen && <Back onBack={() => leaveAt(start)} />}
       <PanGestureHandler
         enabled={!props.locked}
         activeOffsetY={[-4, 4]}
@@ -137,20 +139,16 @@ export function Sheet(props: Props) {
             <View
               style={{ backgroundColor: shapes.backgroundColor }}
               onFocus={onFocus}
-              {...outOfReach(rest < HINT)}
+              {...outOfReach(isHint)}
             >
               <ScrollersContext.Provider value={add}>{children}</ScrollersContext.Provider>
             </View>
+            {isHint && <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.hint} />}
           </View>
         </Animated.View>
       </PanGestureHandler>
     </View>
   );
-}
-
-function BackFolds({ fold }: { fold: () => void }) {
-  useBack(fold);
-  return null;
 }
 
 /** The phone moves the sheet with the finger without asking the app, which may be busy. */
@@ -186,7 +184,7 @@ const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   sheet: { position: "absolute", top: "100%", left: 0, right: 0 },
   handle: {
-    height: 24,
+    height: HANDLE,
     alignItems: "center",
     justifyContent: "center",
     borderTopWidth: 1,
@@ -194,4 +192,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
   },
   bar: { borderRadius: 2 },
+  hint: { ...StyleSheet.absoluteFill, top: HANDLE },
 });

@@ -1,6 +1,14 @@
 import { pictures } from "@assets/pictures";
-import { type ReactNode, type Ref, useId, useImperativeHandle, useState } from "react";
-import { Pressable, StyleSheet, TextInput, type TextInputProps, View } from "react-native";
+import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useState } from "react";
+import {
+  AppState,
+  Keyboard,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+} from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
@@ -8,6 +16,7 @@ import { useStop, useWayOn } from "../keyboard-way";
 import { useIsResting } from "../resting";
 import { Text } from "../text";
 import { Frame } from "./frame";
+import { named } from "./named";
 import { type TextFieldHandle, useFieldText } from "./text";
 
 interface Props {
@@ -17,6 +26,8 @@ interface Props {
   onFocus?: () => void;
   /** Gets the `value` last given, not the typed text; that is read through the handle. */
   onBlur?: (value: string | null | undefined) => void;
+  /** Whoever puts the keyboard away wants to see what is below it, and may type on. Otherwise she has left the field. */
+  staysWithoutKeyboard?: boolean;
   onRef?: Ref<TextFieldHandle>;
   onRef2?: Ref<TextFieldHandle>;
   /** The label. It rises when there is text. */
@@ -57,6 +68,16 @@ export function TextField(props: Props) {
   const [hidden, setHidden] = useState(true);
   const [width, setWidth] = useState(0);
   const errorId = useId();
+  const endsWithKeyboard = focused && Boolean(props.onBlur) && !props.staysWithoutKeyboard;
+  useEffect(() => {
+    if (!endsWithKeyboard) return;
+    // Android itself leaves her in the field. Another app that comes in front puts the keyboard away too.
+    const listener = Keyboard.addListener(
+      "keyboardDidHide",
+      () => AppState.currentState === "active" && handle.blur(),
+    );
+    return () => listener.remove();
+  }, [endsWithKeyboard, handle]);
 
   const error = props.error ? String(props.error).trim() : "";
   useErrorInSight(input, error);
@@ -122,7 +143,7 @@ export function TextField(props: Props) {
           secureTextEntry={secureTextEntry && hidden}
           textContentType={props.textContentType}
           autoComplete={autoComplete(props)}
-          aria-label={placeholder || undefined}
+          {...named(placeholder)}
           accessibilityHint={error || undefined}
           {...(error && describedBy(errorId))}
         />

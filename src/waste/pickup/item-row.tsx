@@ -5,7 +5,7 @@ import { isYes } from "@/services/values";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useErrorInSight } from "@/ui/form-scroll";
 import { Text } from "@/ui/text";
-import { TextField } from "@/ui/text-field";
+import { named, TextField } from "@/ui/text-field";
 import { type Item, type ItemType, isTooMuch } from "./pickup";
 
 interface Props {
@@ -19,7 +19,7 @@ interface Props {
 /** A bulky thing to be chosen; how many and what exactly, where the city wants to know. */
 export function ItemRow({ type, item = {}, fault, onChange }: Props) {
   const { t } = useLang("wastes");
-  const { fontColors } = useCurrentTheme().themeStyles;
+  const { theme, themeStyles } = useCurrentTheme();
   const { isChosen = false, amount = 0, description = "" } = item;
   const name = type.name.toLowerCase();
   return (
@@ -27,7 +27,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
       <CheckboxRow
         centerVertical
         text={name}
-        textStyle={[styles.name, { color: fontColors.light }]}
+        textStyle={[styles.name, { color: themeStyles.fontColors.light }]}
         style={styles.row}
         getValue={() => isChosen}
         onPress={() => onChange({ isChosen: !isChosen })}
@@ -43,6 +43,11 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
           ) : undefined
         }
       />
+      {fault === "amount" && (
+        <Text kind="small" role="alert" colour={theme === "day" ? "red" : "redSoft"} style={styles.wrong}>
+          {t.text("submit.errors.wrong_value")}
+        </Text>
+      )}
       {isChosen && isYes(type.allow_custom_input) && (
         <>
           <TextField
@@ -76,7 +81,7 @@ function Amount({ name, amount, isMissing, isWrong, onChange }: AmountProps) {
   return (
     <TextInput
       ref={field}
-      aria-label={name}
+      {...named(name)}
       style={[styles.amount, colours]}
       value={amount > 0 ? String(amount) : ""}
       keyboardType="number-pad"
@@ -101,5 +106,6 @@ const styles = StyleSheet.create({
     fontFamily: "overpassregular",
     fontSize: 16,
   },
+  wrong: { marginBottom: 10, textAlign: "right" },
   note: { marginBottom: 10 },
 });

@@ -68,7 +68,12 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
             />
           )}
           {code && (
-            <Text kind="heading" selectable style={[styles.code, { borderColor: blueBorderColor }]}>
+            <Text
+              kind="heading"
+              selectable
+              aria-live="polite"
+              style={[styles.code, { borderColor: blueBorderColor }]}
+            >
               {code}
             </Text>
           )}

@@ -112,8 +112,8 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
 
 const grouping = { locate: ({ location }: Placed) => location };
 
-/** At first a partner's name shows, and whether it is open. */
-const FOLDED = 89;
+/** At first a partner's name shows, which may take two lines, and whether it is open. */
+const FOLDED = 115;
 
 function ChosenPartner({ id }: { id: Id }) {
   const { t, lang } = useLang("cards");

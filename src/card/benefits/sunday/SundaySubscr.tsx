@@ -9,6 +9,7 @@ import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { FormScroll } from "@/ui/form-scroll";
 import { Modes } from "@/ui/modes";
+import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { PlateForm } from "./form";
@@ -34,13 +35,19 @@ function Pages({ person, parking }: Props) {
   const [page, setPage] = useState(isKnown ? "list" : "intro");
   // What is kept from an earlier visit may not know of her plate. Nobody is taken back to the introduction.
   if (page === "intro" && isKnown) setPage("list");
-  if (page === "intro") return <Intro {...{ person, parking }} onNext={() => setPage("list")} />;
-  if (page === "submitted") return <Submitted onClose={() => setPage("list")} />;
   const onSent = () => {
     if (isThere()) setPage("submitted");
     else Common.setAlert({ alert: t.text("sunday_subscr.submitted.text") });
   };
-  return <Subscription {...{ person, parking, onSent }} />;
+  const showList = () => setPage("list");
+  return (
+    <>
+      <Beginning of={page} />
+      {page === "intro" && <Intro {...{ person, parking }} onNext={showList} />}
+      {page === "list" && <Subscription {...{ person, parking, onSent }} />}
+      {page === "submitted" && <Submitted onClose={showList} />}
+    </>
+  );
 }
 
 const tabs = ["plate", "history", "info"] as const;

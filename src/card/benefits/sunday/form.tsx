@@ -11,6 +11,7 @@ import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/resting";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import { named } from "@/ui/text-field";
 import { countryName } from "./countries";
 import { Notice } from "./notice";
 import { activePlate, isActive, isPlateNumber, type Parking } from "./parking";
@@ -110,7 +111,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
               autoCapitalize="characters"
               autoCorrect={false}
               allowFontScaling={false}
-              aria-label={t.text("sunday_subscr.popup.plate")}
+              {...named(t.text("sunday_subscr.popup.plate"))}
               style={look}
             />
           )}

@@ -13,8 +13,7 @@ import { choosable, currentTicket, nameOf } from "./ticket";
 
 interface Props {
   card: JTRTickets;
-  isLoading: boolean;
-  onRefresh: () => void;
+  onRefresh: () => unknown;
   /** What stays free above the code when it is pulled up. */
   above?: number;
   startsWithCode?: boolean;
@@ -22,10 +21,17 @@ interface Props {
 }
 
 /** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
-export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, ...code }: Props) {
+export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props) {
   const { t } = useLang("cards");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const now = useTime(60_000);
+  /** Only whoever pulls the ticket down sees that it is asked for: the sign lies over it. */
+  const [isRenewing, setRenewing] = useState(false);
+  const renew = async () => {
+    setRenewing(true);
+    await onRefresh();
+    setRenewing(false);
+  };
   const current = currentTicket(tickets, now);
   /** By its name, so that it is still the chosen one when all tickets have come anew. */
   const [choice, setChoice] = useState<string>();
@@ -42,8 +48,8 @@ export function TicketView({ card: { qr, tickets }, isLoading, onRefresh, ...cod
         showsVerticalScrollIndicator={false}
         refreshControl={
           <PullToRefresh
-            refreshing={isLoading}
-            onRefresh={onRefresh}
+            refreshing={isRenewing}
+            onRefresh={renew}
             color={buttonColors.icons}
             backgroundColor={shapes.backgroundColor}
           />

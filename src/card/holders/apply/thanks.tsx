@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { FormScroll } from "@/ui/form-scroll";
+import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -21,6 +22,7 @@ export function Thanks({ text, onOk, onBack = onOk, children }: Props) {
   const { t } = useLang("cards");
   const { width } = LayoutStyles.get().fieldsContainer;
   useBack(onBack);
+  useBeginAnew();
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <Text kind="title" style={styles.centred}>

@@ -3,9 +3,8 @@ import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { useForm } from "@/ui/form";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { useApplicant } from "../apply/request/queries";
 import { BasisPage, FeaturesPage } from "./choice-pages";
 import { DataPage } from "./data-page";
@@ -37,21 +36,12 @@ function Pages({ person }: { person: PersonRecord }) {
   const [page, setPage] = useState<Page>("intro");
   useForeignersOut(person);
   const { Contents, before } = pages[page];
-  const goTo = (next: Page) => {
-    setPage(next);
-    catchDoubleTap();
-  };
   return (
     <>
-      {before && <Back key={page} onBack={() => goTo(before)} />}
-      <Contents key={page} person={person} form={form} goTo={goTo} />
+      {before && <Back key={page} onBack={() => setPage(before)} />}
+      <Contents key={page} person={person} form={form} goTo={setPage} />
     </>
   );
-}
-
-function Back({ onBack }: { onBack: () => void }) {
-  useBack(onBack);
-  return null;
 }
 
 function useForeignersOut({ is_foreigner }: PersonRecord) {

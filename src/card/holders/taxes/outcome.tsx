@@ -115,7 +115,7 @@ function Following({ subject }: { subject: Subject }) {
   return (
     <View style={styles.middle}>
       <ActivityIndicator size="large" color={activityColor} />
-      <Text kind="entry" style={styles.centred}>
+      <Text kind="entry" role="status" style={styles.centred}>
         {t.text("pit_submitter.processing.text")}
       </Text>
     </View>
@@ -136,7 +136,9 @@ function Verified() {
   return (
     <View style={styles.middle}>
       <CachedSvgImage pngSource={pictures["common/done"]} style={styles.sign} tintColor={green} />
-      <Text kind="title">{t.text("pit_submitter.submitted.ok_short.title")}</Text>
+      <Text kind="title" aria-live="polite">
+        {t.text("pit_submitter.submitted.ok_short.title")}
+      </Text>
       <Text kind="body">{`${t.text("pit_submitter.processing.redirect")}${seconds}...`}</Text>
     </View>
   );

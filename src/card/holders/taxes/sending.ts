@@ -1,13 +1,11 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
-import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import type { Id } from "@/services/values";
 import type { PitAttachment } from "./evidence";
 import { askTaxStatus, isUnderWay, knowTaxStatus, type PitRequestStatus } from "./status";
 
-const CARD_RULES = 30;
 const STATES = ["pending", "processing", "rejected", "verified"];
 
 export interface Subject {
@@ -28,19 +26,6 @@ function tell(t: Translator, { why, alert = "" }: Problem) {
   Common.setAlert({
     alert: why === "refused" ? words.reduce((text, [word, ours]) => text.replace(word, ours), alert) : alert,
   });
-}
-
-/** Accepts the rules of the card; true when the city has it. */
-export async function acceptRules(t: Translator) {
-  const { problem } = await ask(
-    t,
-    api.cards.setPersonAgreement({ agreementId: CARD_RULES }),
-    ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
-    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
-  );
-  if (problem) Common.setAlert({ alert: problem.alert });
-  else answers.invalidateQueries({ queryKey: ["consents"] });
-  return !problem;
 }
 
 const isOfKind = ({ type, onlineType }: Proof, status: PitRequestStatus | undefined) =>

@@ -8,6 +8,7 @@ import { useForm } from "@/ui/form";
 import { NothingCame } from "@/ui/nothing-came";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { useConsents } from "@/ui/use-consents";
+import { acceptRules } from "../rules";
 import type { Entered } from "./evidence";
 import { EvidencePage } from "./evidence-page";
 import { Explanation } from "./explanation";
@@ -15,7 +16,7 @@ import { MethodPage } from "./method-page";
 import { Outcome, titleOf } from "./outcome";
 import { PointPage } from "./point-page";
 import { labelOf, type PitInfo, type PitVerificationPoint, useHolder, useInfo, usePoints } from "./queries";
-import { acceptRules, type Proof, type Subject, sendProof, withdraw } from "./sending";
+import { type Proof, type Subject, sendProof, withdraw } from "./sending";
 import { type PitRequestStatus, useTaxStatus } from "./status";
 
 const nothingYet: Entered = {

@@ -131,7 +131,7 @@ function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
       <Text kind="small" style={styles.small}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
       <SubjectBadge subject={lesson.zajecia}>
         <Text kind="small" style={styles.hours}>
-          {lesson.time}
+          {lesson.time.replace("-", "-\n")}
         </Text>
       </SubjectBadge>
     </View>
@@ -166,6 +166,6 @@ const styles = StyleSheet.create({
   strip: { gap: 10, paddingRight: 10 },
   tile: { width: STEP - 10, justifyContent: "flex-end", gap: 4 },
   small: { fontSize: 11, lineHeight: 15, textAlign: "center" },
-  hours: { fontSize: 9, lineHeight: 12 },
+  hours: { fontSize: 11, lineHeight: 13, textAlign: "center" },
   arrow: { alignSelf: "center", width: 30, height: 44 },
 });

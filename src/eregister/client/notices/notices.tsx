@@ -13,6 +13,7 @@ import { newestFirst, shownDate } from "../dates";
 import { MissingList } from "../frame/missing";
 import { useScrollToTop } from "../frame/StudentMenu";
 import { usePupil } from "../pupil";
+import { UnreadDot } from "../unread-dot";
 import { markupOf, type Notice, noticeIn, previewOf } from "./notice";
 import { markAsRead, useReadMarks } from "./read-marks";
 
@@ -48,7 +49,6 @@ export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
 
 function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolean; onPress: () => void }) {
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
-  const { t } = useLang("common");
   const [year, month, day] = notice.date.split("-");
   return (
     <Pressable
@@ -66,7 +66,7 @@ function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolea
           {previewOf(notice.text)}
         </Text>
       </View>
-      {!isRead && <View accessible role="img" aria-label={t.text("acc_unread")} style={styles.unread} />}
+      {!isRead && <UnreadDot />}
     </Pressable>
   );
 }
@@ -103,15 +103,6 @@ const styles = StyleSheet.create({
   day: { color: "#FFFFFF", fontSize: 18, lineHeight: 22 },
   year: { color: "#FFFFFF", fontSize: 13, lineHeight: 16 },
   texts: { flex: 1 },
-  unread: {
-    position: "absolute",
-    top: -5,
-    right: -3,
-    width: 15,
-    height: 15,
-    borderRadius: 8,
-    backgroundColor: "#D44242",
-  },
   page: { gap: 14, padding: 20 },
   chip: {
     alignSelf: "flex-start",

@@ -51,6 +51,7 @@ export function AttachmentRow({ file, isOpening, onPress }: RowProps) {
   return (
     <Pressable
       role="button"
+      aria-label={file.Name}
       aria-busy={isOpening}
       onPress={onPress}
       style={[styles.row, isOpening && styles.opening]}

@@ -4,7 +4,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
-import { previewOf } from "../../pupil";
+import { previewOf, UnreadDot } from "../../pupil";
 import { LabelChips } from "./labels";
 import { type Message, timeOf } from "./messages";
 import { useNames } from "./queries";
@@ -54,9 +54,7 @@ export function MessageRow({ message, isRead, onPress }: Props) {
       )}
       <Text kind="strong">{subject}</Text>
       <Text kind="small">{previewOf(body, PREVIEW)}</Text>
-      {!isRead && !message.inSended && (
-        <View accessible role="img" aria-label={t.text("acc_unread", "common")} style={styles.unread} />
-      )}
+      {!isRead && !message.inSended && <UnreadDot />}
     </Pressable>
   );
 }
@@ -67,13 +65,4 @@ const styles = StyleSheet.create({
   row: { gap: 4, marginHorizontal: 16, marginBottom: 12, padding: 14, borderRadius: 10 },
   bone: { height: 150 },
   labels: { flexDirection: "row", flexWrap: "wrap", gap: 5, marginBottom: 4 },
-  unread: {
-    position: "absolute",
-    top: -5,
-    right: -3,
-    width: 15,
-    height: 15,
-    borderRadius: 8,
-    backgroundColor: "#D44242",
-  },
 });

@@ -1,17 +1,19 @@
 import type { LibrusDataset } from "@/services/context";
 import { capitalize } from "@/services/text";
 import type { Absence } from "../../pupil";
+import type { Absent } from "./justifications";
 
 const LATE = "Spóźnienie";
 const RELEASED = "Zwolnienie";
 const ABSENT = "Nieobecność";
+const SENT = "Wysłane";
 
 /** How an absence stands. The register tells it by the names of its types only. */
 export function stateOf({ type, justifyStatus }: Absence) {
   if (type === RELEASED) return "released";
   if (type === LATE) return "late";
   if (type.toLowerCase().includes(" uspr")) return "excused";
-  return justifyStatus === "Wysłane" ? "waiting" : "unexcused";
+  return justifyStatus === SENT ? "waiting" : "unexcused";
 }
 
 /** The ground on which an absence stands, by day and by night. */
@@ -41,6 +43,21 @@ export function absencesOf({ nieobecnosci, spoznienia = [] }: LibrusDataset): Ab
     type: lates.has(absence) ? LATE : absence.type,
   }));
 }
+
+/** The data once a parent has excused these lessons of a day, and the school has yet to look at it. */
+export const withExcuse = (
+  dataset: LibrusDataset,
+  { date, lessons }: Absent,
+  justifyComment: string,
+): LibrusDataset => ({
+  ...dataset,
+  nieobecnosci: dataset.nieobecnosci?.map((absence) => {
+    if (absence.data !== date || !lessons.includes(absence.lessonNo)) return absence;
+    // An earlier word goes with its translation.
+    const others = Object.entries(absence).filter(([name]) => !name.startsWith("justify"));
+    return { ...(Object.fromEntries(others) as unknown as Absence), justifyComment, justifyStatus: SENT };
+  }),
+});
 
 export interface AbsentDay {
   day: string;

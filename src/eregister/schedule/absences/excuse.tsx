@@ -3,7 +3,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { ask } from "@/services/ask";
-import { useLang } from "@/services/context";
+import { type LibrusDataset, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
@@ -12,7 +12,7 @@ import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { type Absence, type Id, shownDate, usePupil } from "../../pupil";
 import { AbsenceCard } from "./absence-card";
-import { daysWith, isExcusable } from "./attendance";
+import { daysWith, isExcusable, withExcuse } from "./attendance";
 import { tryJustifyAbsences } from "./justifications";
 import { LessonPicker } from "./lesson-picker";
 
@@ -62,7 +62,8 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
     form.end();
     if (isThere()) setSent(true);
     else Common.setAlert({ alert: t.text("absence_judgement_sent") });
-    reload({ fresh: true });
+    const change = (known: LibrusDataset) => withExcuse(known, { date, lessons }, text);
+    reload({ fresh: true, quiet: true, change });
   };
 
   const back = <AppButton mode="framed" text={t.text("return")} onPress={onClose} style={styles.button} />;

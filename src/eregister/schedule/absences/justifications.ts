@@ -1,6 +1,6 @@
 import type { LibrusClient } from "../../pupil";
 
-interface Absent {
+export interface Absent {
   /** "YYYY-MM-DD" */
   date: string;
   /** The lessons' numbers. */

@@ -86,6 +86,7 @@ function substitutionTitle({ IsCancelled, IsShifted }: Event): TextKey<"edzienni
 function Substitution({ event }: EventProps) {
   const { t } = useLang("edziennik");
   const { LessonNo, Subject, Teacher } = event;
+  const isNumbered = (LessonNo ?? "") !== "";
   const title = substitutionTitle(event);
   return (
     <>
@@ -93,10 +94,10 @@ function Substitution({ event }: EventProps) {
       {Teacher && <Text kind="strong">{fullName(Teacher)}</Text>}
       {Subject?.Name && (
         <Text kind="strong">
-          {`${t.text("on_lesson")}: ${LessonNo ? `${LessonNo} (${Subject.Name})` : Subject.Name}`}
+          {`${t.text("on_lesson")}: ${isNumbered ? `${LessonNo} (${Subject.Name})` : Subject.Name}`}
         </Text>
       )}
-      {LessonNo && <LessonsBadge from={LessonNo} />}
+      {isNumbered && <LessonsBadge from={LessonNo} />}
     </>
   );
 }

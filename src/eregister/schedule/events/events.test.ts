@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Event, Month } from "./calendar";
 import { daysWithEvents, eventsOn } from "./events";
 
-const beginOf = (lesson: number) => (lesson ? `0${6 + lesson}:00` : undefined);
+const beginOf = (lesson: number) => (lesson === undefined ? undefined : `0${6 + lesson}:00`);
 
 const monthWith = (events: Partial<Record<keyof Month, Omit<Event, "Id">[]>>) =>
   ({
@@ -24,6 +24,7 @@ test("a day's events: the whole day, those without a time, the others by the clo
     SchoolFreeDays: [{ DateFrom: "2026-12-22", DateTo: "2027-01-01", Name: "winter" }],
     TeacherFreeDays: [
       { ...away, LessonNoFrom: 3, LessonNoTo: 4, Name: "third lesson" },
+      { ...away, LessonNoFrom: 0, LessonNoTo: 4, Name: "lesson 0" },
       { ...away, Name: "teacher" },
     ],
     HomeWorks: [
@@ -40,6 +41,7 @@ test("a day's events: the whole day, those without a time, the others by the clo
     "winter",
     "teacher",
     "some time",
+    "lesson 0",
     "first lesson",
     "third lesson",
     "test",

@@ -1,4 +1,4 @@
-import { daysLater } from "../weeks";
+import { daysLater } from "@/ui/calendar";
 import type { Event, Kind, Month } from "./calendar";
 
 /** Something that happens on a day. */
@@ -29,9 +29,9 @@ export const clock = (time: unknown) => /^\d\d:\d\d/.exec(String(time))?.[0];
 /** "08:00 - 08:45", as far as the times are known. */
 export const between = (...times: unknown[]) => times.map(clock).filter(Boolean).join(" - ");
 
-/** The lessons that a teacher or a class is away. */
+/** The lessons that a teacher or a class is away. Some schools begin the day with lesson 0. */
 export const lessonsOf = ({ LessonNoFrom: from, LessonNoTo: to }: Event) =>
-  from || to ? { from: Number(from || to), to: Number(to || from) } : undefined;
+  from || to ? { from: Number(from ?? to), to: Number(to || from) } : undefined;
 
 /** When the lesson of a number begins. */
 type BeginOf = (lesson: number) => string | undefined;

@@ -13,10 +13,10 @@ import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { Framed } from "../panel";
 import { modelOf } from "../vehicle-panel";
-import { isSame, isSameOperator, type SharedVehicle } from "../vehicles";
+import type { SharedVehicle } from "../vehicles";
 import { getVehicleImage, placeOf } from "./drawing";
 import { clockTime, roughDuration, stopsWord } from "./format";
-import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
+import { type Itinerary, type ItineraryLeg, isDriven, isTransit, vehicleOf } from "./plan";
 
 interface Props {
   itinerary: Itinerary;
@@ -87,13 +87,6 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
   );
 }
 
-/** Another operator's vehicle may have the same number. */
-const vehicleOf = ({ vehicleDescription: rented }: ItineraryLeg, vehicles: readonly SharedVehicle[]) =>
-  vehicles.find(
-    ({ providerId, providerVehicleId }) =>
-      isSame(providerVehicleId, rented?.providerVehicleId) && isSameOperator(providerId, rented?.providerId),
-  );
-
 function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnMap"] }) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { duration, to } = leg;
@@ -152,12 +145,14 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
       >
         <View style={[styles.line, styles.wrapped]}>
           <Text kind="body" style={styles.words}>{`${stops.length} ${stopsWord(stops.length, t)}`}</Text>
-          <Text kind="small">{t.text(isOpen ? "close" : "open")}</Text>
-          <CachedSvgImage
-            pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-            style={styles.small}
-            tintColor={buttonColors.icons}
-          />
+          <View style={styles.line}>
+            <Text kind="small">{t.text(isOpen ? "close" : "open")}</Text>
+            <CachedSvgImage
+              pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
+              style={styles.small}
+              tintColor={buttonColors.icons}
+            />
+          </View>
         </View>
         {isOpen &&
           stops.map(({ name }, i) => (

@@ -2,29 +2,35 @@ import { pictures } from "@assets/pictures";
 import { pictures as signs } from "@assets/pictures/mobility";
 import { Fragment } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
+import type { Translator } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { getMarkerImage } from "../pictures";
+import { nameOf } from "../vehicle-panel";
+import type { SharedVehicle } from "../vehicles";
 import { clockTime, getDurationFormatted } from "./format";
-import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
+import { type Itinerary, type ItineraryLeg, isDriven, isTransit, vehicleOf } from "./plan";
 import type { PlanResult } from "./store";
 
 interface Props {
   result: PlanResult;
+  /** Among them those that are rented on the way. */
+  vehicles: readonly SharedVehicle[];
   onChoose: (itinerary: Itinerary) => void;
 }
 
 /** The ways that were found, the quickest first. */
-export const Pathes = ({ result: { address, itineraries }, onChoose }: Props) => (
+export const Pathes = ({ result: { address, itineraries }, vehicles, onChoose }: Props) => (
   <View style={styles.list}>
     {itineraries.map((itinerary, i) => (
       <Card
         // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
         key={i}
         itinerary={itinerary}
+        vehicles={vehicles}
         start={address.srcLocation}
         onPress={() => onChoose(itinerary)}
       />
@@ -32,7 +38,13 @@ export const Pathes = ({ result: { address, itineraries }, onChoose }: Props) =>
   </View>
 );
 
-function Card({ itinerary, start, onPress }: { itinerary: Itinerary; start: string; onPress: () => void }) {
+interface CardProps extends Pick<Props, "vehicles"> {
+  itinerary: Itinerary;
+  start: string;
+  onPress: () => void;
+}
+
+function Card({ itinerary, vehicles, start, onPress }: CardProps) {
   const { t } = useLang("transport");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { startTime, endTime, legs } = itinerary;
@@ -47,7 +59,11 @@ function Card({ itinerary, start, onPress }: { itinerary: Itinerary; start: stri
     >
       <Pressable
         role="button"
-        aria-label={`${clockTime(startTime)} – ${clockTime(endTime)}, ${duration}`}
+        aria-label={[
+          `${clockTime(startTime)} – ${clockTime(endTime)}`,
+          duration,
+          ...(legs ?? []).filter(isShown).map((leg) => `${nameOfLeg(leg, vehicles, t)} ${timeOf(leg, t)}`),
+        ].join(", ")}
         onPress={onPress}
         style={styles.row}
       >
@@ -64,22 +80,24 @@ function Card({ itinerary, start, onPress }: { itinerary: Itinerary; start: stri
         </Text>
       </Pressable>
       <Separator />
-      {/* Swiped sideways, it leaves the page where it is. */}
-      <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
-        {(legs ?? []).map((leg, i) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-          <Fragment key={i}>
-            {i > 0 && (
-              <CachedSvgImage
-                pngSource={pictures["common/arrow-right"]}
-                style={styles.between}
-                tintColor={buttonColors.icons}
-              />
-            )}
-            <LegChip leg={leg} />
-          </Fragment>
-        ))}
-      </ScrollView>
+      <View aria-hidden>
+        {/* Swiped sideways, it leaves the page where it is. */}
+        <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+          {(legs ?? []).filter(isShown).map((leg, i) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+            <Fragment key={i}>
+              {i > 0 && (
+                <CachedSvgImage
+                  pngSource={pictures["common/arrow-right"]}
+                  style={styles.between}
+                  tintColor={buttonColors.icons}
+                />
+              )}
+              <LegChip leg={leg} />
+            </Fragment>
+          ))}
+        </ScrollView>
+      </View>
       <Separator />
       <Pressable onPress={onPress} style={styles.row} aria-hidden tabIndex={-1}>
         <Text kind="strong">{clockTime(startTime)}</Text>
@@ -94,14 +112,25 @@ function Card({ itinerary, start, onPress }: { itinerary: Itinerary; start: stri
   );
 }
 
+const isShown = (leg: ItineraryLeg) => leg.mode === "WALK" || isTransit(leg) || isDriven(leg);
+
+const timeOf = (leg: ItineraryLeg, t: Translator<"transport">) =>
+  getDurationFormatted(isDriven(leg) ? leg.duration * 1000 : leg.endTime - leg.startTime, true, t);
+
+/** What a screen reader says in place of the signs. */
+function nameOfLeg(leg: ItineraryLeg, vehicles: Props["vehicles"], t: Translator<"transport">) {
+  if (leg.mode === "WALK") return t.text("acc_on_foot");
+  if (isTransit(leg)) return `${t.text("route")} ${leg.route}`;
+  const vehicle = vehicleOf(leg, vehicles);
+  return vehicle ? nameOf(vehicle, t) : t.text(`acc_types.${leg.mode === "CAR" ? "car" : "bycicle"}`);
+}
+
 function LegChip({ leg }: { leg: ItineraryLeg }) {
   const { t } = useLang("transport");
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  const { mode, startTime, endTime, duration, route, vehicleDescription } = leg;
-  if (mode !== "WALK" && !isTransit(leg) && !isDriven(leg)) return null;
+  const { mode, route, vehicleDescription } = leg;
   const icon = mode === "WALK" ? pictures["transport/walk"] : mode === "CAR" ? signs["sign/car"] : undefined;
   const operator = vehicleDescription?.providerId ? getMarkerImage(vehicleDescription.providerId) : undefined;
-  const milliseconds = isDriven(leg) ? duration * 1000 : endTime - startTime;
   return (
     <View style={styles.chip}>
       {isTransit(leg) && (
@@ -115,7 +144,7 @@ function LegChip({ leg }: { leg: ItineraryLeg }) {
       {icon && !vehicleDescription && (
         <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
       )}
-      <Text kind="small">{getDurationFormatted(milliseconds, true, t)}</Text>
+      <Text kind="small">{timeOf(leg, t)}</Text>
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { Room } from "@/transport/section";
 import {
   type LatLng,
   MapButton,
@@ -73,16 +74,21 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
         onPress={() => setNight(!isNight)}
         style={styles.theme}
       />
-      <Sheet
-        ref={sheet}
-        label={t.text("planner_title")}
-        lowest={FOLDED}
-        settle={({ from, at, lowest, open }) =>
-          at > from + 10 ? open : at < from - 10 && at < HALF ? lowest : at
-        }
-      >
-        <PathDetails itinerary={itinerary} vehicles={vehicles} showOnMap={showOnMap} />
-      </Sheet>
+      <Room>
+        {(height) => (
+          <Sheet
+            ref={sheet}
+            label={t.text("planner_title")}
+            lowest={FOLDED}
+            open={height}
+            settle={({ from, at, lowest, open }) =>
+              at > from + 10 ? Math.max(at, open) : at < from - 10 && at < HALF ? lowest : at
+            }
+          >
+            <PathDetails itinerary={itinerary} vehicles={vehicles} showOnMap={showOnMap} />
+          </Sheet>
+        )}
+      </Room>
     </View>
   );
 }

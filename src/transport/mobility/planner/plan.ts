@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import type { FilterItem, Filters } from "../filters";
-import type { Id, SentVehicle } from "../vehicles";
+import { type Id, isSame, isSameOperator, type SentVehicle, type SharedVehicle } from "../vehicles";
 import type { LocatedAddress } from "./address";
 
 interface LegStop {
@@ -37,6 +37,13 @@ export interface Itinerary {
 
 export const isTransit = ({ mode }: ItineraryLeg) => ["BUS", "TRAM", "SUBWAY", "RAIL"].includes(mode);
 export const isDriven = ({ mode }: ItineraryLeg) => mode === "CAR" || mode === "BICYCLE";
+
+/** Another operator's vehicle may have the same number. */
+export const vehicleOf = ({ vehicleDescription: rented }: ItineraryLeg, vehicles: readonly SharedVehicle[]) =>
+  vehicles.find(
+    ({ providerId, providerVehicleId }) =>
+      isSame(providerVehicleId, rented?.providerVehicleId) && isSameOperator(providerId, rented?.providerId),
+  );
 
 /** What came from elsewhere can't begin a parameter of its own. */
 const safe = (value: Id) => String(value).replace(/[%&#]/g, encodeURIComponent);

@@ -7,6 +7,7 @@ import { BusyLayer, Layer, useInPage, withMarkers } from "@/transport/section";
 import { CachedSvgImage } from "@/ui/icon";
 import { loadable } from "@/ui/loadable";
 import { Pressable } from "@/ui/pressable";
+import { Beginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -84,6 +85,8 @@ export function Planner({ rented }: Props) {
   };
   return (
     <View style={sharedStyles.container}>
+      {/* The others have titles of their own. */}
+      <Beginning of={subpage === "path"} />
       <Layer isOut={Boolean(subpage)}>
         <AddressFields plan={plan} />
         <Options plan={plan} openFilters={rented && (() => open("filters"))} />
@@ -91,6 +94,7 @@ export function Planner({ rented }: Props) {
           {result ? (
             <Pathes
               result={result}
+              vehicles={rented?.vehicles ?? []}
               onChoose={(chosen) => {
                 setItinerary(chosen);
                 open("path");

@@ -26,7 +26,13 @@ export function PlannerOptionRow({ icon, name, value, isProcessing, onPress, chi
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.row, { borderColor: shapes.semitransparentBorder }]}>
-      <Pressable role="button" aria-busy={isProcessing} onPress={onPress} style={styles.touch}>
+      <Pressable
+        role="button"
+        aria-label={[name, value].filter(Boolean).join(", ")}
+        aria-busy={isProcessing}
+        onPress={onPress}
+        style={styles.touch}
+      >
         <View style={[styles.disc, { backgroundColor: shapes.semitransparentBorder }]}>
           {isProcessing ? (
             <ActivityIndicator color={shapes.activityColor} />

@@ -168,6 +168,12 @@ test("a time that is chosen while the ways are awaited counts for them", async (
   await rest();
   expect(request.mock.lastCall?.[0].extra).toContain(`&timestampMillis=${leaveAt}`);
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries: later } });
+
+  // Whoever closes the dialog leaves now, and sees when that is.
+  plan.setTime(undefined);
+  await rest();
+  expect(request.mock.lastCall?.[0].extra).not.toContain("timestampMillis");
+  expect(plan.state.result).toMatchObject({ itineraries });
 });
 
 test("a text that isn't found stays, and is looked up again when a trip needs it", async () => {

@@ -189,10 +189,13 @@ export class Plan {
   setTime = (leaveAt: number | undefined) => {
     if (leaveAt !== undefined && (leaveAt < Date.now() - MINUTE || leaveAt > Date.now() + 8 * DAY)) {
       this.tell("PLANNER_TIME_ERROR");
-      return this.set({ leaveAt: undefined });
+      this.setTime(undefined);
+      return;
     }
+    const { leaveAt: before, result } = this.state;
     this.set({ leaveAt });
-    if (leaveAt !== undefined) this.search();
+    // The ways on show may be for another time.
+    if (leaveAt !== undefined || (result && before !== undefined)) this.search();
   };
 
   /** What the planner would be asked now; nothing before both places are known. */

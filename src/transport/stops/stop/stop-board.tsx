@@ -24,10 +24,12 @@ interface Props {
   stop: Stop;
   /** What its lists scroll in: a sheet has its own. */
   Scroll?: Scroller;
+  /** The timetable has been chosen. */
+  onSchedule?: () => void;
 }
 
 /** All that leaves a stop: next, or on one of the coming days. */
-export function StopBoard({ stop: opened, Scroll = ScrollView }: Props) {
+export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Props) {
   const { t } = useLang("transport");
   const { stop } = useLiveStop(opened, EVERY);
   const openTrip = useOpenTrip();
@@ -41,6 +43,7 @@ export function StopBoard({ stop: opened, Scroll = ScrollView }: Props) {
     const line = lines[0] ?? stop.routes[0]?.id;
     if (chosen === "schedule" && line !== undefined) setLines([line]);
     setTab(chosen);
+    if (chosen === "schedule") onSchedule?.();
   };
   return (
     <View style={sharedStyles.container}>

@@ -1,20 +1,19 @@
 import { pictures } from "@assets/pictures";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { Room } from "@/transport/section";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
-import { Sheet } from "@/ui/sheet";
+import { Sheet, type SheetHandle } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
-
-import { Room } from "../room";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
 import { useTrip } from "../use-trip";
 import { useViews } from "../use-views";
-import type { ViewOf } from "../views";
+import { last, type ViewOf } from "../views";
 import { LATE, type NextTrip, nextTrips, runsOtherWay, stopsBehind, tripOtherWay } from "./departures";
 import { TripStops } from "./trip-stops";
 
@@ -22,10 +21,16 @@ import { TripStops } from "./trip-stops";
 export function TripPanel({ view }: { view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const label = `${t.text("route")} ${view.route.route.short_name}`;
+  const sheet = useRef<SheetHandle>(null);
+  const stop = last(useViews().all, "trip stop")?.stop;
+  useEffect(() => {
+    // The map goes to the stop that was touched, and has to be seen.
+    if (stop) sheet.current?.fold();
+  }, [stop]);
   return (
     <Room>
       {(height) => (
-        <Sheet label={label} lowest={140} start={240} open={height}>
+        <Sheet ref={sheet} label={label} lowest={140} start={240} open={height}>
           <Panel view={view} />
         </Sheet>
       )}
@@ -57,7 +62,12 @@ function Panel({ view }: { view: ViewOf<"trip"> }) {
       {next.length > 0 && (
         <>
           <Separator />
-          <NextTrips next={next} shownId={trip.id} onChoose={(chosen) => change({ trip: chosen })} />
+          <NextTrips
+            key={trip.direction_id}
+            next={next}
+            shownId={trip.id}
+            onChoose={(chosen) => change({ trip: chosen })}
+          />
         </>
       )}
       {calls.some(({ stop, delay }) => isSameId(stop.id, current?.id) && delay >= LATE) && (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { stopWithDepartures } from "../questions";
@@ -50,6 +51,7 @@ function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLas
   return (
     <Pressable
       role="button"
+      {...marked("aria-current", isCurrent)}
       onPress={onPress}
       style={[styles.row, isCurrent && { backgroundColor: shapes.semitransparentBorder }]}
     >

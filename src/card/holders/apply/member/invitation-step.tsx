@@ -1,11 +1,10 @@
 import { Common } from "@/common";
-import { api } from "@/services/api";
-import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon } from "@/ui/text-field";
 import { FormPage, Hint, MemberField } from "./parts";
+import { invite } from "./registration";
 import type { StepProps } from "./wizard";
 
 /** Somebody with an account of her own is asked by e-mail whether she wants to join. */
@@ -13,22 +12,13 @@ export function InvitationStep({ form, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
 
-  const invite = async () => {
-    const { email } = form.read();
-    if (!email)
+  const send = async () => {
+    if (!form.read().email)
       return setAlert({
         alertTitle: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_PERSON_EMAIL_ERROR", "alerts"),
       });
-    const { problem } = await ask(
-      t,
-      api.cards.welcomeAdult(email),
-      [
-        "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
-        "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
-      ],
-      ({ info }) => Number(info?.status) === 0 || undefined,
-    );
+    const problem = await invite(t, form);
     if (!problem) return onDone();
     Common.setAlert({
       alertTitle: t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts"),
@@ -46,11 +36,7 @@ export function InvitationStep({ form, onDone }: StepProps) {
         keyboardType="email-address"
         icon={<FieldIcon picture="common/mail" />}
       />
-      <AppButton
-        text={t.text("attach", "common")}
-        loading={form.isSending}
-        onPress={() => form.send(invite)}
-      />
+      <AppButton text={t.text("attach", "common")} loading={form.isSending} onPress={() => form.send(send)} />
     </FormPage>
   );
 }

@@ -21,6 +21,8 @@ export const nobody = {
   hasTold: false,
   /** The city hasn't answered the registration, and has perhaps got it. */
   mayBeRegistered: false,
+  /** The same of an invitation: to whom, and how many there were before it. */
+  mayBeInvited: undefined as { email: string; before: number } | undefined,
 };
 
 export type Member = typeof nobody;

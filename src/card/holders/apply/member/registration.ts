@@ -40,6 +40,32 @@ export async function register(
   return data?.some(isSame(member)) ? undefined : problem;
 }
 
+/**
+ * Invites whoever has this address. The family's list doesn't tell addresses, but an invitation that wasn't confirmed and
+ * has gone out makes it longer.
+ */
+export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
+  const { email } = form.read();
+  const { mayBeInvited: earlier } = form.values;
+  const { data: family, problem: gap } = await askForFamily(t);
+  if (gap?.why === "signed out") return gap;
+  const before = invitationsIn(family);
+  if (earlier?.email === email && before > earlier.before) return;
+  const { problem } = await ask(
+    t,
+    api.cards.welcomeAdult(email),
+    ["CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR"],
+    ({ info }) => Number(info?.status) === 0 || undefined,
+  );
+  if (!problem || !mayBeDone(problem) || !family) return problem;
+  form.set({ mayBeInvited: { email, before } });
+  const { data: now } = await askForFamily(t);
+  return invitationsIn(now) > before ? undefined : problem;
+}
+
+const invitationsIn = (family: readonly FamilyMember[] = []) =>
+  family.filter(({ unconfirmed, declined }) => isYes(unconfirmed) && !declined).length;
+
 const askForFamily = (t: Translator) =>
   ask(
     t,

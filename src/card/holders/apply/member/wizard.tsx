@@ -3,7 +3,6 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { type Form, useForm } from "@/ui/form";
 import { type FormFields, useFormFields } from "@/ui/form-fields";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
@@ -75,10 +74,7 @@ export function Wizard({ person, onLeave, onStep }: Props) {
   const tellName = useEffectEvent(onStep);
   useEffect(() => tellName(name), [name]);
 
-  const goTo = (next: Step) => {
-    form.set({ step: next });
-    catchDoubleTap();
-  };
+  const goTo = (next: Step) => form.set({ step: next });
   useBack(() => {
     const now = { ...form.values, step };
     const earlier = stepBefore(now);

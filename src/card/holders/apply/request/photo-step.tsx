@@ -1,7 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { agreementAt } from "@/services/agreements";
 import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -12,6 +11,7 @@ import { FormScroll } from "@/ui/form-scroll";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Private } from "@/ui/private";
+import { useBeginAnew } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepProgress } from "@/ui/step-progress";
 import { LayoutStyles } from "@/ui/styles";
@@ -31,6 +31,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
   /** The file that was picked, to be seen until it is ready to be sent. */
   const [picked, setPicked] = useState<string>();
   const { photo, hasReadRules } = form.values;
+  useBeginAnew();
 
   const add = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
@@ -47,9 +48,7 @@ export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => 
         alertTitle: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR_TITLE", "alerts"),
         alert: t.text("CARDS_SUBMIT_REQUEST_PICTURE_ERROR", "alerts"),
       });
-    const refusal = await apply(t, person, form, hasConsented(consents.data, "application", 0));
-    if (refusal) Common.setAlert(refusal);
-    else onDone();
+    if (await apply(t, person, form, hasConsented(consents.data, "application", 0))) onDone();
   };
 
   return (

@@ -1,37 +1,35 @@
+import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, mayBeDone } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 import type { Form } from "@/ui/form";
+import { acceptRules } from "../../rules";
 import type { Application } from "./application";
-
-/** The rules of the resident card among the city's agreements. */
-const RULES = 30;
 
 /** Each request for a card changes this. */
 const markOf = ({ last_card_state, renew_in_progress }: PersonRecord) =>
   `${Number(last_card_state ?? 0)} ${Number(renew_in_progress ?? 0)}`;
 
 /**
- * Sends the application. Gives nothing when the city has it, else what to tell the person. An application that wasn't
- * confirmed may have arrived: then the person's record says so, and nothing is sent a second time.
+ * Sends the application; true when the city has it, else the person hears why not. An application that wasn't confirmed
+ * may have arrived: then the person's record says so, and nothing is sent a second time.
  */
 export async function apply(
   t: Translator,
   person: PersonRecord,
   form: Form<Application>,
   hasAcceptedRules: boolean,
-): Promise<AlertRequest | undefined> {
+): Promise<boolean> {
   const { recordBefore, areRulesAccepted } = form.values;
   if (recordBefore) {
     const { data, problem } = await loadAgain(t, person);
-    if (problem) return { alert: problem.alert };
-    if (markOf(data) !== recordBefore) return;
+    if (problem) return refuse({ alert: problem.alert });
+    if (markOf(data) !== recordBefore) return true;
   }
   if (!hasAcceptedRules && !areRulesAccepted) {
-    const alert = await acceptRules(t, person);
-    if (alert) return { alert };
+    if (!(await acceptRules(t, person.person_id))) return false;
     form.set({ areRulesAccepted: true });
   }
   const { problem } = await ask(
@@ -40,16 +38,21 @@ export async function apply(
     ["CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR"],
     ({ status }) => status === 0 || undefined,
   );
-  if (!problem) return;
+  if (!problem) return true;
   if (mayBeDone(problem)) {
     form.set({ recordBefore: markOf(person) });
     const { data } = await loadAgain(t, person);
-    if (data && markOf(data) !== markOf(person)) return;
+    if (data && markOf(data) !== markOf(person)) return true;
   }
-  return {
+  return refuse({
     alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
     alert: problem.alert,
-  };
+  });
+}
+
+function refuse(alert: AlertRequest) {
+  Common.setAlert(alert);
+  return false;
 }
 
 const loadAgain = (t: Translator, { person_id }: PersonRecord) =>
@@ -62,18 +65,6 @@ const loadAgain = (t: Translator, { person_id }: PersonRecord) =>
     ],
     ({ person }: { person?: PersonRecord }) => person,
   );
-
-/** What to tell the person if the city hasn't noted that she accepts the rules. */
-async function acceptRules(t: Translator, { person_id }: PersonRecord) {
-  const { problem } = await ask(
-    t,
-    api.cards.setPersonAgreement({ agreementId: RULES, personId: person_id }),
-    ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
-    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
-  );
-  // Accepted twice is as good as once: it doesn't matter whether this has arrived.
-  return problem?.why === "unanswered" ? t.text("AGREEMENTS_NETWORK_FAILED_ERROR", "alerts") : problem?.alert;
-}
 
 function requestFor({ person_id = "" }: PersonRecord, { programmes, reasons, photo, point }: Application) {
   return {

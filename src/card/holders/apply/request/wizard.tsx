@@ -7,7 +7,6 @@ import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { type Form, useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -49,10 +48,7 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
   // On their way while the person chooses.
   usePickupPoints(person.person_id, { isQuiet: true });
 
-  const goTo = (next: Application["step"]) => {
-    form.set({ step: next });
-    catchDoubleTap();
-  };
+  const goTo = (next: Application["step"]) => form.set({ step: next });
   useBack(() => {
     const earlier = before[step];
     if (earlier && !form.isSending) goTo(earlier);
