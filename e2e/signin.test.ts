@@ -136,7 +136,8 @@ test("wrong PINs run out, also across a restart, and the password opens", async 
   await expect(page.getByRole("alertdialog")).toContainText("sprawdź czy wprowadzone hasło jest poprawne");
   await close(page);
   await field(page, "Lub wprowadź hasło").fill("Latarnia7");
-  await press(page, "ZALOGUJ SIĘ");
+  await page.keyboard.press("Enter");
+  await page.clock.runFor(1000);
   await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/check_password")).toHaveLength(2);
   expect(await stored(page, "PIN.Attempts")).toBe("");

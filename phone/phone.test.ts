@@ -65,6 +65,15 @@ test("the back button doesn't reach what waits under the lock", async ({ start }
   expect(phone.common.navigation?.getState().routes.at(-1)?.name).toBe("Contact");
 });
 
+test("two thumbs open the lock, however fast they type", async ({ start }) => {
+  const phone = start({ as: PERSON, secure: { PIN: "2468" } });
+  await phone.press("2", "4");
+  await phone.press("6", "8");
+  expect(phone.common.isAppLocked).toBe(false);
+  await phone.press("Menu");
+  expect(phone.texts).toContain("Piotr Maj");
+});
+
 test("a finger opens the lock also for somebody who was elsewhere when it came", async ({ start }) => {
   const phone = start({ as: PERSON, secure: { BIO: "1" }, isElsewhere: true });
   await phone.until("The lock", () => phone.common.isAppLocked);

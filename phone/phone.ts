@@ -159,18 +159,25 @@ export class Phone {
     return this.until(name, () => this.display.find(isNamed).at(-1));
   }
 
-  async press(name: string) {
-    const view = await this.named(name);
-    this.touch(view, "topTouchStart");
-    await this.wait(100);
-    this.touch(view, "topTouchEnd");
+  /** Of several, each is touched before the first one is let go. */
+  async press(...names: string[]) {
+    const touches: object[] = [];
+    const releases: (() => void)[] = [];
+    for (const [identifier, name] of names.entries()) {
+      const view = await this.named(name);
+      const touch = { identifier, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
+      const tell = (type: string) =>
+        this.display.tell(view, type, { ...touch, touches: [...touches], changedTouches: [touch] });
+      touches.push(touch);
+      tell("topTouchStart");
+      releases.push(() => {
+        touches.shift();
+        tell("topTouchEnd");
+      });
+      await this.wait(100);
+    }
+    for (const release of releases) release();
     await this.wait(1500);
-  }
-
-  private touch(view: View, type: "topTouchStart" | "topTouchEnd") {
-    const touch = { identifier: 1, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
-    const touches = type === "topTouchStart" ? [touch] : [];
-    this.display.tell(view, type, { ...touch, touches, changedTouches: [touch] });
   }
 
   async type(name: string, text: string) {

@@ -17,6 +17,7 @@ export function AnimalsList({ group }: { group: Group }) {
   const { navigation } = useScreen();
   const [filter, setFilter] = useState<Filter>({});
   const [filtered, setFiltered] = useState(0);
+  const [height, setHeight] = useState(0);
   const pages = useAnimals({ group, filter });
   const apply = (wanted: Filter) => {
     setFilter(inUse(wanted));
@@ -27,7 +28,18 @@ export function AnimalsList({ group }: { group: Group }) {
     apply({});
   };
   return (
-    <View style={sharedStyles.container}>
+    <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      {/* First, for the keyboard: the list below has no end. */}
+      {height > 0 && (
+        <SlidingFilterPanel
+          offsetTop={-1}
+          handlerHeight={20}
+          containerMaximumHeight={Math.min(500, height)}
+          containerHeightReset={filtered}
+        >
+          <AnimalFilterForm onFilter={apply} onClear={clear} />
+        </SlidingFilterPanel>
+      )}
       <PagedList
         key={JSON.stringify(filter)}
         pages={pages}
@@ -40,14 +52,6 @@ export function AnimalsList({ group }: { group: Group }) {
         skeleton={<PictureCardSkeleton />}
         empty={t.text("empty_animals")}
       />
-      <SlidingFilterPanel
-        offsetTop={-1}
-        handlerHeight={20}
-        containerMaximumHeight={500}
-        containerHeightReset={filtered}
-      >
-        <AnimalFilterForm onFilter={apply} onClear={clear} />
-      </SlidingFilterPanel>
     </View>
   );
 }

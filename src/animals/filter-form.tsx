@@ -126,13 +126,14 @@ interface AgeProps {
 }
 
 function Age({ label, value, onChange }: AgeProps) {
+  const { t } = useLang("animals");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.age}>
       <Text kind="small">{label}</Text>
       <TextInput
         allowFontScaling={false}
-        {...named(label)}
+        {...named(`${t.text("age1")} ${label}`)}
         value={value}
         onChangeText={(text) => onChange(text.trim())}
         autoCapitalize="none"

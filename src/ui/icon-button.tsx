@@ -34,7 +34,7 @@ export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled
         <CachedSvgImage
           pngSource={pictures[icon]}
           style={{ width: size, height: size }}
-          tintColor={tintColor ?? buttonColors.icons}
+          tintColor={tintColor ?? (disabled ? buttonColors.disabledGray : buttonColors.icons)}
         />
       )}
     </Pressable>

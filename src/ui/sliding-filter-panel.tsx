@@ -118,7 +118,8 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 
   render() {
     const { offsetTop = 40, containerOpacity = 1, handlerDefaultView = <Grip />, children } = this.props;
-    const { height } = this.state;
+    // The phone's keyboard leaves less room.
+    const height = Math.min(this.state.height, this.props.containerMaximumHeight);
     const isOpen = height > this.lowest;
     return (
       <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>

@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -91,14 +91,23 @@ interface KeyProps {
   children: ReactNode;
 }
 
+/** Whoever types with two thumbs touches a key before the last one is let go: to a phone that is no press. */
 function RoundKey({ label, onPress, children }: KeyProps) {
   const { shapes } = useCurrentTheme().themeStyles;
   const size = keySize();
+  const isTouched = useRef(false);
   return (
     <Pressable
       role="button"
       aria-label={label}
-      onPress={onPress}
+      onTouchStart={() => {
+        isTouched.current = true;
+        onPress();
+      }}
+      onPress={() => {
+        if (!isTouched.current) onPress();
+        isTouched.current = false;
+      }}
       style={({ pressed }) => [
         styles.key,
         { width: size, height: size, borderRadius: size / 2 },

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton, type ButtonMode } from "@/ui/app-button";
 import { CachedSvgImage } from "@/ui/icon";
+import { KeyboardWay } from "@/ui/keyboard-way";
 import { PageTitle } from "@/ui/page-title";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -33,27 +34,32 @@ export function LockPage({ title, hint, children, buttons }: Props) {
       colors={bgGradientColors}
       style={[styles.full, { backgroundColor: shapes.backgroundColor }]}
     >
-      <ScrollView contentContainerStyle={[styles.page, landscapeWidth66]} keyboardShouldPersistTaps="handled">
-        <PageTitle style={styles.title}>{title}</PageTitle>
-        {hint && (
-          <Text aria-live="polite" style={[styles.hint, { color: fontColors.light }]}>
-            {hint}
-          </Text>
-        )}
-        <View style={styles.body}>{children}</View>
-      </ScrollView>
-      <View style={[styles.buttons, landscapeWidth66]}>
-        {buttons.map(({ text, mode, ...button }, index) => (
-          <AppButton
-            {...button}
-            // On the next step, the same word is another button.
-            key={`${hint} ${text}`}
-            text={text.toUpperCase()}
-            mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
-            style={styles.button}
-          />
-        ))}
-      </View>
+      <KeyboardWay>
+        <ScrollView
+          contentContainerStyle={[styles.page, landscapeWidth66]}
+          keyboardShouldPersistTaps="handled"
+        >
+          <PageTitle style={styles.title}>{title}</PageTitle>
+          {hint && (
+            <Text aria-live="polite" style={[styles.hint, { color: fontColors.light }]}>
+              {hint}
+            </Text>
+          )}
+          <View style={styles.body}>{children}</View>
+        </ScrollView>
+        <View style={[styles.buttons, landscapeWidth66]}>
+          {buttons.map(({ text, mode, ...button }, index) => (
+            <AppButton
+              {...button}
+              // On the next step, the same word is another button.
+              key={`${hint} ${text}`}
+              text={text.toUpperCase()}
+              mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
+              style={styles.button}
+            />
+          ))}
+        </View>
+      </KeyboardWay>
     </LinearGradient>
   );
 }

@@ -119,7 +119,7 @@ export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip
 const StopHead = ({ stop }: { stop: Stop }) => (
   <>
     <StopSign types={stop.types} />
-    <Text kind="entry" role="heading" style={styles.name}>
+    <Text kind="entry" style={styles.name}>
       {stop.name}
     </Text>
   </>

@@ -92,7 +92,7 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
           role="combobox"
           disabled={isResting}
           aria-expanded={Boolean(openAt)}
-          aria-label={label ? `${label}: ${shown}` : shown}
+          aria-label={label && label !== shown ? `${label}: ${shown}` : shown}
           onPress={open}
           hitSlop={4}
           style={styles.field}
