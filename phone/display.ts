@@ -98,6 +98,7 @@ export class Display {
       this.report(`Android doesn't announce a ${name}`);
     if (name === "RNMapsMapView") this.examineMap(view);
     this.examineControl(view);
+    this.examineField(children);
     const isRow = name === "AndroidHorizontalScrollView";
     const canMove = isRow && Number(children[0]?.children.length) > 1;
     if (canMove && isInRow && !props.nestedScrollEnabled)
@@ -121,6 +122,15 @@ export class Display {
       this.report(`Screen readers can't press the ${role} "${label}"`);
     if (accessibilityState?.busy !== undefined && !label)
       this.report(`Screen readers go on saying that a ${role} is busy, unless it has a label`);
+  }
+
+  /** The later of two views lies over the earlier one, also where a browser shows it otherwise. */
+  private examineField(siblings: View[]) {
+    const field = siblings.findIndex(({ name }) => name === "AndroidTextInput");
+    const isBelow = ({ props, children: [control] }: View) =>
+      props.position === "absolute" && control?.props.accessible && !control.props.zIndex;
+    if (field > 0 && siblings.slice(0, field).some(isBelow))
+      this.report("A text field takes the touches of the button that lies below it");
   }
 
   /** The phone's map forgets a part of it when another one is put before it. */
