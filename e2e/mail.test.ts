@@ -162,6 +162,28 @@ test("an answer without a reply may have arrived, and isn't lost", async ({ page
   expect(sent?.body).toMatch(/^Dziękuję, na pewno przyjdę w czwartek\.\n\n----\n\nSzanowni Państwo/);
 });
 
+test("whoever goes on while her answer is being sent hears of it, and stays where she is", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  await message(page, "Zebranie z rodzicami").click();
+  await page.getByRole("button", { name: "Odpowiedz" }).click();
+  await page.getByRole("textbox", { name: "Treść wiadomości" }).fill("Dziękuję, na pewno przyjdę.");
+  await settled(page);
+  const release = city.hold(MESSAGES);
+  await page.getByRole("button", { name: "WYŚLIJ" }).click();
+  await expect.poll(() => lettersSentBy(city)).toHaveLength(1);
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  release();
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
+  await answer(page, "OK");
+  await settled(page);
+  await expect(page.getByRole("tab", { name: "Odebrane" })).toHaveAttribute("aria-selected", "true");
+});
+
 test("messages are looked for by label and day; what isn't applied changes nothing", async ({
   page,
   city,

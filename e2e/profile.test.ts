@@ -150,12 +150,13 @@ test("interests need the consent, and are saved in order", async ({ page, city }
   await page.getByRole("checkbox").click();
   const answer = city.hold("/api/cards/person/interests");
   await button(page, "ZMIEŃ ZAINTERESOWANIA").click();
+  await page.clock.runFor(1000);
   const sport = page.getByRole("switch", { name: "Sport" });
   await expect(sport).toBeDisabled();
   await sport.press("Space");
+  await expect(sport).not.toBeChecked();
   answer();
   await say(page, "Twoje zainteresowania zostały zaktualizowane");
-  await expect(sport).not.toBeChecked();
   expect(city.received("/api/cards/person/interests").at(-1)?.body).toMatchObject({
     interests: "6,7,12",
     agreement: "1",

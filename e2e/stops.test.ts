@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { expect, leaveFor, settled, test } from "./city";
+import { expect, leaveFor, pullDown, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -74,6 +74,17 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
       status: 200,
       query: expect.stringMatching(/&lat=54\.62&.*&limit=false$/),
     });
+});
+
+test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
+  await page.clock.runFor(1000);
+  await page.evaluate(() => Object.assign(window.phone ?? {}, { locationService: "off" }));
+  await pullDown(page);
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+  expect(city.received("/api/transport/buses/stops-ungrouped")).toHaveLength(2);
 });
 
 test("whoever touches something else before a button has acted means that", async ({ page }) => {

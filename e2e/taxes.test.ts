@@ -71,7 +71,13 @@ test("documents are sent, taken back, and shown at a counter instead", async ({ 
     buffer: Buffer.alloc(2_000_000),
   });
   await expect(page.getByText("1.9 MB")).toBeVisible();
+  // On a bad connection they take long, and nobody gives them up.
+  const arrive = city.hold("/api/pit/verification-requests");
   await press(page, "DALEJ");
+  await expect.poll(() => city.received("/api/pit/verification-requests")).toHaveLength(1);
+  await page.clock.runFor(60_000);
+  expect(city.received("/api/pit/verification-requests/status")).toHaveLength(1);
+  arrive();
   await expect(page.getByText("Dokumenty zostały przesłane")).toBeVisible();
   expect(city.received("/api/pit/verification-requests")[0]?.body).toMatchObject({
     "files[0]": { name: "pit.pdf", size: 2_000_000 },

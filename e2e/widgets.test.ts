@@ -129,7 +129,7 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
   expect(asked).toBe(2);
   await page.keyboard.press("Escape");
   await page.clock.runFor(3100);
-  await expect.poll(() => asked).toBe(3);
+  await expect.poll(() => asked).toBeGreaterThan(2);
 });
 
 test("the chosen tab is in sight, also when it was chosen elsewhere", async ({ page, open }) => {

@@ -189,6 +189,14 @@ export class AppLock {
     else this.waitingForStack.set(name, action);
   }
 
+  /** What a new stack begins with: mostly the dashboard lies over the first screen from the start. */
+  firstScreens = () => {
+    if (!this.needNavigateToMain || this.isLocked || !Common.onboarded || Common.unlockNotificationAction)
+      return;
+    this.needNavigateToMain = false;
+    return { index: 1, routes: [{ name: "Entry" }, { name: "Main" }] };
+  };
+
   /** The first screen of a stack hands its navigation over; what later ones of the same stack hand over is the same. */
   setNavigation = (navigation: Navigation) => {
     if (this.shell.state.navigation) return;

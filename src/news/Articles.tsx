@@ -1,12 +1,11 @@
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
+import { newsCategoryName } from "@/services/news-categories";
 import { type Id, isSameId } from "@/services/values";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { type Category, NewsPages } from "./articles/news-pages";
-
-const WHATS_NEW = "Co nowego";
 
 /** The city's news, by category. */
 class Articles extends ScreenBase<object, { category?: Id }> {
@@ -33,8 +32,8 @@ class Articles extends ScreenBase<object, { category?: Id }> {
 
   screenName = () => {
     const category = this.categories.find(({ id }) => isSameId(id, this.state.category));
-    const name = category?.name ?? "";
-    return `${translateDefault.text("title", "articles")} - ${name}${name === WHATS_NEW ? "?" : ""}`;
+    const name = category ? newsCategoryName(translateDefault, category) : "";
+    return `${translateDefault.text("title", "articles")} - ${name}`;
   };
 
   choose = (category?: Id) => this.setState({ category }, () => Common.setScreenName(this.screenName()));

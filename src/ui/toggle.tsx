@@ -11,18 +11,17 @@ interface Props extends Omit<PressableProps, "role" | "onPress"> {
 }
 
 /** What can be on or off: a press, the space key and a screen reader all flip it. */
-export function Toggle({ checked, label, onPress, ...pressable }: Props) {
+export function Toggle({ checked, label, onPress, disabled, ...pressable }: Props) {
   // Keyboards and screen readers reach what no finger does.
-  const isResting = useIsResting();
-  const flip = isResting ? undefined : onPress;
+  const isOff = useIsResting() || Boolean(disabled);
   return (
     <Pressable
       {...pressable}
+      disabled={isOff}
       aria-checked={checked}
-      aria-disabled={isResting || undefined}
       aria-label={label}
-      onPress={() => flip?.()}
-      {...onSpace(flip)}
+      onPress={() => onPress?.()}
+      {...onSpace(isOff ? undefined : onPress)}
     />
   );
 }

@@ -9,7 +9,7 @@ import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -53,13 +53,14 @@ export function WastesStatus() {
   const { setAlert } = useScreen();
   const form = useForm("WastesStatus", { number: "" });
   const [found, setFound] = useState<Found>();
+  const isThere = useIsThere();
   const look = async () => {
     const { number } = form.read();
     if (form.fields.refuse({ number: number.length < SHORTEST_NUMBER && NO_NUMBER })) return;
     try {
       setFound(await find(number));
     } catch (error) {
-      setAlert({ alert: alertTextOf(t, error as Error) });
+      if (isThere()) setAlert({ alert: alertTextOf(t, error as Error) });
     }
   };
   if (found) return <Status {...found} onClose={() => setFound(undefined)} />;

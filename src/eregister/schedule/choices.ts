@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { today } from "@/ui/calendar";
+import { daysLater, today } from "@/ui/calendar";
 import type { Id } from "../pupil";
-import { daysLater, nearestWeek, weeksWith } from "./weeks";
+import { nearestWeek, weeksWith } from "./weeks";
 
 /** The day that a section shows, and whether the calendar is open from which another one is chosen. */
 export function useDayChoice() {

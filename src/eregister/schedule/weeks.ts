@@ -1,9 +1,8 @@
+import { daysLater } from "@/ui/calendar";
+
 // All days are texts, such as "2026-02-14"; weeks are known by their Monday.
 
 const DAY = 86_400_000;
-
-export const daysLater = (day: string, days: number) =>
-  new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
 
 /** The weeks in which there is something. */
 export function weeksWith(days: Iterable<string>): string[] {

@@ -1,24 +1,22 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
+import { newsCategoryName } from "@/services/news-categories";
 import { PictureTile } from "@/ui/picture-tile";
 import { Text } from "@/ui/text";
 import type { Category } from "./posts";
 import { SectionHeader } from "./section-header";
 import { MARGIN, TileRow } from "./tile-row";
 
-const NEW = "Co nowego";
-
 /** The newest posts of one category. */
 export function News({ category, navigation }: { category: Category; navigation?: Navigation }) {
   const { t, tf } = useLang("main");
   const { id, name, contents = [] } = category;
-  const translated = t.word("categories", name);
   const width = Common.scaleWidth - 2 * MARGIN;
   return (
     <View>
       <SectionHeader
-        text={translated === NEW ? `${t.text("whatisnew")}?` : translated}
+        text={newsCategoryName(t, category)}
         hint={`${t.text("acc_category")}: ${name}`}
         onPress={() => navigation?.navigate("Articles", { category_id: id, category_set_time: Date.now() })}
       />

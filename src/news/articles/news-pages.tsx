@@ -1,7 +1,8 @@
 import { useEffect, useRef } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { newsCategoryName } from "@/services/news-categories";
 import { type Id, isSameId } from "@/services/values";
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { NothingCame } from "@/ui/nothing-came";
@@ -31,16 +32,12 @@ export function NewsPages({ categories, chosen, onChoose }: Props) {
   const { t } = useLang("main");
   const { navigation } = useScreen();
   const footer = useRef<FooterHandle>(null);
-  const nameOf = ({ name }: Category) => {
-    const translated = t.word("categories", name);
-    return translated === "Co nowego" ? `${t.text("whatisnew")}?` : translated;
-  };
   return (
     <View style={sharedStyles.container}>
       <TabStrip
         tabs={categories.map((category) => ({
           key: String(category.id),
-          title: nameOf(category).toUpperCase(),
+          title: newsCategoryName(t, category).toUpperCase(),
         }))}
         chosen={String(chosen)}
         onChoose={onChoose}
@@ -73,7 +70,7 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
     return <NothingCame text={newest.alert} onRetry={newest.refetch} leadsOut />;
   if (!newest.data)
     return (
-      <View style={sharedStyles.container}>
+      <View style={styles.waiting}>
         <PictureCardSkeleton />
         <PictureCardSkeleton />
         <PictureCardSkeleton />
@@ -108,3 +105,6 @@ function Lists({ categories, chosen, onChoose, onScroll }: Props & { onScroll: F
     </Pager>
   );
 }
+
+// The cards stand where those of the lists will.
+const styles = StyleSheet.create({ waiting: { flex: 1, paddingTop: 10 } });

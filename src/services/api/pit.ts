@@ -11,7 +11,12 @@ export interface PickedDocument {
   uri: string;
   mimeType?: string;
   name: string;
+  /** In bytes. */
+  size?: number;
 }
+
+/** What a bad connection takes along in a millisecond, in bytes. */
+const SLOWEST = 50;
 
 /** Whose card the proof is for. */
 interface Subject {
@@ -64,6 +69,7 @@ export const pit = {
       ...once(refuses(options)),
       headers: { "Content-Type": "multipart/form-data", Authorization: `Bearer ${Common.token}` },
       bypassData: true,
+      extraTime: files.reduce((sum, { size = 0 }) => sum + size, 0) / SLOWEST,
     });
   },
 };

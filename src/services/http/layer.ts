@@ -22,6 +22,8 @@ export interface RequestOptions {
   isLookedAt?: () => boolean;
   /** Aborted when nobody waits for the answer any more. */
   signal?: AbortSignal;
+  /** How long it may take longer than others, in milliseconds: what is sent may be large. */
+  extraTime?: number;
 }
 
 /** Asks whether to go on after a round of failed attempts. */
@@ -129,7 +131,7 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
     const body = hasBody && data !== false ? data : undefined;
     const reply = await inTime(
       (signal) => send((method || "get").toUpperCase(), call.url, body, options.headers ?? {}, signal),
-      options.signal,
+      options,
     );
     if (reply !== "timeout") {
       if (reply.data?.session_status === "-1") {
@@ -170,13 +172,13 @@ function refusalOf({ data }: Reply, { refusalIn }: RequestOptions) {
 /** Resolves to "timeout" when there is no outcome in time; the request is then given up, and nobody hears of it. */
 async function inTime(
   request: (signal: AbortSignal) => Promise<Reply>,
-  awaited?: AbortSignal,
+  { signal: awaited, extraTime = 0 }: RequestOptions,
 ): Promise<Reply | "timeout"> {
   const controller = new AbortController();
   awaited?.addEventListener("abort", () => controller.abort());
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<"timeout">((done) => {
-    timer = setTimeout(done, TIME_OUT, "timeout");
+    timer = setTimeout(done, TIME_OUT + extraTime, "timeout");
   });
   try {
     return await Promise.race([request(controller.signal), late]);

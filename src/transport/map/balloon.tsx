@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { leadTo, rememberFocus } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -19,9 +20,15 @@ export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { back } = useViews();
+  const beginning = useRef<View>(null);
   useEffect(() => {
+    const goBack = rememberFocus();
+    leadTo(beginning.current);
     catchDoubleTap();
-    return catchDoubleTap;
+    return () => {
+      goBack();
+      catchDoubleTap();
+    };
   }, []);
   const line = { borderColor: shapes.semitransparentBorder };
   return (
@@ -37,7 +44,9 @@ export function Balloon({ head, parts, button }: Props) {
         ]}
       >
         <View style={[styles.part, styles.head, line]}>
-          <View style={styles.about}>{head}</View>
+          <View ref={beginning} accessible role="heading" tabIndex={-1} style={styles.about}>
+            {head}
+          </View>
           <IconButton icon="common/close" label={t.text("acc_close")} onPress={back} />
         </View>
         {/* Where there is little room, its head and its button stay in sight. */}
@@ -61,6 +70,14 @@ const styles = StyleSheet.create({
   parts: { flexGrow: 0 },
   part: { paddingHorizontal: 14, paddingVertical: 10, borderBottomWidth: 1 },
   head: { flexDirection: "row", alignItems: "center", paddingVertical: 4, paddingRight: 2 },
-  about: { flex: 1, flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  // Whoever is led there needs no frame around it.
+  about: {
+    flex: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 8,
+    outlineStyle: "none",
+  } as object,
   button: { padding: 14 },
 });

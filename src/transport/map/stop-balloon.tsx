@@ -48,7 +48,7 @@ export function StopBalloon({ stop: touched }: { stop: Stop }) {
           )}
           {next.map((departure) => (
             <NextDeparture
-              key={departure.trip_id}
+              key={`${departure.trip_id} ${departure.departure_time}`}
               departure={departure}
               onPress={() =>
                 openTrip({ routeId: departure.route_id, tripId: departure.trip_id, stopId: stop.id })
@@ -119,7 +119,7 @@ export function TripStopBalloon({ stop, view }: { stop: Stop; view: ViewOf<"trip
 const StopHead = ({ stop }: { stop: Stop }) => (
   <>
     <StopSign types={stop.types} />
-    <Text kind="entry" role="heading" style={styles.name}>
+    <Text kind="entry" style={styles.name}>
       {stop.name}
     </Text>
   </>

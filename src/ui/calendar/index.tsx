@@ -7,7 +7,7 @@ import { type DaysProps, MonthGrid } from "./month-grid";
 import { firstDay, monthsLater, today } from "./weeks";
 
 export { type DayMark, MonthGrid } from "./month-grid";
-export { firstDay, monthsLater, today, weeksOf } from "./weeks";
+export { daysLater, firstDay, monthsLater, today, weeksOf } from "./weeks";
 
 interface Props extends DaysProps {
   /** It opens at the month of this day; otherwise of today. */

@@ -3,6 +3,12 @@ import { DateTime } from "luxon";
 /** Days are texts everywhere: "2026-02-14". */
 export const today = () => DateTime.now().toISODate();
 
+const DAY = 86_400_000;
+
+/** Quick enough for all days of a year at once, on any phone. */
+export const daysLater = (day: string, days: number) =>
+  new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
+
 export const firstDay = (day: string) => `${day.slice(0, 8)}01`;
 
 export const monthsLater = (day: string, months: number) =>

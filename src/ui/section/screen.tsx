@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Translator, translateDefault } from "@/i18n";
 import { pressBack } from "@/platform/back";
-import { catchDoubleTap } from "../double-tap";
 import { outOfReach } from "../out-of-reach";
 import { ScreenBase, ScreenLayout } from "../screen";
 import { Beginning } from "../screen/beginning";
@@ -72,16 +71,10 @@ export abstract class SectionScreen extends ScreenBase<object, State> {
 
   backPress = () => {
     if (this.state.isGridOpen) this.leave();
-    else if (!this.closeInPage()) this.setState({ isGridOpen: true }, this.onTurn);
+    else if (!this.closeInPage()) this.setState({ isGridOpen: true }, this.report);
   };
 
-  protected choose = (page: number) => this.setState({ page, isGridOpen: false }, this.onTurn);
-
-  /** A page has taken the place of the grid, or the grid that of a page. */
-  private onTurn = () => {
-    catchDoubleTap();
-    this.report();
-  };
+  protected choose = (page: number) => this.setState({ page, isGridOpen: false }, this.report);
 
   render() {
     const { page, isGridOpen } = this.state;

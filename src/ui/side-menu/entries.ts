@@ -1,6 +1,7 @@
 import type { pictures } from "@assets/pictures";
 import { Common } from "@/common";
 import type { TextKey, Translator } from "@/i18n";
+import { newsCategoryName } from "@/services/news-categories";
 import type { Destination } from "@/services/routes";
 
 export interface Way {
@@ -109,11 +110,8 @@ export function menuEntries(t: Translator, isPupil: boolean): Entry[] {
 
 function newsCategories(t: Translator): Way[] {
   const categories: { id: number; name: string }[] = Common.startup_data.contents_categories ?? [];
-  return categories.map(({ id, name }) => {
-    const label = t.word("categories", name, "main");
-    return {
-      label: label === "Co nowego" ? `${t.text("whatisnew", "main")}?` : label,
-      to: () => ["Articles", { category_id: id, category_set_time: Date.now() }],
-    };
-  });
+  return categories.map((category) => ({
+    label: newsCategoryName(t, category),
+    to: () => ["Articles", { category_id: category.id, category_set_time: Date.now() }],
+  }));
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { Resting } from "@/ui/resting";
 import { useBack } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
@@ -24,10 +23,7 @@ interface Props {
 export function StepFrame({ form, children, next = "next", onNext }: Props) {
   const { t } = useLang("wastes");
   const { step } = form.values;
-  const goTo = (other: number) => {
-    form.set({ step: other });
-    catchDoubleTap();
-  };
+  const goTo = (other: number) => form.set({ step: other });
   const goOn = async () => {
     if ((await onNext()) === true) goTo(step + 1);
   };

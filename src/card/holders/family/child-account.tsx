@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";

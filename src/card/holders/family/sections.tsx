@@ -117,7 +117,7 @@ interface HistoryProps<Entry> {
 function History<Entry>({ entries, none, children }: HistoryProps<Entry>) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
-  if (entries?.length === 0 && none)
+  if (!entries?.length && none)
     return (
       <Row>
         <Text kind="body" colour="yellow" style={styles.none}>

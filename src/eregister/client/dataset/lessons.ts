@@ -1,4 +1,4 @@
-import { DateTime } from "luxon";
+import { daysLater } from "@/ui/calendar";
 import type { LibrusClient } from "../client";
 import { describeLesson, lessonOf } from "./lesson";
 import {
@@ -59,10 +59,9 @@ export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
 /** All days of a timetable entry, which holds for one day of the week. */
 function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
   const days: string[] = [];
-  const from = DateTime.fromISO(DateFrom);
-  const ahead = (Number(DayOfTheWeek) - from.weekday + 7) % 7;
-  for (let day = from.plus({ days: ahead }); day < DateTime.fromISO(DateTo); day = day.plus({ days: 7 }))
-    days.push(day.toFormat("yyyy-MM-dd"));
+  const ahead = (Number(DayOfTheWeek) - new Date(DateFrom).getUTCDay() + 7) % 7;
+  if (Number.isNaN(ahead)) return days;
+  for (let day = daysLater(DateFrom, ahead); day < DateTo; day = daysLater(day, 7)) days.push(day);
   return days;
 }
 

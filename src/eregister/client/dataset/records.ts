@@ -51,7 +51,10 @@ export const getById = <Entry extends object>(
   entries: readonly Entry[] | false | undefined,
   id: Id | undefined,
   key = (entry: Entry): Id | undefined => (entry as { Id?: Id }).Id,
-): Entry | false => (entries || []).find((entry) => String(key(entry)) === String(id)) ?? false;
+): Entry | false => {
+  const wanted = String(id);
+  return (entries || []).find((entry) => String(key(entry)) === wanted) ?? false;
+};
 
 /** The record that a reference names: an empty one when it names none, false when the school doesn't know it. */
 export const resolve = <Entry extends { Id: Id }>(

@@ -8,7 +8,7 @@ import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { type Id, usePupil } from "../../pupil";
@@ -57,6 +57,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const { name, setAlert } = useScreen();
   const names = useNames();
   const [isPicking, setPicking] = useState(false);
+  const newSignal = useSignal();
   const form = useForm<Letter>(
     `Letter ${dataset.common.profile.Id} ${answered?.Id ?? ""}`,
     answered ? answerTo(answered) : { subject: "", body: "", receivers: [] },
@@ -81,6 +82,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
     const letter = { ...form.read(), receivers };
     const objection = objectionTo(letter, Boolean(answered));
     if (objection) return setAlert({ alert: t.text(objection, "alerts") });
+    const left = newSignal();
     const { subject, body } = await inPolish(lang.title, letter);
     const { problem } = await ask(
       t,
@@ -96,7 +98,8 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       Common.setAlert({ alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"), onSettled }),
     );
     form.end();
-    onSent();
+    // Whoever has gone on meanwhile stays where she is.
+    if (!left.aborted) onSent();
   };
 
   return (

@@ -1,4 +1,4 @@
-import { daysLater } from "../weeks";
+import { daysLater } from "@/ui/calendar";
 import type { Event, Kind, Month } from "./calendar";
 
 /** Something that happens on a day. */
