@@ -14,6 +14,7 @@ import { useErrorInSight } from "../form-scroll";
 import { CachedSvgImage } from "../icon";
 import { useStop, useWayOn } from "../keyboard-way";
 import { useIsResting } from "../resting";
+import { sharedStyles } from "../styles";
 import { Text } from "../text";
 import { Frame } from "./frame";
 import { named } from "./named";
@@ -97,7 +98,7 @@ export function TextField(props: Props) {
     props.onChange?.(next);
   };
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, sharedStyles.clipped]}>
       <View
         style={[{ height }, multiline && styles.multiline]}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
