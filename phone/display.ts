@@ -21,7 +21,7 @@ const CONTROLS = new Set("button checkbox combobox link option radio switch tab"
 export const quietly = <Native extends object>(native: Native): Native =>
   new Proxy(native, { get: (own, name) => Reflect.get(own, name) ?? (() => undefined) });
 
-const childless = (view: View, changes?: object): View => ({
+const childless = (view: View, changes?: View["props"]): View => ({
   ...view,
   props: { ...view.props, ...changes },
   children: [],
@@ -51,10 +51,13 @@ export class Display {
     }),
     cloneNodeWithNewChildren: childless,
     cloneNodeWithNewChildrenAndProps: childless,
-    cloneNodeWithNewProps: (view: View, props: object): View => ({
-      ...childless(view, props),
-      children: [...view.children],
-    }),
+    cloneNodeWithNewProps: (view: View, props: View["props"]): View => {
+      const { accessibilityState: before, accessibilityLabel: label } = view.props;
+      const { accessibilityState: state = before } = props;
+      if (before?.disabled && state?.disabled === undefined)
+        this.report(`Screen readers go on saying that "${label}" is disabled, until it's false`);
+      return { ...childless(view, props), children: [...view.children] };
+    },
     createChildSet: () => [],
     appendChild: ({ children }: View, child: View) => children.push(child),
     appendChildToSet: (set: View[], child: View) => set.push(child),

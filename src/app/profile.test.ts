@@ -73,3 +73,9 @@ test("a PIN that the city sends as a number opens the lock too", async () => {
   await profile.reloadProfile();
   expect(Common.pin).toBe("2468");
 });
+
+test("nobody is called null", async () => {
+  city.mockResolvedValue({ person: { ...anna, lastname: null } });
+  await profile.reloadProfile();
+  expect(shell.state.profile).toEqual(anna);
+});

@@ -32,7 +32,7 @@ import {
   type MapLine,
   type MapMarker,
   MarkersPreload,
-  NightMapStyle,
+  mapStyle,
   OwnLocationButton,
   type Region,
   regionAt,
@@ -52,7 +52,6 @@ import {
   vehicleMarker,
 } from "./points";
 
-const DAY: typeof NightMapStyle = [];
 const noPoints: Point[] = [];
 const noStops: [] = [];
 const markerPictures = [
@@ -229,7 +228,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         onRegionChangeComplete={settled}
         style={StyleSheet.absoluteFill}
         label={t("menu")[0]}
-        customMapStyle={isNight ? NightMapStyle : DAY}
+        customMapStyle={mapStyle(isNight)}
         minZoomLevel={trip ? undefined : minZoomLevel}
         items={points}
         grouping={grouping}

@@ -66,9 +66,8 @@ function Day({ day, isToday, chosen, markOf, onDay }: DaysProps & { day: string;
     <Pressable
       role={onDay ? "button" : "img"}
       aria-label={label}
-      aria-disabled={mark?.disabled}
       {...marked("aria-pressed", onDay && isChosen)}
-      disabled={!onDay || mark?.disabled}
+      disabled={!onDay || Boolean(mark?.disabled)}
       onPress={() => onDay?.(day)}
       style={({ pressed }) => [styles.place, pressed && styles.pressed]}
     >
