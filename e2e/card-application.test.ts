@@ -58,6 +58,7 @@ test("a resident applies for his card from the dashboard", async ({ page, city, 
   await press(page, "ZŁÓŻ WNIOSEK", 2);
   await expect(said(page, "Przerwa techniczna")).toBeVisible();
   await page.keyboard.press("Escape");
+  const answer = city.hold("/api/cards/person");
   await press(page, "ZŁÓŻ WNIOSEK");
   await expect(thanks(page)).toBeVisible();
 
@@ -67,6 +68,7 @@ test("a resident applies for his card from the dashboard", async ({ page, city, 
   expect(sent[1]?.body).toMatchObject({ person_id: "1002", jtr_ticket: "1", point_id: "2", reason1: "true" });
   await press(page, "OK");
   await expect(dashboard(page).getByText("Wniosek złożony")).toBeVisible();
+  answer();
 });
 
 test("an application whose answer was lost isn't sent twice", async ({ page, city, open }) => {

@@ -106,6 +106,7 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("Pojazd ma już abonament")).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   city.faults = [];
+  const answer = city.hold("/api/parking-zones/get");
   await press(page, "Zatwierdź numer", 2);
   await page.getByRole("button", { name: "Potwierdzam" }).click();
   await expect(page.getByText("Gotowe!")).toBeVisible();
@@ -113,6 +114,8 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   expect(sent()[1]?.body).toMatchObject({ country_code: "UA", plate_number: "BC1234EA" });
   await press(page, "OK");
   await expect(page.getByText("BC1234EA")).toBeVisible();
+  await expect(page.getByText("Ważny", { exact: true })).toBeVisible();
+  answer();
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });
 

@@ -11,6 +11,12 @@ const heading = (page: Page, name: string) => page.getByRole("heading", { name, 
 const pinLock = (page: Page) => page.getByRole("heading", { name: "Ochrona PIN włączona" });
 
 test("the texts come once, and again only in a newer version", async ({ page, city, open }) => {
+  const startAgain = async () => {
+    await page.reload();
+    await expect(dashboard(page)).toBeVisible();
+    // The dashboard doesn't wait for the texts.
+    await page.waitForLoadState("networkidle");
+  };
   await open();
   await expect(dashboard(page)).toBeVisible();
   expect(city.received("/api/contents/startup_ex").map(({ query }) => query)).toEqual([
@@ -21,38 +27,32 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
     font_size: 2,
   });
 
-  await page.reload();
-  await expect(dashboard(page)).toBeVisible();
+  await startAgain();
   expect(city.received("/api/contents/startup_ex").at(-1)?.query).toBe(
     "besrv=0&card_states=1&texts_versions=1&langs=pl,ua",
   );
   expect(city.received("/api/contents/statics")).toHaveLength(0);
 
   city.contents.versions.texts += 1;
-  for (let start = 0; start < 2; start++) {
-    await page.reload();
-    await expect(dashboard(page)).toBeVisible();
-  }
+  await startAgain();
+  await startAgain();
   expect(city.received("/api/contents/statics")).toHaveLength(1);
   expect(city.received("/api/contents/agreements")).toHaveLength(0);
 
   await page.evaluate(() => localStorage.removeItem("plain:AgreementsData"));
-  await page.reload();
-  await expect(dashboard(page)).toBeVisible();
+  await startAgain();
   expect(city.received("/api/contents/agreements")).toHaveLength(1);
 
   // A server in between answers with something else: the texts of before stay until there are newer ones.
   city.contents.versions.texts += 1;
   city.faults.push({ path: "/api/contents/statics", status: 200 });
-  await page.reload();
-  await expect(dashboard(page)).toBeVisible();
+  await startAgain();
   expect(JSON.parse((await storedText(page, "plain:TextsData")) ?? "")).toHaveProperty(
     "statics.about_us_app",
   );
   city.faults = [];
   city.journal.length = 0;
-  await page.reload();
-  await expect(dashboard(page)).toBeVisible();
+  await startAgain();
   expect(city.received("/api/contents/statics")).toHaveLength(1);
 });
 
@@ -194,7 +194,7 @@ test("nobody is asked to retry for a session that has ended", async ({ page, cit
 });
 
 for (const lock of ["locked", "open"])
-  test(`the offer of a new version ends the screens of an app that is ${lock}, and no lock`, async ({
+  test(`the offer of a new version lies over an app that is ${lock}, and ends nothing`, async ({
     page,
     open,
   }) => {
@@ -212,14 +212,13 @@ for (const lock of ["locked", "open"])
       await openRoute(page, "Contact");
     }
     await page.evaluate("answer({ updateNeeded: true, url: '' })");
-    await expect(pinLock(page)).toHaveCount(0);
-    await page.getByRole("button").last().click();
+    await page.getByRole("button", { name: "NIE TERAZ" }).click();
     await page.clock.runFor(2000);
     if (lock === "locked") {
       await expect(dashboard(page)).toHaveCount(0);
       await enterPin(page, "2468");
-    }
-    await expect(dashboard(page)).toBeVisible();
+      await expect(dashboard(page)).toBeVisible();
+    } else await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
   });
 
 test("no failure of the city signs anybody out, and the lock stays until the person has", async ({
@@ -264,7 +263,6 @@ test("whoever has been here before shows her ticket though the city is silent", 
   const silent = ["/api/contents/startup_ex", "/api/cards/person", "/api/cards/jtr"];
   city.faults = silent.map((path) => ({ path, silent: true }));
   await page.reload();
-  await page.clock.runFor(6000);
   await enterPin(page, "2468");
   await expect(dashboard(page)).toBeVisible();
   await openRoute(page, "Cards", { mode: "ticket" });

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { expect, leaveFor, settled, test } from "./city";
+import { expect, leaveFor, pullDown, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -76,6 +76,17 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
     });
 });
 
+test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
+  await page.clock.runFor(1000);
+  await page.evaluate(() => Object.assign(window.phone ?? {}, { locationService: "off" }));
+  await pullDown(page);
+  await expect(page.getByRole("alertdialog")).toBeVisible();
+  expect(city.received("/api/transport/buses/stops-ungrouped")).toHaveLength(2);
+});
+
 test("whoever touches something else before a button has acted means that", async ({ page }) => {
   await page.getByRole("button", { name: "Lista przystanków" }).click();
   await page.getByRole("tab", { name: "Najbliższe" }).click();
@@ -109,17 +120,23 @@ test("a sheet makes room for the timetable that is chosen in it, and for the map
   await page.getByRole("tab", { name: "Najbliższe" }).click();
   await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
   await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
-  const time = page.getByRole("button", { name: /^13:\d\d$/ }).first();
-  await expect(time).toBeInViewport({ ratio: 1 });
-  await time.click();
+  await expect(page.getByRole("button", { name: /^13:\d\d$/ }).first()).toBeInViewport({ ratio: 1 });
+  await page.getByRole("tab", { name: "Najbliższe odjazdy" }).click();
+  await page
+    .getByRole("button", { name: /\d min$/ })
+    .first()
+    .click();
   const handle = page.getByRole("button", { name: /^Linia / });
   await handle.click();
   await expect(handle).toHaveAttribute("aria-expanded", "true");
-  await page
-    .getByRole("button", { name: / \d+\. / })
-    .first()
-    .click();
-  await expect(page.getByRole("button", { name: "Zamknij" })).toBeVisible();
+  await page.getByRole("button", { name: /^Pokaż wcześniejsze/ }).dblclick();
+  const stops = page.getByRole("button", { name: / \d+\. / });
+  await expect(stops.first()).toHaveAccessibleName(/ 1\. /);
+  await settled(page);
+  const balloon = page.getByRole("button", { name: "Zamknij" });
+  await expect(balloon).toHaveCount(0);
+  await stops.first().click();
+  await expect(balloon).toBeVisible();
   await expect(handle).toHaveAttribute("aria-expanded", "false");
 });
 

@@ -21,7 +21,7 @@ const CONTROLS = new Set("button checkbox combobox link option radio switch tab"
 export const quietly = <Native extends object>(native: Native): Native =>
   new Proxy(native, { get: (own, name) => Reflect.get(own, name) ?? (() => undefined) });
 
-const childless = (view: View, changes?: object): View => ({
+const childless = (view: View, changes?: View["props"]): View => ({
   ...view,
   props: { ...view.props, ...changes },
   children: [],
@@ -51,10 +51,13 @@ export class Display {
     }),
     cloneNodeWithNewChildren: childless,
     cloneNodeWithNewChildrenAndProps: childless,
-    cloneNodeWithNewProps: (view: View, props: object): View => ({
-      ...childless(view, props),
-      children: [...view.children],
-    }),
+    cloneNodeWithNewProps: (view: View, props: View["props"]): View => {
+      const { accessibilityState: before, accessibilityLabel: label } = view.props;
+      const { accessibilityState: state = before } = props;
+      if (before?.disabled && state?.disabled === undefined)
+        this.report(`Screen readers go on saying that "${label}" is disabled, until it's false`);
+      return { ...childless(view, props), children: [...view.children] };
+    },
     createChildSet: () => [],
     appendChild: ({ children }: View, child: View) => children.push(child),
     appendChildToSet: (set: View[], child: View) => set.push(child),
@@ -95,6 +98,7 @@ export class Display {
       this.report(`Android doesn't announce a ${name}`);
     if (name === "RNMapsMapView") this.examineMap(view);
     this.examineControl(view);
+    this.examineField(children);
     const isRow = name === "AndroidHorizontalScrollView";
     const canMove = isRow && Number(children[0]?.children.length) > 1;
     if (canMove && isInRow && !props.nestedScrollEnabled)
@@ -118,6 +122,15 @@ export class Display {
       this.report(`Screen readers can't press the ${role} "${label}"`);
     if (accessibilityState?.busy !== undefined && !label)
       this.report(`Screen readers go on saying that a ${role} is busy, unless it has a label`);
+  }
+
+  /** The later of two views lies over the earlier one, also where a browser shows it otherwise. */
+  private examineField(siblings: View[]) {
+    const field = siblings.findIndex(({ name }) => name === "AndroidTextInput");
+    const isBelow = ({ props, children: [control] }: View) =>
+      props.position === "absolute" && control?.props.accessible && !control.props.zIndex;
+    if (field > 0 && siblings.slice(0, field).some(isBelow))
+      this.report("A text field takes the touches of the button that lies below it");
   }
 
   /** The phone's map forgets a part of it when another one is put before it. */

@@ -11,6 +11,7 @@ import { answers, askAnew } from "@/services/answers";
 import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
+import { coverStack } from "@/ui/stack-cover";
 import { sharedStyles } from "@/ui/styles";
 import type { AppLock } from "./lock";
 import type { Shell, ShellState } from "./shell";
@@ -20,7 +21,7 @@ type Name = "starting" | "update" | "biometrics" | "pin" | "media" | "ticket" | 
 
 /**
  * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack, and a lock, stay
- * as they are underneath, with what was typed into them; only the offer of a new version ends them.
+ * as they are underneath, with what was typed into them. Under the offer of a new version none begins.
  */
 export function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: boolean): Name[] {
   const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
@@ -29,8 +30,8 @@ export function presentLayers(state: ShellState, before: readonly Name[], isMedi
   const isStarting = hasTicket ? false : offline || !isOpen;
   const isOffering = isOpen && offerStoreUpdate;
   // A lock that nobody has seen yet would ask for the finger all the same.
-  const canLock = (lock: Name) => !isOffering && (!isStarting || before.includes(lock));
-  const hasStack = (isOpen || before.includes("stack")) && !offerStoreUpdate;
+  const canLock = (lock: Name) => (!isOffering && !isStarting) || before.includes(lock);
+  const hasStack = (isOpen && !isOffering) || before.includes("stack");
   const isLocked = state.needEnterBio || state.needEnterPin;
   const conditions: [Name, boolean][] = [
     ["starting", isStarting],
@@ -66,11 +67,12 @@ export function Layers({ shell, lock, children }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screens are drawn in the new language by now, and ask in it
   useEffect(() => void askAnew(), [state.lang]);
   useEffect(() => setPageLanguage(state.lang.code), [state.lang.code]);
+  useEffect(() => coverStack("new version", state.offerStoreUpdate), [state.offerStoreUpdate]);
 
   const { themeStyles } = state;
   const Skeleton = state.onboarded === false ? OnboardingSkeleton : MainSkeleton;
   const draw: Record<Name, () => ReactNode> = {
-    starting: () => state.onboarded !== undefined && <Skeleton />,
+    starting: () => state.isSlow && state.onboarded !== undefined && <Skeleton />,
     update: () => (
       <Suspense fallback={<Skeleton />}>
         <UpdateOffer
@@ -88,7 +90,7 @@ export function Layers({ shell, lock, children }: Props) {
       </View>
     ),
     ticket: () => <Suspense>{state.showJtr && <KeptTickets card={state.showJtr} />}</Suspense>,
-    stack: () => <Stack onGone={lock.onStackGone} />,
+    stack: () => <Stack onBegin={lock.firstScreens} onGone={lock.onStackGone} />,
   };
 
   return (

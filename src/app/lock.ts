@@ -42,6 +42,18 @@ export class AppLock {
 
   /** The decision at the start; the stored session has been restored by now. */
   async localAuthentication() {
+    await Promise.all([this.lookForSensor(), restorePin(), restoreBio()]);
+    const needEnterBio = this.canAskForFinger();
+    const needEnterPin = !needEnterBio && this.hasPin();
+    if (needEnterBio || needEnterPin) {
+      coverStack("lock", true);
+      Common.needSkipLocalAuthentication = false;
+    }
+    if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
+    this.shell.setState({ needEnterBio, needEnterPin, allowRenderByLocalAuth: true });
+  }
+
+  private async lookForSensor() {
     try {
       const hasBiometrics = await biometrics.hasHardware();
       this.shell.setState({
@@ -51,16 +63,6 @@ export class AppLock {
     } catch {
       // A sensor that can't be asked is none; the PIN still locks.
     }
-    await restorePin();
-    await restoreBio();
-    const needEnterBio = this.canAskForFinger();
-    const needEnterPin = !needEnterBio && this.hasPin();
-    if (needEnterBio || needEnterPin) {
-      coverStack("lock", true);
-      Common.needSkipLocalAuthentication = false;
-    }
-    if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
-    this.shell.setState({ needEnterBio, needEnterPin, allowRenderByLocalAuth: true });
   }
 
   private canAskForFinger() {
@@ -186,6 +188,14 @@ export class AppLock {
     if (this.shell.state.navigation) action(this.shell.state.navigation);
     else this.waitingForStack.set(name, action);
   }
+
+  /** What a new stack begins with: mostly the dashboard lies over the first screen from the start. */
+  firstScreens = () => {
+    if (!this.needNavigateToMain || this.isLocked || !Common.onboarded || Common.unlockNotificationAction)
+      return;
+    this.needNavigateToMain = false;
+    return { index: 1, routes: [{ name: "Entry" }, { name: "Main" }] };
+  };
 
   /** The first screen of a stack hands its navigation over; what later ones of the same stack hand over is the same. */
   setNavigation = (navigation: Navigation) => {

@@ -1,3 +1,4 @@
+import { fonts } from "@assets/fonts";
 import { StatusBar } from "expo-status-bar";
 import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
@@ -11,6 +12,7 @@ import { Common, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
+import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
@@ -43,6 +45,9 @@ declare module "@/common" {
 }
 Common.translateDefault = translateDefault;
 
+/** Asked for first of all, they come while the app's other code runs. */
+const loadedFonts = loadFonts(fonts);
+
 /** The app: it makes the services, holds the state that all screens share, and draws the layers of the view. */
 export class AppRoot extends Component {
   private readonly themeTool = new ThemeTool();
@@ -61,6 +66,7 @@ export class AppRoot extends Component {
     super(props);
     const t = () => makeTranslator("main", this.shell.state.lang.text);
     this.startupTool = new Startup(this.shell, {
+      fonts: loadedFonts,
       t,
       lock: this.lock,
       profile: this.profile,
@@ -108,6 +114,8 @@ export class AppRoot extends Component {
       () => appState.remove(),
       this.push.listen(),
       onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
+      // From now on the phone is nobody's: it shows no more of what concerns her.
+      onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),
       onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
     ];

@@ -7,6 +7,8 @@ import type { AlertRequest } from "@/ui/balloon";
 export interface ShellState {
   /** The start-up has finished. */
   ready: boolean;
+  /** The first screen is a while in coming: a picture of it shows till then. */
+  isSlow: boolean;
   /** It ran while the phone was online. */
   prepared: boolean;
   /** Unset until the phone has told. */
@@ -50,6 +52,7 @@ export interface ShellState {
 
 const atStart: ShellState = {
   ready: false,
+  isSlow: false,
   prepared: false,
   fontsLoaded: false,
   offerStoreUpdate: false,

@@ -1,6 +1,6 @@
-import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { DarkTheme, DefaultTheme, type InitialState, NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";
-import { memo, Suspense, useEffect, useMemo } from "react";
+import { memo, Suspense, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { closeMedia } from "@/news";
@@ -36,9 +36,16 @@ function goBack() {
   return true;
 }
 
+interface Props {
+  /** Says with which screens, unless it is only the first. */
+  onBegin: () => InitialState | undefined;
+  onGone: () => void;
+}
+
 /** The screens draw themselves anew; the stack only when the theme changes. */
-export const Stack = memo(function Stack({ onGone }: { onGone: () => void }) {
+export const Stack = memo(function Stack({ onBegin, onGone }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
+  const [initialState] = useState(onBegin);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the stack counts
   useEffect(() => onGone, []);
   useEffect(() => onHardwareBack(goBack), []);
@@ -47,7 +54,7 @@ export const Stack = memo(function Stack({ onGone }: { onGone: () => void }) {
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };
   }, [theme, themeStyles]);
   return (
-    <NavigationContainer theme={navigatorTheme} onStateChange={onAnotherScreen}>
+    <NavigationContainer initialState={initialState} theme={navigatorTheme} onStateChange={onAnotherScreen}>
       <Navigator
         initialRouteName={stackItems[0]?.[0]}
         UNSTABLE_router={(router) => ({

@@ -1,9 +1,7 @@
-import { fonts } from "@assets/fonts";
 import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
 import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
-import { loadFonts } from "@/platform/fonts";
 import { onNetworkChange } from "@/platform/network";
 import { secureStorage } from "@/platform/storage";
 import { store } from "@/platform/store";
@@ -56,11 +54,13 @@ declare module "@/common" {
 }
 
 const DEBOUNCE = 1000;
-/** How long whoever has been here before waits for what the city says today, and for texts in her language. */
+/** How long the start waits for texts in the person's language. */
 const PATIENCE = 5000;
+const SLOW = 1000;
 const MEMORY_FOR_TRANSPORT = 2 ** 31;
 
 interface Parts {
+  fonts: Promise<unknown>;
   lock: AppLock;
   profile: Profile;
   /** Looked up when needed: each of the two knows the other. */
@@ -86,8 +86,9 @@ export class Startup {
     Common.getThemeStyles = () => this.shell.state.themeStyles;
     Common.getTheme = () => this.shell.state.theme;
 
+    setTimeout(() => this.shell.setState({ isSlow: true }), SLOW);
     // The first screen waits for them, the requests for its data don't.
-    this.fonts = this.step("Loading fonts", () => loadFonts(fonts)).then(() =>
+    this.fonts = this.step("Loading fonts", () => this.parts.fonts).then(() =>
       this.shell.setState({ fontsLoaded: true }),
     );
     const session = this.step("Retrieving session", restoreSession);
@@ -168,7 +169,11 @@ export class Startup {
       if (isYes(data.suggest_update)) this.suggestUpdate();
       Common.startup_data = data;
     });
-    await Promise.all([this.fonts, Promise.race([answer, this.beginWithKept(answer)])]);
+    if (!(await this.goOnWithKept())) {
+      this.shell.setState({ isSlow: true });
+      await answer;
+    }
+    await this.fonts;
     this.shell.setState({ ready: true });
     this.parts.onReady();
     await answer;
@@ -180,15 +185,9 @@ export class Startup {
   }
 
   /**
-   * On a bad connection the city may be silent for minutes, and somebody has to show her ticket now: she goes on with what
-   * was new last time.
+   * Whoever has been here before begins with what the city said last time, and its answer takes that place: on a bad
+   * connection it may be silent for minutes, and somebody has to show her ticket now. Nor is she bothered when it fails.
    */
-  private async beginWithKept(answer: Promise<void>) {
-    await sleep(PATIENCE);
-    if (!(await this.goOnWithKept())) return answer;
-  }
-
-  /** Also when the city fails: then nobody who has something to go on with is bothered. */
   private goOnWithKept = async () => {
     const kept = !Common.startup_data.alerts && (await getStartupInfoKept());
     if (kept && !Common.startup_data.alerts) Common.startup_data = kept;

@@ -24,8 +24,9 @@ class Entry extends ScreenBase<object, { waits: boolean }> {
       if (Common.entryFocusedOnce) navigation.navigate("Main");
       else Common.entryFocusedOnce = true;
     });
+    // Mostly the next screen lies over this one from the start, and nobody sees it.
+    if (!navigation.isFocused()) Common.entryFocusedOnce = true;
     setNavigation(navigation);
-    // Mostly the next screen lies over this one by now, and nobody sees it.
     if (navigation.isFocused()) this.setState({ waits: true });
   }
 

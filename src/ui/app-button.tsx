@@ -84,7 +84,7 @@ export function AppButton(props: Props) {
   const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
   const [pressed, setPressed] = useState(false);
   const { isActing, act } = useAction(props.onPress, props.onPressInstant);
-  const isResting = disabled || loading;
+  const isResting = Boolean(disabled || loading);
   const isDown = pressed || isActing;
   const view = useRef<View>(null);
   const press = () => !isResting && act();
@@ -99,7 +99,7 @@ export function AppButton(props: Props) {
         role={mode === "disabled" ? undefined : "button"}
         tabIndex={mode === "disabled" ? -1 : undefined}
         aria-label={text}
-        aria-disabled={isResting || undefined}
+        aria-disabled={isResting}
         aria-busy={loading || isActing}
         {...marked("aria-pressed", props.highlighted)}
         onPress={press}

@@ -24,7 +24,7 @@ export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled
       role="button"
       aria-label={label}
       aria-busy={isBusy}
-      disabled={isBusy || disabled}
+      disabled={Boolean(isBusy || disabled)}
       style={[styles.target, style]}
       {...props}
     >

@@ -8,7 +8,7 @@ declare module "@/common" {
   }
 }
 
-type Cover = "lock" | "no network" | "another app";
+type Cover = "lock" | "no network" | "another app" | "new version";
 
 const changes = new Changes();
 const covers = new Set<Cover>();

@@ -13,7 +13,7 @@ interface Props extends Omit<PressableProps, "role" | "onPress"> {
 /** What can be on or off: a press, the space key and a screen reader all flip it. */
 export function Toggle({ checked, label, onPress, disabled, ...pressable }: Props) {
   // Keyboards and screen readers reach what no finger does.
-  const isOff = useIsResting() || disabled;
+  const isOff = useIsResting() || Boolean(disabled);
   return (
     <Pressable
       {...pressable}

@@ -43,7 +43,8 @@ const isExpired = (failure: unknown): failure is RequestFailure => {
  * request can end up with another one's.
  */
 export class LibrusClient {
-  private readonly replies = new Map<string, { at: number; result: Promise<Result> }>();
+  /** Until a reply has come, whoever asks for it again waits for the same one. */
+  private readonly replies = new Map<string, { cameAt?: number; result: Promise<Result> }>();
   private readonly inTurn = turns(AT_A_TIME);
   /** Whether there are new tokens; undefined when no answer came. */
   private renewal?: Promise<boolean | undefined>;
@@ -59,12 +60,13 @@ export class LibrusClient {
   /** What the register says at a path, or at an address that it gave. Within a minute it isn't asked again. */
   async get<Reply>(address: string, { fresh = false } = {}): Promise<Partial<Reply> & Refusal> {
     let kept = this.replies.get(address);
-    if (!kept || fresh || Date.now() - kept.at >= GOOD_FOR) {
-      kept = { at: Date.now(), result: this.read(address) };
+    if (!kept || fresh || (kept.cameAt && Date.now() - kept.cameAt >= GOOD_FOR)) {
+      kept = { result: this.read(address) };
       this.replies.set(address, kept);
     }
     try {
       const reply = replyData(await kept.result);
+      kept.cameAt ??= Date.now();
       // A page for people, such as one that speaks of repairs, isn't an answer.
       if (reply && typeof reply === "object") return withoutGaps(reply);
     } catch (failure) {
@@ -143,7 +145,10 @@ export class LibrusClient {
   }
 }
 
-/** Lets so many work at a time, in the order in which they came. */
+/**
+ * Lets so many work at a time. Of those that wait the latest goes first: somebody has just opened something, while the
+ * others make up a pupil's data together.
+ */
 function turns(most: number) {
   const waiting: (() => void)[] = [];
   let working = 0;
@@ -153,7 +158,7 @@ function turns(most: number) {
     try {
       return await work();
     } finally {
-      const next = waiting.shift();
+      const next = waiting.pop();
       if (next) next();
       else working -= 1;
     }

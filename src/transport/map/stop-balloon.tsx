@@ -48,7 +48,7 @@ export function StopBalloon({ stop: touched }: { stop: Stop }) {
           )}
           {next.map((departure) => (
             <NextDeparture
-              key={departure.trip_id}
+              key={`${departure.trip_id} ${departure.departure_time}`}
               departure={departure}
               onPress={() =>
                 openTrip({ routeId: departure.route_id, tripId: departure.trip_id, stopId: stop.id })

@@ -14,19 +14,21 @@ interface Props {
   label: string;
   /** How much of it shows at first. */
   start: number;
-  /** It was pushed down to the edge. */
+  /** How much of it stands out over its upper edge. */
+  above?: number;
+  /** It was pushed down until nothing of it showed. */
   onHide: () => void;
   children: ReactNode;
 }
 
 /** Tells over the map's lower edge about what was touched there. */
-export const Panel = ({ label, start, onHide, children }: Props) => (
+export const Panel = ({ label, start, above = 0, onHide, children }: Props) => (
   <Sheet
     label={label}
-    lowest={0}
+    lowest={-above}
     start={start}
     settle={byDirection}
-    onRest={(height) => height === 0 && onHide()}
+    onRest={(height) => height === -above && onHide()}
   >
     <View style={styles.content}>{children}</View>
   </Sheet>

@@ -34,7 +34,12 @@ export function VehiclePanel({ vehicle, onHide }: Props) {
   const { provider, locationName, plates } = vehicle;
   const model = modelOf(vehicle, t);
   return (
-    <Panel label={model || provider?.name || ""} start={heightFor(vehicle)} onHide={onHide}>
+    <Panel
+      label={model || provider?.name || ""}
+      start={heightFor(vehicle)}
+      above={portraitAbove()}
+      onHide={onHide}
+    >
       <Portrait vehicle={vehicle} />
       <Text kind="entry" role="heading" style={styles.model}>
         {model || " "}
@@ -62,6 +67,8 @@ export function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
   return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
 }
 
+const portraitAbove = () => 0.3 * Common.scaleWidth;
+
 function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
   const { image, providerId } = vehicle;
   const own = getCarImage(vehicle);
@@ -70,7 +77,7 @@ function Portrait({ vehicle }: { vehicle: SharedVehicle }) {
   if (!source || !(image || isAlwaysShown)) return null;
   const width = Common.scaleWidth * 0.5;
   return (
-    <View style={[styles.portrait, { top: -0.3 * Common.scaleWidth }]}>
+    <View style={[styles.portrait, { top: -portraitAbove() }]}>
       <Image
         source={source}
         style={[{ width, height: (width * 7) / 12 }, !own && styles.photo]}

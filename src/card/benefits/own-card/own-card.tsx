@@ -13,13 +13,14 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { CardPhoto } from "../photo";
 import { PullUp } from "../pull-up";
+import { usePull } from "../use-pull";
 import { situationOf } from "./situation";
 
 /** The person's own card, or the way to one. */
 export function OwnCard({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
-  const { profileRefreshing, reloadProfile } = useProfile();
+  const pull = usePull(useProfile().reloadProfile);
   const { navigation } = useScreen();
   const { hasCard, notice, canApply } = situationOf(person);
   const { card_info: card } = person;
@@ -30,12 +31,7 @@ export function OwnCard({ person }: { person: PersonRecord }) {
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
         refreshControl={
-          <PullToRefresh
-            refreshing={profileRefreshing}
-            onRefresh={reloadProfile}
-            color={buttonColors.icons}
-            backgroundColor={shapes.backgroundColor}
-          />
+          <PullToRefresh {...pull} color={buttonColors.icons} backgroundColor={shapes.backgroundColor} />
         }
       >
         <CardClock />

@@ -7,6 +7,11 @@ const state = (card_state: number) => ({ card_info: { card_state } });
 test.each<[string, Partial<PersonRecord>, string]>([
   ["a card that is issued", state(4), "card"],
   ["one that will soon end", { ...state(4), can_renew: "1" }, "card, loosing_therm, apply"],
+  [
+    "one after which a new one comes",
+    { ...state(4), can_renew: 1, renew_in_progress: "1" },
+    "card, loosing_therm",
+  ],
   ["one that has ended", { can_renew: 1, has_any_active_cards: "0" }, "lost_therm, apply"],
   ["an old one beside another that is good", { can_renew: 1, has_any_active_cards: "1" }, "apply"],
   ["a request that is on its way", state(1), ""],

@@ -20,7 +20,11 @@ interface Situation {
 export function situationOf(person: PersonRecord): Situation {
   const canRenew = isYes(person.can_renew);
   if (isIssued(person.card_info))
-    return { hasCard: true, notice: canRenew ? "loosing_therm" : undefined, canApply: canRenew };
+    return {
+      hasCard: true,
+      notice: canRenew ? "loosing_therm" : undefined,
+      canApply: canRenew && !isYes(person.renew_in_progress),
+    };
   if (Number(person.card_info?.card_state ?? NONE) !== NONE) return { hasCard: false, canApply: false };
   if (canRenew && !isYes(person.has_any_active_cards))
     return { hasCard: false, notice: "lost_therm", canApply: true };

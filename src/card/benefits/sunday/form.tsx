@@ -16,7 +16,7 @@ import { countryName } from "./countries";
 import { Notice } from "./notice";
 import { activePlate, isActive, isPlateNumber, type Parking } from "./parking";
 import { Plate } from "./plate";
-import { latestPlates } from "./queries";
+import { latestPlates, showPlate } from "./queries";
 
 interface Props {
   person: PersonRecord;
@@ -66,11 +66,18 @@ export function PlateForm({ person, parking, onSent }: Props) {
     // Its answer, or that to an earlier try, may have got lost on the way.
     const hasArrived = async () =>
       !isActive(plates, country, number) && isActive(await latestPlates(personId, plates), country, number);
-    if (!problem || (problem.alert && (await hasArrived()))) {
-      form.end();
-      onSent();
-    } else Common.setAlert({ alert: problem.alert });
+    const isDone = !problem || (problem.alert && (await hasArrived()));
+    if (!problem)
+      showPlate({
+        country_code: country,
+        plate_number: number,
+        start_date: info.possible_start_date,
+        end_date: info.max_end_date,
+      });
     answers.invalidateQueries({ queryKey: ["sunday"] });
+    if (!isDone) return Common.setAlert({ alert: problem?.alert });
+    form.end();
+    onSent();
   };
   const confirm = () =>
     isPlateNumber(number) &&

@@ -1,6 +1,6 @@
 import { useTaxStatus } from "@/card/holders";
 import type { AlertKey } from "@/i18n";
-import { fetchAnswer } from "@/services/answers";
+import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
@@ -14,9 +14,12 @@ const shared = {
   alerts: ["CARDS_SUNDAY_NO_DATA", "CARDS_SUNDAY_NO_DATA"] satisfies [AlertKey, AlertKey],
 };
 
+const PLATES = ["sunday", "plates"];
+const INFO = ["sunday", "info"];
+
 const platesOf = (personId: Id) => ({
   ...shared,
-  queryKey: ["sunday", "plates"],
+  queryKey: PLATES,
   ask: (options: RequestOptions) => api.sundaySubscr.plates(personId, options),
   read: ({ data }: { data?: VehiclePlate[] }) =>
     // Some numbers are digits alone.
@@ -26,6 +29,15 @@ const platesOf = (personId: Id) => ({
 /** The plates as they are now; those that are known if the city doesn't say. */
 export const latestPlates = (personId: Id, known: readonly VehiclePlate[]) =>
   fetchAnswer(platesOf(personId)).catch(() => known);
+
+/** The city has this plate now: so much is known before it says so itself. */
+export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
+  answers.setQueryData<VehiclePlate[]>(PLATES, (plates = []) => [
+    { ...plate, is_active: 1 },
+    ...plates.map((earlier) => ({ ...earlier, is_active: 0 })),
+  ]);
+  answers.setQueryData<VehiclePlatesInfo>(INFO, (info) => info && { ...info, can_add_plate: 0 });
+}
 
 /** All that free parking on Sundays depends on: it is there when the last part of it is. */
 export function useParking({ person_id = "", card_info }: PersonRecord) {
@@ -39,7 +51,7 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
   });
   const info = useAnswer({
     ...shared,
-    queryKey: ["sunday", "info"],
+    queryKey: INFO,
     ask: (options) => api.sundaySubscr.platesInfo(person_id, options),
     read: ({ data }: { data?: VehiclePlatesInfo }) =>
       data?.possible_start_date && data.max_end_date ? data : undefined,

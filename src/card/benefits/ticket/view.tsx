@@ -7,6 +7,7 @@ import type { JTRTickets } from "@/services/session";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
+import { usePull } from "../use-pull";
 import { Facts } from "./facts";
 import { ForInspector } from "./for-inspector";
 import { choosable, currentTicket, nameOf } from "./ticket";
@@ -25,13 +26,7 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
   const { t } = useLang("cards");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const now = useTime(60_000);
-  /** Only whoever pulls the ticket down sees that it is asked for: the sign lies over it. */
-  const [isRenewing, setRenewing] = useState(false);
-  const renew = async () => {
-    setRenewing(true);
-    await onRefresh();
-    setRenewing(false);
-  };
+  const pull = usePull(onRefresh);
   const current = currentTicket(tickets, now);
   /** By its name, so that it is still the chosen one when all tickets have come anew. */
   const [choice, setChoice] = useState<string>();
@@ -47,12 +42,7 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
         refreshControl={
-          <PullToRefresh
-            refreshing={isRenewing}
-            onRefresh={renew}
-            color={buttonColors.icons}
-            backgroundColor={shapes.backgroundColor}
-          />
+          <PullToRefresh {...pull} color={buttonColors.icons} backgroundColor={shapes.backgroundColor} />
         }
       >
         <ThemedDropdown

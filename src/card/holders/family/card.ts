@@ -3,6 +3,7 @@ import { getCardStateById } from "@/services/display";
 import { isYes } from "@/services/values";
 import type { FamilyMember } from "./member";
 
+const SUBMITTED = 1;
 export const ISSUED = 4;
 export const ENDED = 6;
 
@@ -28,6 +29,15 @@ export function cancelWord(member: Card): string | undefined {
   const { cancel } = getCardStateById(last);
   return cancel.charAt(0) + cancel.slice(1).toLowerCase();
 }
+
+/** What is known of a record as soon as a card was asked for, before the city sends it anew. */
+export const withRequest = (member: Card) => ({
+  can_renew: 0,
+  last_any_state_card_state: SUBMITTED,
+  ...(currentState(member) === ISSUED
+    ? { renew_in_progress: 1 }
+    : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
+});
 
 /** What whoever checks the card has to know of it. */
 export function validityOf(member: Card) {

@@ -3,6 +3,7 @@ import { api } from "@/services/api";
 import { useLang, useProfile } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
+import { withRequest } from "./card";
 import { type FamilyMember, memberOf, type SentMember } from "./member";
 
 const FAMILY = ["family"];
@@ -75,6 +76,12 @@ const changeInList = (id: Id, change: Change) =>
       return news ? { ...member, ...news } : [];
     }),
   );
+
+/** The family shows that a member has asked for a card. All else about that waits for the city. */
+export function showRequest(id: Id) {
+  changeInList(id, withRequest);
+  answers.resetQueries({ queryKey: recordOf(id) });
+}
 
 /** Shows what the city has just done to a member, before it tells so itself. */
 export function changeMember(id: Id, change: Change) {

@@ -66,7 +66,13 @@ function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "ico
     <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
   );
   return iconAction ? (
-    <Pressable role="button" aria-label={iconAction.label} onPress={iconAction.onPress} hitSlop={14}>
+    <Pressable
+      role="button"
+      aria-label={iconAction.label}
+      onPress={iconAction.onPress}
+      hitSlop={14}
+      style={styles.action}
+    >
       {picture}
     </Pressable>
   ) : (
@@ -77,5 +83,7 @@ function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "ico
 const styles = StyleSheet.create({
   field: { width: "100%" },
   icon: { width: 22, height: 22 },
+  // Otherwise the field itself takes the touch on a phone.
+  action: { zIndex: 1 },
   clear: { position: "absolute", right: 4, top: 16 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Refreshed, usePageShown } from "@/transport/section";
 import { NothingCame } from "@/ui/nothing-came";
@@ -26,11 +26,12 @@ function Favourites({ ids }: { ids: readonly string[] }) {
   const answer = useAnswer({ ...favouriteStops(ids), every: EVERY, isPaused: !usePageShown() });
   const { data, dataUpdatedAt, alert, refetch } = answer;
   useReturn(answer);
-  const askAnew = useEffectEvent(() => {
-    if (data) refetch();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one more is another question
-  useEffect(() => askAnew(), [ids.length]);
+  const asked = useRef(ids.length);
+  useEffect(() => {
+    // One more is another question.
+    if (ids.length > asked.current) refetch();
+    asked.current = ids.length;
+  }, [ids.length, refetch]);
   if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <StopCardSkeleton />;
   return (
     <View style={sharedStyles.container}>

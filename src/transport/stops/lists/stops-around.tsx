@@ -38,22 +38,24 @@ export function StopsAround() {
 function Around({ place, seek, follow }: { place: LatLng } & Record<"seek" | "follow", () => void>) {
   const { t } = useLang("transport");
   const pages = usePages({ ...stopsAround(place), keepsPrevious: true });
-  const refetchAfter =
-    (find: () => void): typeof pages.refetch =>
-    (options) => {
-      find();
-      return pages.refetch(options);
-    };
-  useReturn({ ...pages, refetch: refetchAfter(follow) });
+  useReturn({ ...pages, refetch: after(follow, pages.refetch) });
   return (
     <PagedList
-      pages={{ ...pages, refetch: refetchAfter(seek) }}
+      pages={{ ...pages, refetch: after(seek, pages.refetch), renew: after(seek, pages.renew) }}
       renderItem={({ item }) => <StopCard stop={item} />}
       skeleton={<StopCardSkeleton />}
       empty={t.text("empty")}
     />
   );
 }
+
+/** Whoever asks anew may be elsewhere by now. */
+const after =
+  <Options extends unknown[], Answer>(find: () => void, ask: (...options: Options) => Answer) =>
+  (...options: Options) => {
+    find();
+    return ask(...options);
+  };
 
 /** A few steps change nothing; in kilometres. */
 const NEAR = 0.05;

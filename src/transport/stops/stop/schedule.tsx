@@ -101,7 +101,7 @@ function Hours({
           <View style={styles.minutes}>
             {minutes.map((minute) => (
               <MinuteButton
-                key={minute.tripId}
+                key={`${minute.tripId} ${minute.text}`}
                 hour={hour}
                 minute={minute}
                 onPress={() => onTrip(minute.tripId, isLaterDay)}

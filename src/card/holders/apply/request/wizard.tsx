@@ -5,11 +5,13 @@ import { translateDefault } from "@/i18n";
 import { answers } from "@/services/answers";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import type { Id } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { type Form, useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import { withRequest } from "../../family/card";
+import { showRequest } from "../../family/queries";
 import { Thanks } from "../thanks";
 import { type Application, untouched } from "./application";
 import { CollectionStep } from "./collection-step";
@@ -41,7 +43,7 @@ export interface StepProps {
 function Wizard({ person, isRenewal, onLeave }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
-  const { reloadProfile } = useProfile();
+  const { profile, setProfile, reloadProfile } = useProfile();
   const form = useForm(`CardSubmitRequest ${person.person_id}`, untouched);
   const [isDone, setDone] = useState(false);
   const { step } = form.values;
@@ -58,6 +60,10 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
   const finish = () => {
     form.end();
     answers.invalidateQueries({ queryKey: ["card applicant"] });
+    // On a bad connection she would else be asked to apply once more.
+    if (person.person_id) showRequest(person.person_id);
+    if (profile && isSameId(profile.person_id, person.person_id))
+      setProfile({ ...profile, ...withRequest(profile) });
     reloadProfile();
     setDone(true);
     // Whoever has gone elsewhere meanwhile hears of it there.
