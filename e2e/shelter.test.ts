@@ -70,7 +70,7 @@ test("an animal of which the shelter says little has a page too", async ({ page,
   await open(section);
   await cell(page, "Szukają domu").click();
   await cell(page, "Znajda").click();
-  await expect(page.getByText("O wyborze nowego domu")).toBeVisible();
+  await expect(page.getByText("O wyborze nowego domu").first()).toBeVisible();
   await page.keyboard.press("Escape");
   await cell(page, "Łatka").click();
   await expect(page.getByText("TYLKO DO DOMU Z OGRODEM")).toBeVisible();
