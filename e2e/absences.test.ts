@@ -113,3 +113,22 @@ test("an answer that comes when another child is on show leaves that child there
     .click();
   await expect(page.getByText("Wysłane")).toBeVisible();
 });
+
+test("the calendar unfolds at the month whose absences show", async ({ page, city, open }) => {
+  await openAbsences(page, city, open);
+  await page.getByRole("tab", { name: "Miesiąc" }).click();
+  const bar = page.getByRole("button", { expanded: false }).last();
+  await bar.click();
+  const month = page.getByRole("heading", { name: /^\S+ 20\d\d$/ });
+  const thisMonth = await month.innerText();
+  await page
+    .getByRole("button", { name: /^\S+ 20\d\d$/ })
+    .first()
+    .click();
+  await expect(month).not.toHaveText(thisMonth);
+  const before = await month.innerText();
+  await page.getByRole("button", { name: "Ukryj kalendarz" }).click();
+  await expect(bar).toHaveText(before);
+  await bar.click();
+  await expect(month).toHaveText(before);
+});

@@ -50,6 +50,10 @@ test("a session takes its screens along, and a letter waits for its author", asy
   await press(page, "Menu");
   await press(page, "Wyloguj");
   await expect.poll(() => page.evaluate(() => localStorage.getItem("secure:KEY"))).toBeNull();
+  // Her notifications end too: the city learns at once that the phone is nobody's.
+  const owned = () =>
+    city.received("/api/contents/notifications/register").map(({ authorization }) => Boolean(authorization));
+  await expect.poll(owned).toEqual([true, false, false]);
   await openRoute(page, "Login");
   await signIn(page, "anna@morvik.example");
   await openRoute(page, "Contact");

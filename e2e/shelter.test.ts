@@ -63,13 +63,17 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   ]);
 });
 
-test("an animal of which the shelter says nothing has a page too", async ({ page, city, open }) => {
+test("an animal of which the shelter says little has a page too", async ({ page, city, open }) => {
   const stranger = { id: 1, name: "Znajda", categories: null, meta: null, gallery: null };
-  city.faults.push({ path: "/api/pets", status: 200, body: { data: [stranger] } });
+  const other = { id: 2, name: "Łatka", gallery: "", meta: { adoption: "Tylko do domu z ogrodem" } };
+  city.faults.push({ path: "/api/pets", status: 200, body: { data: [stranger, other] } });
   await open(section);
   await cell(page, "Szukają domu").click();
   await cell(page, "Znajda").click();
-  await expect(page.getByText("O wyborze nowego domu")).toBeVisible();
+  await expect(page.getByText("O wyborze nowego domu").first()).toBeVisible();
+  await page.keyboard.press("Escape");
+  await cell(page, "Łatka").click();
+  await expect(page.getByText("TYLKO DO DOMU Z OGRODEM")).toBeVisible();
 });
 
 test("a page that fails takes nothing away", async ({ page, city, open }) => {

@@ -120,17 +120,23 @@ test("a sheet makes room for the timetable that is chosen in it, and for the map
   await page.getByRole("tab", { name: "Najbliższe" }).click();
   await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
   await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
-  const time = page.getByRole("button", { name: /^13:\d\d$/ }).first();
-  await expect(time).toBeInViewport({ ratio: 1 });
-  await time.click();
+  await expect(page.getByRole("button", { name: /^13:\d\d$/ }).first()).toBeInViewport({ ratio: 1 });
+  await page.getByRole("tab", { name: "Najbliższe odjazdy" }).click();
+  await page
+    .getByRole("button", { name: /\d min$/ })
+    .first()
+    .click();
   const handle = page.getByRole("button", { name: /^Linia / });
   await handle.click();
   await expect(handle).toHaveAttribute("aria-expanded", "true");
-  await page
-    .getByRole("button", { name: / \d+\. / })
-    .first()
-    .click();
-  await expect(page.getByRole("button", { name: "Zamknij" })).toBeVisible();
+  await page.getByRole("button", { name: /^Pokaż wcześniejsze/ }).dblclick();
+  const stops = page.getByRole("button", { name: / \d+\. / });
+  await expect(stops.first()).toHaveAccessibleName(/ 1\. /);
+  await settled(page);
+  const balloon = page.getByRole("button", { name: "Zamknij" });
+  await expect(balloon).toHaveCount(0);
+  await stops.first().click();
+  await expect(balloon).toBeVisible();
   await expect(handle).toHaveAttribute("aria-expanded", "false");
 });
 

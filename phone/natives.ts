@@ -181,7 +181,9 @@ const olderFileSystem = (files: Phone["files"]) => ({
     if (within.length === 0) throw new Error(`${folder} is no folder`);
     return [...new Set(within.map((uri) => uri.slice(start.length).replace(/\/.*/, "")))];
   },
-  deleteAsync: async (uri: string) => files.delete(single(uri)),
+  async deleteAsync(uri: string) {
+    for (const file of files.keys()) if (`${file}/`.startsWith(`${single(uri)}/`)) files.delete(file);
+  },
 });
 
 /** Nothing for a module that no installed package brings along: then the app fails as it would on a phone. */

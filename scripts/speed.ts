@@ -1,6 +1,6 @@
 // Prints how long a start takes until the dashboard can be used, and how many times what an empty page takes that is.
 import { spawnSync } from "node:child_process";
-import { type Browser, chromium } from "@playwright/test";
+import { type BrowserContextOptions, chromium } from "@playwright/test";
 import { City } from "../city/city";
 import { findChromium } from "./browser";
 
@@ -28,40 +28,44 @@ const watch = `
     look.observe(document, { childList: true, subtree: true });
   });`;
 
-/** Milliseconds until the page can be used. */
-async function start(browser: Browser, address: string): Promise<number> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+build("dist");
+build("dist-empty", { APP_ROOT: "scripts/empty-page.tsx" });
+City.prepare();
+const [app, empty] = [await City.open(), await City.open({ pages: "dist-empty" })];
+const browser = await chromium.launch({ executablePath: findChromium() });
+
+/** Milliseconds until the page can be used, and what a start leaves behind for the next one. */
+async function start(address: string, storageState?: BrowserContextOptions["storageState"]) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await context.newPage();
   await page.addInitScript({ content: watch });
   const devtools = await context.newCDPSession(page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: SLOWER });
   await page.goto(address, { waitUntil: "commit" });
   const time = await page.evaluate<number>("usable");
+  if (!storageState) await page.waitForLoadState("networkidle");
+  const left = await context.storageState();
   await context.close();
-  return time;
+  return { time, left };
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? 0;
-
-build("dist");
-build("dist-empty", { APP_ROOT: "scripts/empty-page.tsx" });
-City.prepare();
-const [app, empty] = [await City.open(), await City.open({ pages: "dist-empty" })];
-const browser = await chromium.launch({ executablePath: findChromium() });
-const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
-for (let turn = 0; turn <= STARTS; turn++) {
-  const [dashboard, page] = [await start(browser, app.url), await start(browser, empty.url)];
-  // The first of each also warms up the city and the browser.
-  if (turn > 0) {
-    times.app.push(dashboard);
-    times.empty.push(page);
-  }
+// The first of each also warms up the city and the browser.
+const { left } = await start(app.url);
+await start(empty.url);
+const times: Record<"again" | "first" | "empty", number[]> = { again: [], first: [], empty: [] };
+for (let turn = 0; turn < STARTS; turn++) {
+  times.again.push((await start(app.url, left)).time);
+  times.first.push((await start(app.url)).time);
+  times.empty.push((await start(empty.url)).time);
 }
 await browser.close();
 app.close();
 empty.close();
-const [dashboard, page] = [median(times.app), median(times.empty)];
+
+const median = (of: number[]) => of.sort((a, b) => a - b)[Math.floor(of.length / 2)] ?? 0;
+const page = median(times.empty);
+const told = (time: number) => `${time.toFixed()} ms, ${(time / page).toFixed(1)} times as long`;
 console.log(
-  `The dashboard can be used after ${dashboard.toFixed()} ms, an empty page after ${page.toFixed()} ms:`,
+  `An empty page can be used after ${page.toFixed()} ms, the dashboard after ${told(median(times.again))};`,
 );
-console.log(`${(dashboard / page).toFixed(1)} times as long.`);
+console.log(`for whoever is here for the first time after ${told(median(times.first))}.`);

@@ -1,4 +1,4 @@
-import { box, circle, colours, label, path, sign, svg } from "./kit";
+import { box, circle, colours, label, line, path, sign, svg } from "./kit";
 
 const looks = { free: "#238a45", taken: "#d8372a", chosen: "#2567c4" };
 
@@ -20,6 +20,11 @@ export const places = (look: keyof typeof looks, least: number, most: number) =>
     Array.from({ length: most - least + 1 }, (_, i) => [`${look}-${least + i}`, place(look, least + i)]),
   );
 
-/** A single space. */
+/** A single space. Its cross says that it is taken to those who don't tell red from green. */
 export const space = (look: keyof typeof looks) =>
-  svg(26, 26, circle(13, 13, 11, looks[look], `stroke="#fff" stroke-width="2"`));
+  svg(
+    26,
+    26,
+    circle(13, 13, 11, looks[look], `stroke="#fff" stroke-width="2"`),
+    look === "taken" ? line("M9 9l8 8M17 9l-8 8", colours.white, 3) : "",
+  );

@@ -93,12 +93,14 @@ class PasswordReset extends ScreenBase<Props, { saving: boolean }> {
           {...this.fields.field("repeat")}
           placeholder={label("repeat")}
           secureTextEntry
+          textContentType="newPassword"
           icon={lock}
         />
         <TextField
           {...this.fields.field("pin")}
           placeholder={label("pin")}
           secureTextEntry
+          textContentType="none"
           keyboardType="number-pad"
           maxLength={CODE_LENGTH}
           icon={lock}

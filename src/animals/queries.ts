@@ -1,13 +1,20 @@
 import type { ContentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { given, type Id } from "@/services/values";
+import { given, type Id, textsIn } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
 import { type Animal, groups, type Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
 
 const FRESH = 5 * 60_000;
 const PAGE = 10;
+
+const animalOf = (sent: Animal): Animal => ({
+  ...given(sent),
+  gallery: textsIn(sent.gallery),
+  categories: textsIn(sent.categories),
+  meta: { ...sent.meta, adoption: textsIn(sent.meta?.adoption) },
+});
 
 export const useAnimals = ({ group, filter = {} }: Wanted) =>
   usePages({
@@ -17,7 +24,7 @@ export const useAnimals = ({ group, filter = {} }: Wanted) =>
     ask: (page, options) =>
       api.animals.getPets({ limit: PAGE, offset: PAGE * page, ...groups[group], ...filter }, options),
     // A page without animals may come as an empty record.
-    read: ({ data }: { data?: Animal[] }) => data && (Array.isArray(data) ? data.map(given) : []),
+    read: ({ data }: { data?: Animal[] }) => data && (Array.isArray(data) ? data.map(animalOf) : []),
     alerts: ["ANIMALS_NETWORK_FAILED_ERROR", "ANIMALS_NETWORK_UNKNOWN_ERROR"],
   });
 
@@ -26,7 +33,8 @@ export const useShelterPosts = (category: PostCategory) =>
     queryKey: ["posts of the shelter", category],
     staleTime: FRESH,
     ask: (page, options) => api.animals.getPetsPaged({ limit: PAGE, offset: PAGE * page, category }, options),
-    read: ({ posts }: { posts?: ShelterPost[] }) => posts,
+    read: ({ posts }: { posts?: ShelterPost[] }) =>
+      posts?.map((post) => ({ ...post, gallery: textsIn(post.gallery) })),
     alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
   });
 

@@ -42,6 +42,18 @@ export class AppLock {
 
   /** The decision at the start; the stored session has been restored by now. */
   async localAuthentication() {
+    await Promise.all([this.lookForSensor(), restorePin(), restoreBio()]);
+    const needEnterBio = this.canAskForFinger();
+    const needEnterPin = !needEnterBio && this.hasPin();
+    if (needEnterBio || needEnterPin) {
+      coverStack("lock", true);
+      Common.needSkipLocalAuthentication = false;
+    }
+    if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
+    this.shell.setState({ needEnterBio, needEnterPin, allowRenderByLocalAuth: true });
+  }
+
+  private async lookForSensor() {
     try {
       const hasBiometrics = await biometrics.hasHardware();
       this.shell.setState({
@@ -51,16 +63,6 @@ export class AppLock {
     } catch {
       // A sensor that can't be asked is none; the PIN still locks.
     }
-    await restorePin();
-    await restoreBio();
-    const needEnterBio = this.canAskForFinger();
-    const needEnterPin = !needEnterBio && this.hasPin();
-    if (needEnterBio || needEnterPin) {
-      coverStack("lock", true);
-      Common.needSkipLocalAuthentication = false;
-    }
-    if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
-    this.shell.setState({ needEnterBio, needEnterPin, allowRenderByLocalAuth: true });
   }
 
   private canAskForFinger() {

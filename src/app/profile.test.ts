@@ -69,7 +69,13 @@ test("an answer that was overtaken by a later one brings nothing old back", asyn
 });
 
 test("a PIN that the city sends as a number opens the lock too", async () => {
-  city.mockResolvedValue({ person: { ...anna, pin: 2468 } });
+  city.mockResolvedValue({ person: { ...anna, pin: 468 } });
   await profile.reloadProfile();
-  expect(Common.pin).toBe("2468");
+  expect(Common.pin).toBe("0468");
+});
+
+test("nobody is called null", async () => {
+  city.mockResolvedValue({ person: { ...anna, lastname: null } });
+  await profile.reloadProfile();
+  expect(shell.state.profile).toEqual(anna);
 });

@@ -9,6 +9,7 @@ import {
   type PersonRecord,
   tryCacheJTRTicketQR,
 } from "@/services/session";
+import { given } from "@/services/values";
 import type { AppLock } from "./lock";
 import type { Shell } from "./shell";
 
@@ -66,7 +67,7 @@ export class Profile {
   };
 
   setProfile = async (person: PersonRecord, done?: Done) => {
-    this.shell.setState({ profile: person, profileRefreshing: false });
+    this.shell.setState({ profile: given(person), profileRefreshing: false });
     done?.(person);
   };
 

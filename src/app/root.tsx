@@ -114,6 +114,8 @@ export class AppRoot extends Component {
       () => appState.remove(),
       this.push.listen(),
       onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
+      // From now on the phone is nobody's: it shows no more of what concerns her.
+      onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),
       onSession("ends", closeScreens),
       onMediaChange(this.setScaling),
     ];

@@ -18,7 +18,7 @@ export {
   resolve,
 } from "./client/dataset/records";
 export { hoursOf } from "./client/dataset/school";
-export { newestFirst, shownDate } from "./client/dates";
+export { compareTimes, newestFirst, shownDate } from "./client/dates";
 export { EmptyList } from "./client/empty-list";
 export { Fact } from "./client/fact";
 export { MissingList } from "./client/frame/missing";

@@ -17,3 +17,9 @@ export const isYes = (flag: Flag | undefined) => flag === true || flag === "true
 /** Null, where a server has nothing to say of something, is as good as left out. */
 export const given = <Sent extends object>(record: Sent): Sent =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== null)) as Sent;
+
+/** The texts of a list, which may also come as a record, as its only entry, or not at all. */
+export const textsIn = (value: unknown): string[] => {
+  if (value && typeof value === "object") return Object.values(value).flatMap(textsIn);
+  return typeof value === "string" && value ? [value] : [];
+};

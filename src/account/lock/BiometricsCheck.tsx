@@ -3,7 +3,6 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
-import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -23,21 +22,21 @@ export interface BiometricsLockProps {
 
 interface State {
   mode: "lock" | "lockSelect" | "lockWithPassword" | "forgot" | "resetPassword";
-  /** How the person wants to unlock, and what the phone offers for it, are known. */
-  restored: boolean;
+  /** What the phone offers for unlocking is known. */
+  isReady: boolean;
   supportedTypes: readonly number[];
 }
 
 /** The lock that a finger or a face opens. */
 class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
   static componentName = "BiometricsCheck";
-  state: State = { mode: "lock", restored: false, supportedTypes: [] };
+  state: State = { mode: "lock", isReady: false, supportedTypes: [] };
   private asking = false;
   private stopListening = () => {};
 
   componentDidMount() {
     super.componentDidMount();
-    this.tryRestoreSettings();
+    this.prepare();
     // The question whether to log out is answered by its own buttons: no key press may make it go away.
     this.stopListening = onHardwareBack(() => {
       if (!Common.isNoNetworkAlert()) this.back();
@@ -51,14 +50,13 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
     super.componentWillUnmount();
   }
 
-  private tryRestoreSettings = async () => {
-    await restoreBio();
+  private async prepare() {
     if (!this.props.lock || !Common.bio) return;
     const mode = this.personChooses ? "lockSelect" : "lock";
     const supportedTypes = await biometrics.kinds().catch(() => []);
-    this.setState({ mode, supportedTypes, restored: true }, this.onSetMode);
+    this.setState({ mode, supportedTypes, isReady: true }, this.onSetMode);
     if (mode === "lock") this.tryAuthenticate();
-  };
+  }
 
   private get personChooses() {
     return Number(Common.bioMode) === 1;
@@ -101,7 +99,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
 
   render() {
     const { text } = this.t.in("auth");
-    const { mode, restored, supportedTypes } = this.state;
+    const { mode, isReady, supportedTypes } = this.state;
     const ways = waysOf(supportedTypes);
     const isSet = this.props.hasBiometricsSet;
     const usePassword = (
@@ -113,7 +111,7 @@ class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
     );
     const logout = (label: string) => [{ text: label, mode: "framed" as const, onPress: this.askForLogout }];
 
-    if (!restored)
+    if (!isReady)
       return (
         <LockPage title={text("bio.title")} buttons={logout(text("bio.logout"))}>
           <ActivityIndicator size="large" color={this.themeStyles.shapes.activityColor} />

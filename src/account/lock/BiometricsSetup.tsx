@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
 import { withCommonContext } from "@/services/context";
-import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
 import { catchDoubleTap } from "@/ui/double-tap";
@@ -35,8 +34,7 @@ class BiometricsSetup extends ScreenBase<object, State> {
   }
 
   private async start() {
-    const [supportedTypes] = await Promise.all([biometrics.kinds().catch(() => []), restoreBio()]);
-    this.setState({ supportedTypes });
+    this.setState({ supportedTypes: await biometrics.kinds().catch(() => []) });
     this.tryAuthenticate();
   }
 

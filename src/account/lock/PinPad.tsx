@@ -3,12 +3,11 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { PIN_LENGTH } from "@/services/session";
 import { CachedSvgImage } from "@/ui/icon";
 import { glide } from "@/ui/motion";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
-
-export const PIN_LENGTH = 4;
 
 /** On a short phone the whole pad is seen at once, and its keys are still a thumb wide. */
 const keySize = () => (Common.scaleHeight < 640 ? 50 : 62);

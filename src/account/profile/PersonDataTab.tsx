@@ -120,6 +120,7 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
         {...this.fields.field(name)}
         placeholder={label}
         readonly={!isEditable}
+        shrinks={!isEditable}
         textContentType={isOwn ? ownContents[name] : "none"}
         icon={picture && <FieldIcon picture={picture} isOff={!isEditable} />}
         {...more}

@@ -2,6 +2,9 @@
 export const shownDate = (date: string | false | null | undefined) =>
   date ? date.slice(0, 10).split("-").reverse().join(".") : "-";
 
+/** For dates and times as texts. `localeCompare` asks Android for its language's rules at each pair. */
+export const compareTimes = (one: string, other: string) => (one < other ? -1 : Number(one > other));
+
 /** The newest first; those of the same day keep their order. */
 export const newestFirst = <Row>(rows: readonly Row[], dateOf: (row: Row) => string | undefined): Row[] =>
-  [...rows].sort((one, other) => (dateOf(other) ?? "").localeCompare(dateOf(one) ?? ""));
+  [...rows].sort((one, other) => compareTimes(dateOf(other) ?? "", dateOf(one) ?? ""));

@@ -1,5 +1,6 @@
 import type { LibrusDataset } from "@/services/context";
 import type { Grade } from "./dataset/grades";
+import { newestFirst } from "./dates";
 
 /** The lists that count: schools choose whether descriptive grades do. */
 function listsOf(dataset: LibrusDataset) {
@@ -17,11 +18,10 @@ function listsOf(dataset: LibrusDataset) {
 
 /** All grades of a pupil that have come, the newest first. */
 export const mergedGrades = (dataset: LibrusDataset): Grade[] =>
-  listsOf(dataset)
-    .flatMap((grades) => grades ?? [])
-    .sort((one, other) => dayOf(other).localeCompare(dayOf(one)));
+  newestFirst(
+    listsOf(dataset).flatMap((grades) => grades ?? []),
+    ({ AddDate }) => AddDate.slice(0, 10),
+  );
 
 /** Some grades haven't come, and nobody knows how many. */
 export const lacksGrades = (dataset: LibrusDataset): boolean => listsOf(dataset).includes(undefined);
-
-const dayOf = ({ AddDate }: Grade) => AddDate.slice(0, 10);

@@ -13,7 +13,7 @@ import { clientOf, type Outcome, type ReloadOptions } from "./register";
  *
  *     const { dataset, client, reload } = usePupil();
  *     const { data, problem } = await ask(t, tryJustifyAbsences(client, …), ["…"]);
- *     if (data) reload({ fresh: true }); // no reply from before counts
+ *     if (data) reload({ fresh: true, change }); // shows the change at once; no reply from before counts
  */
 export function usePupil() {
   const { profileLibrus, reloadProfileLibrus } = useContext(CommonContext) as CommonContextValue;

@@ -26,12 +26,10 @@ export interface Outcome<Data = unknown> {
 export interface ReloadOptions {
   /** Whose data it is. */
   account: Id;
-  /** No reply from before counts: something has been sent since. */
+  /** Something has been sent since: no reply from before counts, and what is on show can be used meanwhile. */
   fresh?: boolean;
-  /** What the register has taken shows at once. Nobody waits until it says so itself, and it may not answer. */
+  /** What the register has taken shows at once: it may not answer when it is asked for it. */
   change?: (dataset: LibrusDataset) => LibrusDataset;
-  /** Nobody waits for it: what is on show can be used meanwhile. */
-  quiet?: boolean;
 }
 
 /** By account. Each keeps its account's tokens, and no other account's requests can meet them. */
@@ -89,15 +87,17 @@ export const openLibrusAccount = (root: Root, personId: Id, account: Id, photo?:
   });
 
 /** Loads the pupil on show anew. What doesn't come stays as it is. */
-const reload = (root: Root, onShow: Id, { account, fresh, change, quiet }: ReloadOptions) =>
+const reload = (root: Root, onShow: Id, { account, fresh, change }: ReloadOptions) =>
   told(async () => {
     if (fresh) clientOf(account).forgetReplies();
     if (change && shown && isSameId(account, onShow)) show(root, change(shown));
     // What was sent for one pupil may be answered when another one is on show, or about to be.
     const isWanted = isSameId(account, onShow) && wish?.isReload !== false;
     if (!isWanted) return;
-    if (!quiet) root.setProfileLibrusRefreshing(true);
-    if (wish && !fresh) return;
+    if (!fresh) {
+      root.setProfileLibrusRefreshing(true);
+      if (wish) return;
+    }
     return build(root, account, { isReload: true });
   });
 

@@ -3,7 +3,15 @@ import { StyleSheet } from "react-native";
 import { useLang, withCommonContext } from "@/services/context";
 import { Modes } from "@/ui/modes";
 import { ScreenBase } from "@/ui/screen";
-import { EmptyList, type Homework, MissingList, PupilList, StudentMenu, usePupil } from "../pupil";
+import {
+  compareTimes,
+  EmptyList,
+  type Homework,
+  MissingList,
+  PupilList,
+  StudentMenu,
+  usePupil,
+} from "../pupil";
 import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
@@ -35,7 +43,7 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   const [mode, setMode] = useState<"list" | "calendar">("list");
   const choice = useDayChoice();
   const { isOpen, toggle } = useUnfolded();
-  const inOrder = [...homeworks].sort((one, other) => one.termin.localeCompare(other.termin));
+  const inOrder = [...homeworks].sort((one, other) => compareTimes(one.termin, other.termin));
   const shown = mode === "list" ? inOrder : inOrder.filter(({ termin }) => termin === choice.day);
   return (
     <PupilList

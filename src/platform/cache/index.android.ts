@@ -1,6 +1,12 @@
 import { applicationId } from "expo-application";
 // The newer functions would hold up the app until all is deleted.
-import { cacheDirectory, deleteAsync, documentDirectory, readDirectoryAsync } from "expo-file-system/legacy";
+import {
+  cacheDirectory,
+  deleteAsync,
+  documentDirectory,
+  makeDirectoryAsync,
+  readDirectoryAsync,
+} from "expo-file-system/legacy";
 
 /** Where the camera leaves its originals. */
 const pictures = `file:///sdcard/Android/data/${applicationId}/files/Pictures`;
@@ -11,18 +17,26 @@ const isInUse = (name: string) => name.startsWith("ExponentAsset-");
 let clearing: Promise<unknown> | undefined;
 
 /**
- * Deletes the files that earlier runs left, at any depth; the folders stay. Those of this run may be in a form that waits
- * to be sent, also when Android has made the app's window anew.
+ * Deletes the files that earlier runs left, at any depth. Those of this run may be in a form that waits to be sent, also
+ * when Android has made the app's window anew.
  */
 export async function clearCachedFiles() {
-  clearing ??= Promise.all([`${cacheDirectory}`, `${documentDirectory}http-cache`, pictures].map(clear));
+  clearing ??= Promise.all([clearCache(), remove(`${documentDirectory}http-cache`), remove(pictures)]);
   await clearing;
 }
 
-async function clear(entry: string): Promise<void> {
-  const names = await readDirectoryAsync(entry).catch(() => undefined);
-  // What isn't a folder is a file, and one that is in use goes next time.
-  if (!names) return deleteAsync(entry).catch(() => {});
+async function clearCache() {
+  const names = await readDirectoryAsync(`${cacheDirectory}`);
   const old = names.filter((name) => !isInUse(name));
-  await Promise.all(old.map((name) => clear(`${entry}/${encodeURIComponent(name)}`)));
+  await Promise.all(old.map((name) => remove(`${cacheDirectory}${encodeURIComponent(name)}`)));
+}
+
+/** A folder goes as a whole: thousands of pictures one by one would hold up the start. */
+async function remove(entry: string) {
+  const isFolder = await readDirectoryAsync(entry).then(
+    () => true,
+    () => false,
+  );
+  // What is in use goes next time. Whoever keeps files in a folder wants it back at once.
+  await Promise.allSettled([deleteAsync(entry), isFolder && makeDirectoryAsync(entry)]);
 }

@@ -1,17 +1,17 @@
+import { requireNativeModule } from "expo";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
-import { createVideoPlayer } from "expo-video";
 import type { StillRequest } from "./types";
+
+interface Thumbnails {
+  getThumbnail(address: string, options: { time: number }): Promise<{ uri: string }>;
+}
 
 /** A picture out of a video, as a data address. */
 export async function videoStill(address: string, { milliseconds, width, quality }: StillRequest) {
-  const player = createVideoPlayer(address);
-  try {
-    const [frame] = await player.generateThumbnailsAsync(milliseconds / 1000);
-    if (!frame) throw new Error("The video has no picture there");
-    const picture = await ImageManipulator.manipulate(frame).resize({ width }).renderAsync();
-    const { base64 } = await picture.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
-    return `data:image/jpeg;base64,${base64}`;
-  } finally {
-    player.release();
-  }
+  // The player makes such pictures too, but holds up all requests of the app until the video's server has answered.
+  const thumbnails = requireNativeModule<Thumbnails>("ExpoVideoThumbnails");
+  const { uri } = await thumbnails.getThumbnail(address, { time: milliseconds });
+  const picture = await ImageManipulator.manipulate(uri).resize({ width }).renderAsync();
+  const { base64 } = await picture.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
+  return `data:image/jpeg;base64,${base64}`;
 }

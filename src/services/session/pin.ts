@@ -1,6 +1,7 @@
 import { addDebugText, Common } from "@/common";
 import { secureStorage } from "@/platform/storage";
 
+export const PIN_LENGTH = 4;
 const MOST_PIN_ATTEMPTS = 5;
 
 export async function setPinLocal(pin: string | false | undefined) {

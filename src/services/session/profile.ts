@@ -2,7 +2,7 @@ import { Common, settings } from "@/common";
 import { formEncoded, httpGet, replyData } from "../http";
 import { isYes } from "../values";
 import type { PersonRecord } from "./person";
-import { setPinLocal } from "./pin";
+import { PIN_LENGTH, setPinLocal } from "./pin";
 
 /** Parameters of a request that needs the session: the HTTP layer turns the key into the bearer token. */
 const forSession = (parameters: Record<string, string | number>) =>
@@ -26,8 +26,8 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
   const isTold = person.pin !== undefined && changes === pinChanges;
-  // As a number it would open no lock.
-  const pin = isTold ? person.pin && String(person.pin) : Common.pin || "";
+  // As a number it would open no lock, and has lost its first zeros.
+  const pin = isTold ? person.pin && String(person.pin).padStart(PIN_LENGTH, "0") : Common.pin || "";
   setPinLocal(pin);
   return { ...person, pin, is_student: isYes(person.is_student) };
 }

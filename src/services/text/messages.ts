@@ -1,3 +1,4 @@
+import { textsIn } from "../values";
 import { safeTrim } from "./words";
 
 /** Why the server refused: one text, or texts for each field. */
@@ -18,11 +19,6 @@ export function objectionsIn(content: unknown): Objection[] {
     return textsIn(content).map((text) => ({ text }));
   return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));
 }
-
-const textsIn = (value: unknown): string[] => {
-  if (value && typeof value === "object") return Object.values(value).flatMap(textsIn);
-  return typeof value === "string" && value ? [value] : [];
-};
 
 /** All that the server objects to, as sentences one after the other; false when there is nothing to say. */
 export function collectMessageErrors({ type, content }: ServerMessage): string | false {

@@ -32,7 +32,7 @@ import {
   type MapLine,
   type MapMarker,
   MarkersPreload,
-  NightMapStyle,
+  mapStyle,
   OwnLocationButton,
   type Region,
   regionAt,
@@ -52,7 +52,6 @@ import {
   vehicleMarker,
 } from "./points";
 
-const DAY: typeof NightMapStyle = [];
 const noPoints: Point[] = [];
 const noStops: [] = [];
 const markerPictures = [
@@ -229,7 +228,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         onRegionChangeComplete={settled}
         style={StyleSheet.absoluteFill}
         label={t("menu")[0]}
-        customMapStyle={isNight ? NightMapStyle : DAY}
+        customMapStyle={mapStyle(isNight)}
         minZoomLevel={trip ? undefined : minZoomLevel}
         items={points}
         grouping={grouping}
@@ -339,21 +338,20 @@ function useFocus(camera: MapCamera) {
 
 /** A balloon on the live map leaves it where it is. */
 function focusOf(view: Opened | undefined): Region | undefined {
-  if (view?.kind === "stop" && !view.isBalloon)
-    return aboveSheet(regionAt(placeOf(view.stop), minZoomLevel + 1));
-  if (view?.kind === "trip stop") return regionAt(placeOf(view.stop), 15);
+  if (view?.kind === "trip stop" || (view?.kind === "stop" && !view.isBalloon))
+    return aboveSheet(placeOf(view.stop));
   if (view?.kind !== "trip") return;
-  if (view.from) return regionAt(placeOf(view.from), 15);
+  if (view.from) return aboveSheet(placeOf(view.from));
   const way = view.route.shapes[view.trip.shape_id] ?? [];
   const middle = way[Math.floor(way.length / 2)];
-  return middle && regionAt(middle, 11);
+  return middle && aboveSheet(middle, 11);
 }
 
-/** Puts what is in the middle into the upper half, which no sheet covers. */
-const aboveSheet = (region: Region): Region => ({
-  ...region,
-  latitude: region.latitude - region.latitudeDelta / 4,
-});
+/** Puts a place into the upper half, which no sheet covers. */
+function aboveSheet(place: LatLng, zoom = 15): Region {
+  const region = regionAt(place, zoom);
+  return { ...region, latitude: region.latitude - region.latitudeDelta / 4 };
+}
 
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
   const { shapes } = useCurrentTheme().themeStyles;

@@ -12,7 +12,7 @@ import {
   type MapType,
   MapTypeButton,
   MarkersPreload,
-  NightMapStyle,
+  mapStyle,
   OwnLocationButton,
   ZoomButtons,
 } from "@/ui/map";
@@ -21,7 +21,6 @@ import type { Drive } from "./guide";
 import { placePicture, placePictures } from "./pictures";
 import { type Place, streetOf } from "./places";
 
-const DAY: typeof NightMapStyle = [];
 const grouping = { locate: ({ location }: Place) => location, maxZoom: 16 };
 /** So much of the map the bar covers. */
 const BAR = 110;
@@ -82,7 +81,7 @@ export function ParkingMap(props: Props) {
         style={StyleSheet.absoluteFill}
         label={t("menu")[4] ?? ""}
         mapType={mapType}
-        customMapStyle={night.isNight ? NightMapStyle : DAY}
+        customMapStyle={mapStyle(night.isNight)}
         maxZoomLevel={20}
         items={items}
         grouping={grouping}

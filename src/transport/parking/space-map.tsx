@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { minZoomLevel } from "@/transport/section";
-import { type MapMarker, MapView, NightMapStyle, type Region } from "@/ui/map";
+import { type MapMarker, MapView, mapStyle, type Region } from "@/ui/map";
 import { spacePicture } from "./pictures";
 import { type Place, placeOfSpace, type Space } from "./places";
 
@@ -26,7 +26,7 @@ export function SpaceMap({ place, isNight }: { place: Place; isNight: boolean })
       initialRegion={region}
       minZoomLevel={minZoomLevel}
       maxZoomLevel={20}
-      customMapStyle={isNight ? NightMapStyle : undefined}
+      customMapStyle={mapStyle(isNight)}
       markers={markers}
     />
   );

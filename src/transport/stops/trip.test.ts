@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { RouteWithTrips, Trip } from "./records";
 import { getTimeFromMinutesFiltered } from "./timetable";
-import { arrivalAt, callsOf, nextStopOf, splitWay, stopInTrip } from "./trip";
+import { arrivalAt, callsOf, nextStopOf, onLaterDay, splitWay, stopInTrip } from "./trip";
 import { stopsBehind } from "./trip-panel/departures";
 
 beforeEach(() => vi.useFakeTimers());
@@ -47,7 +47,7 @@ test("a trip is looked at from the wanted stop, or its neighbour of the same nam
 
 test("tomorrow's trip hasn't passed any stop, however late it is today", () => {
   at("12:00");
-  const later = { ...trip, times: trip.times.map((time) => ({ ...time, is_today: 0 })) };
+  const later = onLaterDay(trip);
   const ahead = callsOf({ stops } as unknown as RouteWithTrips, later);
   expect([stopsBehind(ahead, undefined), nextStopOf(ahead)]).toEqual([0, undefined]);
   const arrival = arrivalAt({ id: 2 }, later) ?? 0;

@@ -24,6 +24,11 @@ const DAY = 24 * 60;
 
 /** It runs on another day: whatever the clock says, all of it is still to come. */
 export const isLater = ({ times: [first] }: Trip) => Number(first?.is_today ?? 1) === 0;
+/** A trip that runs every day may come only once, as today's. */
+export const onLaterDay = (trip: Trip): Trip => ({
+  ...trip,
+  times: trip.times.map((time) => ({ ...time, is_today: 0 })),
+});
 const daysAhead = (trip: Trip) => (isLater(trip) ? DAY : 0);
 
 /** When a trip reaches a stop next, in minutes after today's midnight. */

@@ -3,7 +3,7 @@ import type { AlertKey } from "@/i18n";
 import { isSameId } from "@/services/values";
 import { routeWithTrips } from "./questions";
 import type { Id } from "./records";
-import { callsOf, stopInTrip } from "./trip";
+import { callsOf, onLaterDay, stopInTrip } from "./trip";
 import { useOpening } from "./use-views";
 import { withTrip } from "./views";
 
@@ -24,8 +24,9 @@ export function useOpenTrip() {
   return useCallback(
     ({ routeId, tripId, stopId, isLaterDay }: Wanted) =>
       opening(routeWithTrips(routeId, isLaterDay), (route, views) => {
-        const trip = route.trips.find(({ id }) => isSameId(id, tripId));
-        if (!trip) throw new Error(unknown);
+        const known = route.trips.find(({ id }) => isSameId(id, tripId));
+        if (!known) throw new Error(unknown);
+        const trip = isLaterDay ? onLaterDay(known) : known;
         return withTrip(views, { kind: "trip", route, trip, from: stopInTrip(callsOf(route, trip), stopId) });
       }),
     [opening],

@@ -59,6 +59,12 @@ export function Fields() {
           icon={<FieldIcon picture="common/mail" />}
         />
         <TextField placeholder="readonly" value="Morvik" readonly />
+        <TextField
+          placeholder="shrinks"
+          value="katarzyna.wisniewska-nowak@poczta.morvik.example"
+          readonly
+          shrinks
+        />
         <TextField placeholder="multiline" multiline multilineHeight={120} />
       </State>
       <Arriving />

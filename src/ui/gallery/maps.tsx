@@ -14,7 +14,7 @@ import {
   MapView,
   type MapViewHandle,
   MarkersPreload,
-  NightMapStyle,
+  mapStyle,
   OwnLocationButton,
 } from "../map";
 import { State } from "./state";
@@ -39,7 +39,7 @@ export function Maps() {
             label="Morvik"
             style={StyleSheet.absoluteFill}
             initialRegion={cityRegion}
-            customMapStyle={theme === "night" ? NightMapStyle : undefined}
+            customMapStyle={mapStyle(theme === "night")}
             {...ownLocation.getMapProperties(tracking)}
           />
           <OwnLocationButton {...own} style={{ top: 20 }} />

@@ -7,11 +7,9 @@ import { ownLocation } from "@/services/location";
 import { MapCamera } from "./camera";
 import { MapButton } from "./map-button";
 import { type MapType, MapTypeButton } from "./map-type-button";
-import { NightMapStyle } from "./night-style";
+import { mapStyle } from "./night-style";
 import { OwnLocationButton } from "./own-location-button";
 import { ZoomButtons } from "./zoom-buttons";
-
-const DAY: typeof NightMapStyle = [];
 
 /**
  * What the buttons of a map decide. `map` goes into the map's properties, the whole into `MapButtons`. It begins at a
@@ -35,7 +33,7 @@ export function useMapControls(start: Region | MapCamera = cityRegion) {
       },
     },
     map: { ...camera.map, ...ownLocation.getMapProperties(tracking), mapType },
-    nightStyle: isNight ? NightMapStyle : DAY,
+    nightStyle: mapStyle(isNight),
   };
 }
 

@@ -8,7 +8,7 @@ export { haversineDistanceKm } from "./haversine";
 export { MapButton } from "./map-button";
 export { type MapType, MapTypeButton } from "./map-type-button";
 export { MarkersPreload } from "./markers-preload";
-export { NightMapStyle } from "./night-style";
+export { mapStyle, NightMapStyle } from "./night-style";
 export { OwnLocationButton } from "./own-location-button";
 export { regionAt } from "./regions";
 export { ZoomButtons } from "./zoom-buttons";

@@ -34,3 +34,8 @@ export const NightMapStyle: readonly MapStyleRule[] = [
   rule("water", "labels.text.fill", "#515c6d"),
   rule("water", "labels.text.stroke", "#17263c"),
 ];
+
+/** An empty one: without any, a phone's map would keep its night. */
+const day: typeof NightMapStyle = [];
+
+export const mapStyle = (isNight: boolean) => (isNight ? NightMapStyle : day);

@@ -43,6 +43,8 @@ interface Props {
   /** Hides the text and offers an eye to see it. */
   secureTextEntry?: boolean;
   readonly?: boolean;
+  /** A text that is too long gets smaller: nobody can move it in a field that takes no touch. */
+  shrinks?: boolean;
   formatText?: (text: string) => string;
   multiline?: boolean;
   multilineHeight?: number;
@@ -54,6 +56,10 @@ interface Props {
 }
 
 const HEIGHT = 56;
+const FONT_SIZE = 16;
+const SMALLEST_FONT_SIZE = 13;
+/** How wide a letter is on average, as a part of its size. */
+const LETTER = 0.52;
 
 /** An outlined field with its label in the outline. */
 export function TextField(props: Props) {
@@ -88,6 +94,9 @@ export function TextField(props: Props) {
   const height = multiline ? (props.multilineHeight ?? 60) : HEIGHT;
   const left = icon ? 54 : 24;
   const right = (secureTextEntry ? 54 : 24) + (props.paddingRight ?? 0);
+
+  const fitting = (width - left - right) / (text.length * LETTER);
+  const fontSize = props.shrinks ? Math.max(SMALLEST_FONT_SIZE, Math.min(FONT_SIZE, fitting)) : FONT_SIZE;
 
   // A keyboard puts a blank behind the address that it has suggested, and the city knows nobody by that name.
   const isAddress = props.keyboardType === "email-address";
@@ -129,7 +138,7 @@ export function TextField(props: Props) {
           style={[
             styles.input,
             multiline && styles.lines,
-            { color: fontColors.light, paddingLeft: left, paddingRight: right },
+            { color: fontColors.light, fontSize, paddingLeft: left, paddingRight: right },
           ]}
           allowFontScaling={false}
           selectionColor={fontColors.mediumGray}
@@ -210,7 +219,6 @@ const styles = StyleSheet.create({
     flex: 1,
     paddingVertical: 0,
     fontFamily: "overpassregular",
-    fontSize: 16,
     outlineStyle: "none",
   } as object,
   // A long text scrolls away below the label, not through it.

@@ -10,7 +10,7 @@ import {
   type MapType,
   MapTypeButton,
   MapView,
-  NightMapStyle,
+  mapStyle,
   regionAt,
 } from "@/ui/map";
 import { Text } from "@/ui/text";
@@ -62,7 +62,7 @@ export function PointMap({ points, look, onLook }: Props) {
         style={StyleSheet.absoluteFill}
         label={t.text("menu.pszok", "wastes")}
         mapType={mapType}
-        customMapStyle={isNight ? NightMapStyle : []}
+        customMapStyle={mapStyle(isNight)}
         markers={markers}
       />
       <MapTypeButton

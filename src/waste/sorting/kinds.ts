@@ -7,12 +7,12 @@ export interface SentKind {
   id: Id;
   name: string;
   allowed: string;
-  allowed_title: string;
+  allowed_title?: string | null;
   disallowed: string;
-  disallowed_title: string;
+  disallowed_title?: string | null;
   /** A list, or a single place as it is read. */
   throw_to: string;
-  throw_to_title: string;
+  throw_to_title?: string | null;
 }
 
 export interface Kind extends Omit<SentKind, "id" | "allowed" | "disallowed" | "throw_to"> {

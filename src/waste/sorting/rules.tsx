@@ -34,7 +34,7 @@ export function Rules({ kind }: { kind: Kind }) {
 }
 
 interface BlockProps {
-  title: string;
+  title?: string | null;
   lines: readonly string[];
   colour: string;
   titleColour: string;
@@ -43,9 +43,11 @@ interface BlockProps {
 function Block({ title, lines, colour, titleColour }: BlockProps) {
   return (
     <View style={styles.block}>
-      <View style={[styles.title, { backgroundColor: colour }]}>
-        <Text kind="strong" style={{ color: titleColour }}>{`${title}:`}</Text>
-      </View>
+      {title && (
+        <View style={[styles.title, { backgroundColor: colour }]}>
+          <Text kind="strong" style={{ color: titleColour }}>{`${title}:`}</Text>
+        </View>
+      )}
       {lines.map((line, place) => (
         <View key={place} style={styles.line}>
           {line && !isPartOfLineAbove(line) ? (

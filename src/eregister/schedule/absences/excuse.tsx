@@ -56,14 +56,14 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
     );
     if (problem) {
       // It may have arrived: then the absences say so.
-      if (problem.why === "unanswered") reload({ fresh: true, quiet: true });
+      if (problem.why === "unanswered") reload({ fresh: true });
       return Common.setAlert({ alert: problem.alert });
     }
     form.end();
     if (isThere()) setSent(true);
     else Common.setAlert({ alert: t.text("absence_judgement_sent") });
     const change = (known: LibrusDataset) => withExcuse(known, { date, lessons }, text);
-    reload({ fresh: true, quiet: true, change });
+    reload({ fresh: true, change });
   };
 
   const back = <AppButton mode="framed" text={t.text("return")} onPress={onClose} style={styles.button} />;

@@ -33,7 +33,13 @@ export function AbsencesOfMonth({ absences, choice, renderCard }: Props) {
   const found = absences.filter(({ data }) => data.startsWith(month));
   return (
     <>
-      <FoldingCalendar choice={choice} {...useMarks(absences)} ofMonths onMonth={choice.choose} />
+      <FoldingCalendar
+        choice={choice}
+        {...useMarks(absences)}
+        ofMonths
+        start={choice.day}
+        onMonth={choice.choose}
+      />
       <Cards absences={found} renderCard={renderCard} />
     </>
   );

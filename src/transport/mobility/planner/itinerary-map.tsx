@@ -4,15 +4,7 @@ import { cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
 import { Room } from "@/transport/section";
-import {
-  type LatLng,
-  MapButton,
-  MapCamera,
-  MapView,
-  NightMapStyle,
-  OwnLocationButton,
-  regionAt,
-} from "@/ui/map";
+import { type LatLng, MapButton, MapCamera, MapView, mapStyle, OwnLocationButton, regionAt } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
 import { sharedStyles } from "@/ui/styles";
@@ -21,7 +13,6 @@ import { linesOf, markersOf, regionOf } from "./drawing";
 import { PathDetails } from "./itinerary-details";
 import type { Itinerary } from "./plan";
 
-const DAY: typeof NightMapStyle = [];
 const FOLDED = 85;
 /** Above it, a sheet that is pushed down stays where it is left. */
 const HALF = 300;
@@ -55,7 +46,7 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
         {...ownLocation.getMapProperties(tracking)}
         style={StyleSheet.absoluteFill}
         label={t.text("planner_title")}
-        customMapStyle={isNight ? NightMapStyle : DAY}
+        customMapStyle={mapStyle(isNight)}
         maxZoomLevel={20}
         lines={lines}
         markers={markers}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { IconButton } from "@/ui/icon-button";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
@@ -121,9 +122,14 @@ interface FilterProps {
 function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
   const { t } = useLang("common");
   const isChosen = (id: Id) => chosen.some((one) => isSameId(one, id));
+  const change = (now: Id[]) => {
+    onChange(now);
+    // The cross comes or goes, and the lines make room for it.
+    if (now.length === 0 || chosen.length === 0) catchDoubleTap();
+  };
   const press = (id: Id) => {
-    if (isSingle) onChange([id]);
-    else onChange(isChosen(id) ? chosen.filter((one) => !isSameId(one, id)) : [...chosen, id]);
+    if (isSingle) change([id]);
+    else change(isChosen(id) ? chosen.filter((one) => !isSameId(one, id)) : [...chosen, id]);
   };
   return (
     <View style={styles.filter}>
@@ -136,7 +142,7 @@ function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
         }))}
       />
       {!isSingle && chosen.length > 0 && (
-        <IconButton icon="common/close" label={t.text("clear")} onPress={() => onChange([])} />
+        <IconButton icon="common/close" label={t.text("clear")} onPress={() => change([])} />
       )}
     </View>
   );

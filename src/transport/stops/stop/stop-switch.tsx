@@ -3,6 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { catchDoubleTap } from "@/ui/double-tap";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -77,7 +78,14 @@ export function ShowAll({ onPress }: { onPress: () => void }) {
   const { t } = useLang("transport");
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <Pressable role="button" onPress={onPress} style={styles.all}>
+    <Pressable
+      role="button"
+      onPress={() => {
+        onPress();
+        catchDoubleTap();
+      }}
+      style={styles.all}
+    >
       <Text kind="body" colour="blueLight">
         {t.text("show_all")}
       </Text>
