@@ -5,7 +5,12 @@ const cell = (page: Page, name: string) => page.getByRole("button", { name, exac
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
 const section = { at: "/?open=Wastes&page=-1" };
 
-test("the grid leads to the news and back, and to the schedule on the web", async ({ page, city, open }) => {
+test("the grid leads to the news and back, and to the schedule on the web", async ({
+  page,
+  context,
+  city,
+  open,
+}) => {
   city.faults.push({ path: "/api/contents/category_by_slug_alt", status: 404, times: 1 });
   await open(section);
   await cell(page, "Aktualności").click();
@@ -14,8 +19,9 @@ test("the grid leads to the news and back, and to the schedule on the web", asyn
   await page.keyboard.press("Escape");
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
   const opened = page.waitForEvent("popup");
-  await cell(page, "Harmonogram odbioru").click();
+  await cell(page, "Harmonogram odbioru").dblclick();
   await expect((await opened).getByText("Harmonogram odbioru odpadów")).toBeVisible();
+  expect(context.pages()).toHaveLength(2);
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
 });
 
