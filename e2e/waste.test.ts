@@ -94,6 +94,7 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   await number.fill("WG1002");
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("W realizacji")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Status zgłoszenia", level: 1 })).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(number).toHaveValue("WG1002");
   expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
