@@ -5,7 +5,12 @@ const cell = (page: Page, name: string) => page.getByRole("button", { name, exac
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
 const section = { at: "/?open=Wastes&page=-1" };
 
-test("the grid leads to the news and back, and to the schedule on the web", async ({ page, city, open }) => {
+test("the grid leads to the news and back, and to the schedule on the web", async ({
+  page,
+  context,
+  city,
+  open,
+}) => {
   city.faults.push({ path: "/api/contents/category_by_slug_alt", status: 404, times: 1 });
   await open(section);
   await cell(page, "Aktualności").click();
@@ -14,8 +19,9 @@ test("the grid leads to the news and back, and to the schedule on the web", asyn
   await page.keyboard.press("Escape");
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
   const opened = page.waitForEvent("popup");
-  await cell(page, "Harmonogram odbioru").click();
+  await cell(page, "Harmonogram odbioru").dblclick();
   await expect((await opened).getByText("Harmonogram odbioru odpadów")).toBeVisible();
+  expect(context.pages()).toHaveLength(2);
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
 });
 
@@ -88,6 +94,7 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   await number.fill("WG1002");
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("W realizacji")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Status zgłoszenia", level: 1 })).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(number).toHaveValue("WG1002");
   expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
