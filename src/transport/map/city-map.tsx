@@ -206,7 +206,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         },
       ],
       label: String(count),
-      onPress: () => camera.zoom(0.25, member),
+      onPress: () => camera.closeUpTo(member),
     }),
     [camera],
   );
