@@ -15,6 +15,7 @@ import {
   stopWithDepartures,
   useFavourites,
   useOpening,
+  useOpenStop,
   useReturn,
   useTrip,
   useViews,
@@ -171,13 +172,9 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
   const settled = useRegionBeforeTouch(camera, findsOwn);
   useFocus(camera);
 
+  const { openInTrip } = useOpenStop();
   const openStop = useCallback(
-    (id: Id, isInTrip: boolean) =>
-      opening(stopWithDepartures(id), (stop, views) =>
-        isInTrip
-          ? [...views.filter(({ kind }) => kind !== "trip stop"), { kind: "trip stop", stop }]
-          : [{ kind: "stop", stop, isBalloon: true }],
-      ),
+    (id: Id) => opening(stopWithDepartures(id), (stop) => [{ kind: "stop", stop, isBalloon: true }]),
     [opening],
   );
   const renderMarker = useCallback(
@@ -191,7 +188,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
             coordinate: placeOf(stop),
             pictures: [{ source: pictures[stopPicture(grouping.layerOf({ stop }))] }],
             label: stop.name,
-            onPress: onVehicle && (() => openStop(stop.id, false)),
+            onPress: onVehicle && (() => openStop(stop.id)),
           },
     [t, onVehicle, openStop],
   );
@@ -209,11 +206,10 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         },
       ],
       label: String(count),
-      onPress: () => camera.zoom(0.25, member),
+      onPress: () => camera.closeUpTo(member),
     }),
     [camera],
   );
-  const openTripStop = useCallback((id: Id) => openStop(id, true), [openStop]);
   const serviceOff = () =>
     sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
@@ -239,7 +235,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         lines={trip && onTrip?.lines}
       />
       <MarkersPreload pictures={markerPictures} />
-      {trip && <TripOnMap view={trip} onStop={openTripStop} onChange={setOnTrip} />}
+      {trip && <TripOnMap view={trip} onStop={openInTrip} onChange={setOnTrip} />}
       {!isBalloonOpen && (
         <>
           {children}

@@ -81,7 +81,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
       ],
       anchor: { x: 0.5, y: 0.5 },
       label: String(count),
-      onPress: () => camera.zoom(0.25, member),
+      onPress: () => camera.closeUpTo(member),
     };
   }, []);
   const areas = useMemo(

@@ -62,10 +62,7 @@ export function ParkingMap(props: Props) {
     },
     [chosenId, isDriving, onChoose],
   );
-  const renderCluster = useCallback(
-    (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),
-    [camera],
-  );
+  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
   const lines = drive?.way?.legs.map((points, i) => ({
     id: `leg ${i}`,
     points,

@@ -120,7 +120,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     setChosenId(place.id);
     setOpen([]);
     search.leave();
-    camera.zoom(0.25, place.location);
+    camera.closeUpTo(place.location);
   };
   const startDrive = async (place: Place) => {
     close();

@@ -85,7 +85,7 @@ function Groups() {
             items={lamps}
             grouping={grouping}
             renderMarker={(lamp) => ({ id: lamp.id, coordinate: lamp, pictures: [{ source: lampPicture }] })}
-            renderCluster={(group) => groupMarker(group, (member) => camera.zoom(0.25, member))}
+            renderCluster={(group) => groupMarker(group, camera.closeUpTo)}
           />
         )}
         <MarkersPreload pictures={[lampPicture]} />
