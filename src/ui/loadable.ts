@@ -1,4 +1,13 @@
-import { type ComponentType, createElement, lazy, useEffect, useLayoutEffect, useState } from "react";
+import {
+  type ComponentProps,
+  type ComponentType,
+  createElement,
+  type JSXElementConstructor,
+  lazy,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from "react";
 import { Platform } from "react-native";
 
 export type LazyComponent<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
@@ -52,3 +61,20 @@ function read<Props extends object>(load: () => Promise<Module<Props>>): Compone
     return module ? createElement(module.default, props) : null;
   };
 }
+
+/**
+ * The components of a module that loads as a whole, by their names. What two files share that load by themselves would
+ * come with every start.
+ *
+ *     const part = partsOf(() => import("./screens"));
+ *     const Beaches = part("Beaches");
+ */
+// biome-ignore lint/suspicious/noExplicitAny: any component
+export const partsOf = <Parts extends { [Name in keyof Parts]: JSXElementConstructor<any> }>(
+  load: () => Promise<Parts>,
+) => {
+  return <Name extends keyof Parts>(name: Name) =>
+    loadable<ComponentProps<Parts[Name]>>(async () => ({
+      default: (await load())[name] as ComponentType<ComponentProps<Parts[Name]>>,
+    }));
+};
