@@ -154,7 +154,7 @@ test("a reminder is ordered for a street of the list, and given up again", async
   const street = page.getByRole("textbox", { name: "Ulica *" });
   const house = page.getByRole("textbox", { name: "Nr budynku *" });
   const phone = page.getByRole("textbox", { name: "Nr telefonu" });
-  await phone.fill("600 100 200");
+  await phone.fill("600 100 20");
   await house.fill("9999");
 
   // What is typed is no street yet, and streets that come late don't take away what was typed meanwhile.
@@ -170,7 +170,7 @@ test("a reminder is ordered for a street of the list, and given up again", async
   await press(page, "ZAPISZ SIĘ");
   await expect(page.getByText("Ulica nie wybrana")).toBeVisible();
   await expect(page.getByText("Niewłaściwy numer telefonu")).toBeVisible();
-  await phone.fill("600100200");
+  await phone.fill("+48 600 100 200");
   await cell(page, "Brzoskwiniowa").click();
   await street.focus();
   await street.blur();
