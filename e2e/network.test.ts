@@ -16,6 +16,26 @@ test("a gap in the network hides the screen and gives it back as it was", async 
   await expect(heading).toBeVisible();
 });
 
+test("what came just now isn't asked for again after a gap in the network or a look at another app", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ at: "/?open=Alerts" });
+  const asked = () => city.received("/api/contents/alerts").length;
+  await expect.poll(asked).toBe(1);
+  await setNetwork(page, false);
+  await expect(page.getByText(NO_NETWORK)).toBeVisible();
+  await setNetwork(page, true);
+  await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
+  await leaveFor(page, 20_000);
+  await settled(page);
+  expect(asked()).toBe(1);
+  await leaveFor(page, 60_000);
+  await expect.poll(asked).toBe(2);
+});
+
 test("a gap in the network leaves what is typed at the lock", async ({ page, context, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await page.getByRole("button", { name: "UŻYJ HASŁA" }).click();
@@ -119,12 +139,13 @@ test("a ticket without a network is as locked as the app, and stays open for as 
   await expect(lock).toBeVisible();
 });
 
-for (const [when, startup] of [
-  ["after", 0],
-  ["before", 4000],
+for (const [when, startup, person] of [
+  ["after", 0, {}],
+  ["before", 4000, {}],
+  ["after the answer of", 0, { status: 500, times: 1 }],
 ] as const)
   test(`a gap that ends ${when} the start leaves nobody without their name`, async ({ page, city, open }) => {
-    city.faults.push({ path: "/api/cards/person", delay: 600 });
+    city.faults.push({ path: "/api/cards/person", delay: 600, ...person });
     city.faults.push({ path: "/api/contents/startup_ex", delay: startup });
     await open({ as: "olena@morvik.example" });
     await expect.poll(() => city.received("/api/cards/person").length).toBe(1);

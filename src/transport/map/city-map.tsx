@@ -1,11 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { ownLocation, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
-import { minZoomLevel, Refreshed, usePageShown } from "@/transport/section";
+import { minZoomLevel, Refreshed, sayLocationIsOff, usePageShown } from "@/transport/section";
 import {
   type Id,
   last,
@@ -27,21 +26,19 @@ import {
 import {
   ClusteredMap,
   type Group,
-  type LatLng,
   MapButton,
-  MapCamera,
   type MapLine,
   type MapMarker,
+  MapNightButton,
   MarkersPreload,
   mapStyle,
   OwnLocationButton,
-  type Region,
-  regionAt,
 } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
+import { useCamera } from "./camera";
 import {
   grouping,
   type Hidden,
@@ -160,17 +157,14 @@ interface Props {
 
 function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) {
   const { t } = useLang("transport");
-  const common = useLang("common").t;
   const { name } = useScreen();
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
+  const { camera, onRegionChangeComplete } = useCamera(findsOwn);
   const [isNight, setIsNight] = useState(true);
   const [tracking, setTracking] = useState<Tracking>("off");
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
-  const settled = useRegionBeforeTouch(camera, findsOwn);
-  useFocus(camera);
 
   const { openInTrip } = useOpenStop();
   const openStop = useCallback(
@@ -210,8 +204,6 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
     }),
     [camera],
   );
-  const serviceOff = () =>
-    sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
   const view = all.at(-1);
   const isBalloonOpen =
@@ -221,7 +213,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
       <ClusteredMap
         {...camera.map}
         {...ownLocation.getMapProperties(tracking)}
-        onRegionChangeComplete={settled}
+        onRegionChangeComplete={onRegionChangeComplete}
         style={StyleSheet.absoluteFill}
         label={t("menu")[0]}
         customMapStyle={mapStyle(isNight)}
@@ -243,16 +235,10 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
             tracking={tracking}
             onTracking={setTracking}
             onPosition={camera.showOwn}
-            onServiceOff={serviceOff}
+            onServiceOff={() => sayLocationIsOff(name)}
             style={{ top }}
           />
-          <MapButton
-            picture="map/theme"
-            label={common.text("acc_map_theme")}
-            selected={isNight}
-            onPress={() => setIsNight(!isNight)}
-            style={{ top: top + 60 }}
-          />
+          <MapNightButton isNight={isNight} toggle={() => setIsNight(!isNight)} style={{ top: top + 60 }} />
         </>
       )}
     </>
@@ -282,71 +268,6 @@ function TripOnMap({
   // biome-ignore lint/correctness/useExhaustiveDependencies: drawn anew for another trip and for each answer
   useEffect(() => draw(), [view, updatedAt]);
   return null;
-}
-
-/** Moves the map to the person once, unless she has moved it or opened something meanwhile. */
-function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
-  const { name } = useScreen();
-  const { all } = useViews();
-  const first = useRef<Region>(undefined);
-  const isTouched = useRef(false);
-  const isSought = useRef(false);
-  const show = useEffectEvent((place: LatLng | undefined) => {
-    if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
-  });
-  useEffect(() => {
-    if (!findsOwn || isSought.current) return;
-    const onServiceOff = () =>
-      sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
-    let isWanted = true;
-    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => {
-      if (!isWanted) return;
-      isSought.current = true;
-      show(place);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [findsOwn, name]);
-  return useCallback((region: Region) => {
-    const { latitude, longitude } = first.current ?? region;
-    isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
-    first.current ??= region;
-  }, []);
-}
-
-/** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */
-function useFocus(camera: MapCamera) {
-  const { all } = useViews();
-  const view = all.at(-1);
-  const before = useRef<Opened>(undefined);
-  const [seen] = useState(() => new WeakSet<Opened>());
-  useEffect(() => {
-    const last = before.current;
-    before.current = view;
-    if (!view || seen.has(view)) return;
-    seen.add(view);
-    const focus = focusOf(view);
-    const isSameStop = view.kind === "trip" && last?.kind === "trip" && view.from === last.from;
-    if (focus && !isSameStop) camera.moveTo(focus);
-  }, [view, seen, camera]);
-}
-
-/** A balloon on the live map leaves it where it is. */
-function focusOf(view: Opened | undefined): Region | undefined {
-  if (view?.kind === "trip stop" || (view?.kind === "stop" && !view.isBalloon))
-    return aboveSheet(placeOf(view.stop));
-  if (view?.kind !== "trip") return;
-  if (view.from) return aboveSheet(placeOf(view.from));
-  const way = view.route.shapes[view.trip.shape_id] ?? [];
-  const middle = way[Math.floor(way.length / 2)];
-  return middle && aboveSheet(middle, 11);
-}
-
-/** Puts a place into the upper half, which no sheet covers. */
-function aboveSheet(place: LatLng, zoom = 15): Region {
-  const region = regionAt(place, zoom);
-  return { ...region, latitude: region.latitude - region.latitudeDelta / 4 };
 }
 
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
