@@ -70,7 +70,6 @@ function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; o
           />
         ) : (
           <View
-            accessible
             role="img"
             aria-label={t.text("acc_unread")}
             style={[styles.icon, styles.ring, { borderColor: buttonColors.pink ?? fontColors.pink }]}
