@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { today } from "@/ui/calendar";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
@@ -79,13 +78,13 @@ interface DayProps {
 
 function Day({ day, attendance, isOpen, onPress }: DayProps) {
   const { t } = useLang("children");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { comings, total, food, service } = attendance;
   const ground = {
     backgroundColor: isOpen ? shapes.childPaymentsOpenBackground : shapes.childPaymentsBackground,
   };
   const icon = (name: "fetched" | "brought" | "plus" | "minus") => (
-    <CachedSvgImage pngSource={pictures[icons[name]]} style={styles.icon} tintColor={buttonColors.icons} />
+    <Icon picture={icons[name]} style={styles.icon} />
   );
   return (
     <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
