@@ -6,7 +6,7 @@ import { Pressable } from "./pressable";
 import { Separator } from "./separator";
 import { Text } from "./text";
 
-export interface FilterChip {
+interface FilterChip {
   key: string;
   text: string;
   onRemove: () => void;

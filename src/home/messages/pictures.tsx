@@ -8,7 +8,7 @@ export const MOST_PICTURES = 6;
 const LONGEST_SIDE = 1024;
 
 /** The longer side shrinks to what the city takes. A square keeps its size. */
-export function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
+function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
   if (width > LONGEST_SIDE && width > height) return { width: LONGEST_SIDE };
   if (height > LONGEST_SIDE && height > width) return { height: LONGEST_SIDE };
 }

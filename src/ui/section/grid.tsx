@@ -9,7 +9,7 @@ import { marked } from "../marked";
 import { Pressable } from "../pressable";
 import { Text } from "../text";
 
-export interface SectionCell {
+interface SectionCell {
   name: string;
   picture: PictureName;
   isCurrent: boolean;
