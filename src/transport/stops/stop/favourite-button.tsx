@@ -11,13 +11,15 @@ import { favouriteIdOf, favourites, useFavourites } from "../favourites";
 export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
   const { t } = useLang("transport");
   const { name } = useScreen();
-  const isKept = Boolean(useFavourites()?.includes(favouriteIdOf(stop) ?? ""));
+  const id = favouriteIdOf(stop);
+  const isKept = Boolean(useFavourites()?.includes(id ?? ""));
   return (
     <Pressable
       role="button"
       {...marked("aria-pressed", isKept)}
+      disabled={!id}
       onPress={() => favourites.toggle(stop, name)}
-      style={styles.button}
+      style={[styles.button, !id && styles.faint]}
     >
       <Icon picture={isKept ? "common/heart-filled" : "common/heart"} style={styles.heart} />
       <Text kind="small">{t.text(isKept ? "remove_from_favs" : "add_to_favs")}</Text>
@@ -27,5 +29,6 @@ export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
 
 const styles = StyleSheet.create({
   button: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
+  faint: { opacity: 0.4 },
   heart: { width: 22, height: 22 },
 });
