@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
@@ -44,10 +44,13 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
     if (chosen === folder) messages.refetch();
     onFolder(chosen);
   };
-  const open = (message: Message) => {
-    setOpened(new Set([...opened, message.id]));
-    onOpen(message);
-  };
+  const open = useCallback(
+    (message: Message) => {
+      setOpened((before) => new Set([...before, message.id]));
+      onOpen(message);
+    },
+    [onOpen],
+  );
   const renew = () => {
     renewUnreadMessages(dataset);
     return messages.renew();
@@ -81,7 +84,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
               <MessageRow
                 message={item}
                 isRead={item.isRead || opened.has(item.id) || isKnownAsRead(dataset, item)}
-                onPress={() => open(item)}
+                onOpen={open}
               />
             )}
             extraData={opened}
