@@ -1,4 +1,5 @@
 import { pictures } from "@assets/pictures";
+import { memo } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
@@ -68,7 +69,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const found = sorted.filter((place) => isInStreet(place, search.text));
   const others = sorted.filter((place) => !found.includes(place));
   const rows = (list: readonly Place[]) =>
-    list.map((place) => <PlaceRow key={place.id} place={place} own={own} onPress={() => onChoose(place)} />);
+    list.map((place) => <PlaceRow key={place.id} place={place} own={own} onChoose={onChoose} />);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       {search.history.length > 0 && (
@@ -107,10 +108,15 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   );
 }
 
-function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress: () => void }) {
+interface RowProps extends Pick<PageProps, "own" | "onChoose"> {
+  place: Place;
+}
+
+/** A letter that is typed moves some of the rows, and draws none anew. */
+const PlaceRow = memo(function PlaceRow({ place, own, onChoose }: RowProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
-    <Pressable role="button" onPress={onPress} style={styles.row}>
+    <Pressable role="button" onPress={() => onChoose(place)} style={styles.row}>
       <FreeCount place={place} />
       <View style={styles.grow}>
         <Text kind="entry">{streetOf(place)}</Text>
@@ -118,7 +124,7 @@ function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress
       </View>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 14, paddingRight: 8 },
