@@ -48,7 +48,7 @@ test("what a mother does shows at once, however she closes the message", async (
   await back(page);
   await expect(button(page, /^Halina Wilk Odrzucono/)).toBeVisible();
 
-  await button(page, /^Antoni Wilk Wydana/).click();
+  await button(page, /^Antoni Wilk Wydana/).click({ clickCount: 2 });
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
   await press(page, "Zarządzaj");
   await button(page, "Unieważnij kartę").click();

@@ -183,3 +183,17 @@ test("a pull that brings nothing leaves the person where they are", async ({ pag
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
 });
+
+test("the bottom bar makes room for whoever reads on, and is back at the top", async ({ page, open }) => {
+  await open();
+  const bar = page.getByRole("button", { name: "Komunikaty", exact: true });
+  await expect(bar).toBeInViewport({ ratio: 1 });
+  const goTo = (offset: number) =>
+    dashboard(page).evaluate((list, top) => {
+      list.scrollTop = top;
+    }, offset);
+  await goTo(900);
+  await expect(bar).not.toBeInViewport({ ratio: 0.1 });
+  await goTo(0);
+  await expect(bar).toBeInViewport({ ratio: 1 });
+});

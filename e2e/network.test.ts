@@ -16,6 +16,26 @@ test("a gap in the network hides the screen and gives it back as it was", async 
   await expect(heading).toBeVisible();
 });
 
+test("what came just now isn't asked for again after a gap in the network or a look at another app", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open({ at: "/?open=Alerts" });
+  const asked = () => city.received("/api/contents/alerts").length;
+  await expect.poll(asked).toBe(1);
+  await setNetwork(page, false);
+  await expect(page.getByText(NO_NETWORK)).toBeVisible();
+  await setNetwork(page, true);
+  await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
+  await leaveFor(page, 20_000);
+  await settled(page);
+  expect(asked()).toBe(1);
+  await leaveFor(page, 60_000);
+  await expect.poll(asked).toBe(2);
+});
+
 test("a gap in the network leaves what is typed at the lock", async ({ page, context, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await page.getByRole("button", { name: "UŻYJ HASŁA" }).click();

@@ -32,6 +32,13 @@ test("a driver is led to a free place, and to another one when it is taken", asy
   expect(stored.filter((key) => key.includes("ParkingPlacesSearchHistory"))).toEqual([]);
 
   await bar.click();
+  await press(page, "Nawiguj do miejsca");
+  const [maps] = await Promise.all([
+    page.waitForEvent("popup"),
+    page.getByRole("button", { name: "Google Maps" }).click(),
+  ]);
+  expect(new URL(maps.url()).searchParams.get("destination")).toBe(`${street}, Morvik, Poland`);
+  await maps.close();
   const drive = async () => {
     await press(page, "Nawiguj do miejsca");
     await page.getByRole("button", { name: "Pozostań przy nawigacji w aplikacji" }).click();

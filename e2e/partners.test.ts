@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, test } from "./city";
+import { expect, press, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -33,7 +33,10 @@ test("somebody finds a place to eat, gives it a star, and finds it again by that
   await expect(page.getByText(/^Odległość: \d+ km/)).toBeVisible();
   await button(page, "Dodaj do ulunionych").click();
   await expect(button(page, "Usun z ulunionych")).toBeVisible();
+  const before = city.received(list).length;
   await button(page, "Wróć").last().click();
+  await settled(page);
+  expect(city.received(list)).toHaveLength(before);
 
   await button(page, "ryb").click();
   await openForm(page);

@@ -42,6 +42,7 @@ test("a quiz is played, left and taken up again, and an answer whose reply was l
   // Who goes back before the answer is there isn't led on by it.
   const release = city.hold("/api/quiz/vote");
   await press(page, "PRZEŚLIJ ODPOWIEDŹ");
+  await expect(page.getByRole("radio").first()).toBeDisabled();
   await page.keyboard.press("Escape");
   release();
   await settled(page);

@@ -5,7 +5,12 @@ const cell = (page: Page, name: string) => page.getByRole("button", { name, exac
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
 const section = { at: "/?open=Wastes&page=-1" };
 
-test("the grid leads to the news and back, and to the schedule on the web", async ({ page, city, open }) => {
+test("the grid leads to the news and back, and to the schedule on the web", async ({
+  page,
+  context,
+  city,
+  open,
+}) => {
   city.faults.push({ path: "/api/contents/category_by_slug_alt", status: 404, times: 1 });
   await open(section);
   await cell(page, "Aktualności").click();
@@ -14,8 +19,9 @@ test("the grid leads to the news and back, and to the schedule on the web", asyn
   await page.keyboard.press("Escape");
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
   const opened = page.waitForEvent("popup");
-  await cell(page, "Harmonogram odbioru").click();
+  await cell(page, "Harmonogram odbioru").dblclick();
   await expect((await opened).getByText("Harmonogram odbioru odpadów")).toBeVisible();
+  expect(context.pages()).toHaveLength(2);
   await expect(cell(page, "Aktualności")).toHaveAttribute("aria-current", "true");
 });
 
@@ -88,6 +94,9 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   await number.fill("WG1002");
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("W realizacji")).toBeVisible();
+  // The service tells when it was asked, not when it comes.
+  await expect(page.getByText("Data zgłoszenia:")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "Status zgłoszenia", level: 1 })).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(number).toHaveValue("WG1002");
   expect(city.received("/environment/api/public/issues/check")).toHaveLength(2);
@@ -147,7 +156,7 @@ test("a reminder is ordered for a street of the list, and given up again", async
   const street = page.getByRole("textbox", { name: "Ulica *" });
   const house = page.getByRole("textbox", { name: "Nr budynku *" });
   const phone = page.getByRole("textbox", { name: "Nr telefonu" });
-  await phone.fill("600 100 200");
+  await phone.fill("600 100 20");
   await house.fill("9999");
 
   // What is typed is no street yet, and streets that come late don't take away what was typed meanwhile.
@@ -163,7 +172,7 @@ test("a reminder is ordered for a street of the list, and given up again", async
   await press(page, "ZAPISZ SIĘ");
   await expect(page.getByText("Ulica nie wybrana")).toBeVisible();
   await expect(page.getByText("Niewłaściwy numer telefonu")).toBeVisible();
-  await phone.fill("600100200");
+  await phone.fill("+48 600 100 200");
   await cell(page, "Brzoskwiniowa").click();
   await street.focus();
   await street.blur();

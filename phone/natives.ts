@@ -13,6 +13,7 @@ interface Phone {
   environment?: Record<string, string>;
   touched?: object;
   isInFront: () => boolean;
+  hideSplash: () => void;
   request: (url: string, options: RequestInit) => Promise<Response>;
 }
 
@@ -87,7 +88,16 @@ class SharedObject {
   release() {}
 }
 
-const expoAnswers = ({ secure, files, environment, touched, request, isInFront }: Phone): Answers => ({
+const expoAnswers = ({
+  secure,
+  files,
+  environment,
+  touched,
+  request,
+  isInFront,
+  hideSplash,
+}: Phone): Answers => ({
+  ExpoSplashScreen: { hide: hideSplash },
   ExpoFetchModule: fetchModule(request),
   FileSystem: fileSystem(files),
   ExponentFileSystem: olderFileSystem(files),

@@ -37,6 +37,7 @@ export class Phone {
   };
   private windows = 0;
   private isInFront: boolean;
+  private isSplashGone = false;
 
   readonly report = (fault: unknown) => this.faults.push(readable(fault)) > 0;
   private readonly display = new Display(this.clock.start, this.report);
@@ -65,6 +66,9 @@ export class Phone {
         environment,
         touched,
         isInFront: () => this.isInFront,
+        hideSplash: () => {
+          this.isSplashGone = true;
+        },
         request,
       }),
     });
@@ -115,7 +119,7 @@ export class Phone {
   }
 
   /** Once the app has come to its first screen. */
-  started = () => this.until("The app", () => this.common.navigation && this.common);
+  started = () => this.until("The app", () => this.isSplashGone && this.common.navigation && this.common);
 
   async open(route: string, parameters?: object) {
     const { navigation } = await this.started();

@@ -1,5 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import BiometricsCheck from "./lock/BiometricsCheck";
 import Pin from "./lock/Pin";
 import type { EditorParameters } from "./profile/CardsPersonEdit";
@@ -28,17 +29,17 @@ export { adultForm, childForm } from "./registration/forms";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [
-  ["Login", screen(() => import("./Login")), translateDefault("login", "auth")],
-  ["ForgotPassword", screen(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
-  ["PasswordReset", screen(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
+  ["Login", loadable(() => import("./Login")), translateDefault("login", "auth")],
+  ["ForgotPassword", loadable(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
+  ["PasswordReset", loadable(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
   [
     "CardsPersonEdit",
-    screen(() => import("./profile/CardsPersonEdit")),
+    loadable(() => import("./profile/CardsPersonEdit")),
     translateDefault("edit_info", "cards"),
   ],
-  ["RegisterWithPersons", screen(() => import("./registration/RegisterWithPersons")), -1],
+  ["RegisterWithPersons", loadable(() => import("./registration/RegisterWithPersons")), -1],
   ["Pin", Pin],
-  ["BiometricsSetup", screen(() => import("./lock/BiometricsSetup"))],
+  ["BiometricsSetup", loadable(() => import("./lock/BiometricsSetup"))],
   ["BiometricsCheck", BiometricsCheck],
 ];
 

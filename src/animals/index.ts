@@ -1,4 +1,5 @@
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import type { Animal, Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
 
@@ -15,16 +16,13 @@ declare module "@/services/routes" {
   }
 }
 
-const load = () => import("./screens");
+const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
-  ["Animals", screen(async () => ({ default: (await load()).Animals })), -1],
-  ["Animal", screen(async () => ({ default: (await load()).Animal }))],
-  ["AnimalArticle", screen(async () => ({ default: (await load()).AnimalArticle }))],
-  ["AnimalForm", screen(async () => ({ default: (await load()).AnimalForm }))],
-  ["AnimalsFAQStandalone", screen(async () => ({ default: (await load()).AnimalsFAQStandalone }))],
-  [
-    "AnimalsFAQPrivacyStandalone",
-    screen(async () => ({ default: (await load()).AnimalsFAQPrivacyStandalone })),
-  ],
+  ["Animals", part("Animals"), -1],
+  ["Animal", part("Animal")],
+  ["AnimalArticle", part("AnimalArticle")],
+  ["AnimalForm", part("AnimalForm")],
+  ["AnimalsFAQStandalone", part("AnimalsFAQStandalone")],
+  ["AnimalsFAQPrivacyStandalone", part("AnimalsFAQPrivacyStandalone")],
 ];

@@ -1,4 +1,3 @@
-/** What these share would else come with every start. */
 export { default as Animal } from "./Animal";
 export { default as AnimalArticle } from "./AnimalArticle";
 export { default as AnimalForm } from "./AnimalForm";

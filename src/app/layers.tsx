@@ -7,6 +7,7 @@ import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { TopLevelMediaHost, useMediaOpen } from "@/news";
 import { setPageLanguage } from "@/platform/language";
+import { hideSplash } from "@/platform/splash";
 import { answers, askAnew } from "@/services/answers";
 import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
@@ -67,6 +68,10 @@ export function Layers({ shell, lock, children }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the screens are drawn in the new language by now, and ask in it
   useEffect(() => void askAnew(), [state.lang]);
   useEffect(() => setPageLanguage(state.lang.code), [state.lang.code]);
+  const isSomethingThere = top !== "starting" || state.isSlow;
+  useEffect(() => {
+    if (isSomethingThere) hideSplash();
+  }, [isSomethingThere]);
   useEffect(() => coverStack("new version", state.offerStoreUpdate), [state.offerStoreUpdate]);
 
   const { themeStyles } = state;

@@ -14,6 +14,7 @@ import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
+import { keepSplash } from "@/platform/splash";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
@@ -44,6 +45,9 @@ declare module "@/common" {
   }
 }
 Common.translateDefault = translateDefault;
+
+// Till there is something to see.
+keepSplash();
 
 /** Asked for first of all, they come while the app's other code runs. */
 const loadedFonts = loadFonts(fonts);

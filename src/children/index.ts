@@ -1,5 +1,5 @@
-import { loadable } from "@/ui/loadable";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -8,15 +8,15 @@ declare module "@/services/routes" {
   }
 }
 
-const load = () => import("./screens");
+const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
-  ["Reservation", screen(async () => ({ default: (await load()).Reservation })), -1],
-  ["Children", screen(async () => ({ default: (await load()).Children })), -1],
+  ["Reservation", part("Reservation"), -1],
+  ["Children", part("Children"), -1],
 ];
 
 export { ActionTiles } from "./kindergarten/action-tiles";
 export { nameOf, type PageName, pageIcons, pagesOf } from "./kindergarten/child";
 export { PersonRow } from "./kindergarten/person-row";
 /** A page on a child in kindergarten, for other places where one is shown. */
-export const KindergartenPage = loadable(async () => ({ default: (await load()).KindergartenPage }));
+export const KindergartenPage = part("KindergartenPage");

@@ -1,4 +1,3 @@
-/** What these share would else come with every start. */
 export { default as Children } from "./kindergarten/Children";
 export { KindergartenPage } from "./kindergarten/pages";
 export { default as Reservation } from "./visits/Reservation";

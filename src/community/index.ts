@@ -1,6 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -11,9 +12,9 @@ declare module "@/services/routes" {
 }
 
 export const routes: readonly RouteRow[] = [
-  ["VUV", screen(() => import("./notices/VUV")), translateDefault("title", "eto")],
-  ["MorvikWspiera", screen(() => import("./support/MorvikWspiera")), translateDefault("title", "wspiera")],
-  ["Quiz", screen(() => import("./quiz/Quiz"))],
+  ["VUV", loadable(() => import("./notices/VUV")), translateDefault("title", "eto")],
+  ["MorvikWspiera", loadable(() => import("./support/MorvikWspiera")), translateDefault("title", "wspiera")],
+  ["Quiz", loadable(() => import("./quiz/Quiz"))],
 ];
 
 export { QuizWidget } from "./quiz/QuizWidget";

@@ -1,7 +1,8 @@
 import { type TextKey, translateDefault } from "@/i18n";
 import { loadSubjects } from "@/services/education";
 import type { Id } from "@/services/values";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -29,32 +30,29 @@ declare module "@/services/routes" {
   }
 }
 
-type Screens = typeof import("./screens");
-
-const built = (name: keyof Screens) =>
-  screen(async () => {
-    const [screens] = await Promise.all([import("./screens"), loadSubjects()]);
-    return { default: screens[name] };
-  });
+const part = partsOf(async () => {
+  const [screens] = await Promise.all([import("./screens"), loadSubjects()]);
+  return screens;
+});
 
 const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
 const section = (key: TextKey<"edziennik">) => `${text("title")} - ${text(key)}`;
 
 export const routes: readonly RouteRow[] = [
-  ["StudentLibrusListFamily", built("StudentLibrusListFamily"), text("title")],
-  ["StudentLibrusListFamilyTokens", built("StudentLibrusListFamilyTokens"), section("list_family")],
-  ["StudentHomeLibrus", built("StudentHomeLibrus"), section("menu.home")],
-  ["StudentHomework", built("StudentHomework"), section("menu.homework")],
-  ["StudentLectionPlan", built("StudentLectionPlan"), section("menu.lections")],
-  ["StudentAbsences", built("StudentAbsences"), section("menu.absences")],
-  ["StudentTerminarz", built("StudentTerminarz"), section("menu.schedule")],
-  ["StudentPlannedLibrus", built("StudentPlannedLibrus"), section("menu.planned")],
-  ["StudentAnnouncements", built("StudentAnnouncements"), section("menu.announcements")],
-  ["StudentWarnsLibrus", built("StudentWarnsLibrus"), section("menu.warnings")],
-  ["StudentProfileLibrus", built("StudentProfileLibrus"), section("menu.profile")],
-  ["StudentScoresLibrus", built("StudentScoresLibrus"), section("menu.scores")],
-  ["StudentSpecialAchievementLibrus", built("StudentSpecialAchievementLibrus"), section("menu.achievements")],
-  ["StudentExamResultLibrus", built("StudentExamResultLibrus"), section("menu.exams")],
-  ["StudentMessages", built("StudentMessages"), section("menu.messages")],
-  ["StudentDocsLibrus", built("StudentDocsLibrus"), -1],
+  ["StudentLibrusListFamily", part("StudentLibrusListFamily"), text("title")],
+  ["StudentLibrusListFamilyTokens", part("StudentLibrusListFamilyTokens"), section("list_family")],
+  ["StudentHomeLibrus", part("StudentHomeLibrus"), section("menu.home")],
+  ["StudentHomework", part("StudentHomework"), section("menu.homework")],
+  ["StudentLectionPlan", part("StudentLectionPlan"), section("menu.lections")],
+  ["StudentAbsences", part("StudentAbsences"), section("menu.absences")],
+  ["StudentTerminarz", part("StudentTerminarz"), section("menu.schedule")],
+  ["StudentPlannedLibrus", part("StudentPlannedLibrus"), section("menu.planned")],
+  ["StudentAnnouncements", part("StudentAnnouncements"), section("menu.announcements")],
+  ["StudentWarnsLibrus", part("StudentWarnsLibrus"), section("menu.warnings")],
+  ["StudentProfileLibrus", part("StudentProfileLibrus"), section("menu.profile")],
+  ["StudentScoresLibrus", part("StudentScoresLibrus"), section("menu.scores")],
+  ["StudentSpecialAchievementLibrus", part("StudentSpecialAchievementLibrus"), section("menu.achievements")],
+  ["StudentExamResultLibrus", part("StudentExamResultLibrus"), section("menu.exams")],
+  ["StudentMessages", part("StudentMessages"), section("menu.messages")],
+  ["StudentDocsLibrus", part("StudentDocsLibrus"), -1],
 ];

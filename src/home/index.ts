@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
-import { loadable } from "@/ui/loadable";
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable, partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import Entry from "./Entry";
 import Main from "./Main";
 
@@ -26,27 +26,29 @@ declare module "@/services/routes" {
 
 export const routes: readonly RouteRow[] = [
   ["Entry", Entry, "Entry"],
-  ["About", screen(() => import("./about/About")), translateDefault("about.title", "about")],
+  ["About", loadable(() => import("./about/About")), translateDefault("about.title", "about")],
   ["Main", Main, translateDefault("main", "main")],
-  ["Settings", screen(() => import("./settings/Settings")), translateDefault("title", "settings")],
-  ["PinViewTest", screen(() => import("./developer/PinViewTest"))],
-  ["PinCodeTest", screen(() => import("./developer/PinCodeTest"))],
-  ["Contact", screen(() => import("./messages/Contact")), translateDefault("title", "contact")],
+  ["Settings", loadable(() => import("./settings/Settings")), translateDefault("title", "settings")],
+  ["PinViewTest", loadable(() => import("./developer/PinViewTest"))],
+  ["PinCodeTest", loadable(() => import("./developer/PinCodeTest"))],
+  ["Contact", loadable(() => import("./messages/Contact")), translateDefault("title", "contact")],
   [
     "SubmitBugReport",
-    screen(() => import("./messages/SubmitBugReport")),
+    loadable(() => import("./messages/SubmitBugReport")),
     translateDefault("about.submit_report", "about"),
   ],
-  ["Agreements", screen(() => import("./about/Agreements")), translateDefault("about.regulations", "about")],
-  ["FormattedAgreements", screen(() => import("./FormattedAgreements"))],
-  ["Onboarding", screen(() => import("./Onboarding")), translateDefault("about.intro", "about")],
-  ["Test", screen(() => import("@/ui/gallery"))],
-  ["UpdateCheck", screen(() => import("./update/UpdateCheck")), translateDefault("about.update", "about")],
-  ["Languages", screen(() => import("./about/Languages"))],
+  [
+    "Agreements",
+    loadable(() => import("./about/Agreements")),
+    translateDefault("about.regulations", "about"),
+  ],
+  ["FormattedAgreements", loadable(() => import("./FormattedAgreements"))],
+  ["Onboarding", loadable(() => import("./Onboarding")), translateDefault("about.intro", "about")],
+  ["Test", loadable(() => import("@/ui/gallery"))],
+  ["UpdateCheck", loadable(() => import("./update/UpdateCheck")), translateDefault("about.update", "about")],
+  ["Languages", loadable(() => import("./about/Languages"))],
 ];
 
 export { MainSkeleton, OnboardingSkeleton } from "./skeletons";
 /** Comes with the screen that looks for an update. */
-export const UpdateOffer = loadable(async () => ({
-  default: (await import("./update/UpdateCheck")).UpdateOffer,
-}));
+export const UpdateOffer = partsOf(() => import("./update/UpdateCheck"))("UpdateOffer");

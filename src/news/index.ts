@@ -1,9 +1,8 @@
-import type { ComponentProps, ComponentType } from "react";
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { loadable } from "@/ui/loadable";
+import { partsOf } from "@/ui/loadable";
 import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
-import { type RouteRow, screen } from "@/ui/route";
+import type { RouteRow } from "@/ui/route";
 import type { Choice } from "./events/queries";
 
 declare module "@/services/routes" {
@@ -35,14 +34,8 @@ declare module "@/services/routes" {
   }
 }
 
-type Parts = typeof import("./screens");
-
-const part = <Name extends keyof Parts>(name: Name) =>
-  loadable<ComponentProps<Parts[Name]>>(async () => ({
-    default: (await import("./screens"))[name] as ComponentType<ComponentProps<Parts[Name]>>,
-  }));
-
-const loadMedia = () => import("./media/parts");
+const part = partsOf(() => import("./screens"));
+const mediaPart = partsOf(() => import("./media/parts"));
 
 export const routes: readonly RouteRow[] = [
   ["Articles", part("Articles"), -1],
@@ -50,12 +43,9 @@ export const routes: readonly RouteRow[] = [
   ["Alerts", part("Alerts"), translateDefault("alerts", "articles")],
   ["Events", part("Events"), translateDefault("title", "events")],
   ["Article", part("Article"), -1],
-  ["GalleryList", screen(async () => ({ default: (await loadMedia()).GalleryList }))],
-  ["GalleryGalleryUniversal", screen(async () => ({ default: (await loadMedia()).GalleryGalleryUniversal }))],
-  [
-    "VideoGalleryPreviewProper",
-    screen(async () => ({ default: (await loadMedia()).VideoGalleryPreviewProper })),
-  ],
+  ["GalleryList", mediaPart("GalleryList")],
+  ["GalleryGalleryUniversal", mediaPart("GalleryGalleryUniversal")],
+  ["VideoGalleryPreviewProper", mediaPart("VideoGalleryPreviewProper")],
   ["Favorites", part("Favorites"), translateDefault("favs", "articles")],
 ];
 

@@ -1,6 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import type { ReportsTab } from "./Fillings";
 
 declare module "@/services/routes" {
@@ -14,13 +15,13 @@ declare module "@/services/routes" {
 }
 
 const title = translateDefault("title", "fillings");
-const load = () => import("./screens");
-const reports = screen(async () => ({ default: (await load()).Fillings }));
+const part = partsOf(() => import("./screens"));
+const reports = part("Fillings");
 
 export const routes: readonly RouteRow[] = [
   ["Fillings", reports, -1],
-  ["FillingsAdd", screen(async () => ({ default: (await load()).FillingsAdd })), `${title} - Add`],
+  ["FillingsAdd", part("FillingsAdd"), `${title} - Add`],
   ["FillingsMap", reports, -1],
-  ["FillingsView", screen(async () => ({ default: (await load()).FillingsView })), `${title} - Filling`],
-  ["TestMapMarkers", screen(async () => ({ default: (await load()).TestMapMarkers }))],
+  ["FillingsView", part("FillingsView"), `${title} - Filling`],
+  ["TestMapMarkers", part("TestMapMarkers")],
 ];

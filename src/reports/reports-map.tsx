@@ -32,10 +32,7 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
     }),
     [onOpen, t],
   );
-  const renderCluster = useCallback(
-    (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),
-    [camera],
-  );
+  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
   return (
     <>
       <ClusteredMap

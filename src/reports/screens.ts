@@ -1,4 +1,3 @@
-/** What these share would else come with every start. */
 export { default as Fillings } from "./Fillings";
 export { default as FillingsAdd } from "./FillingsAdd";
 export { default as FillingsView } from "./FillingsView";

@@ -1,6 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -11,17 +12,10 @@ declare module "@/services/routes" {
   }
 }
 
-const load = () => import("./screens");
+const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
-  [
-    "PlantTree",
-    screen(async () => ({ default: (await load()).PlantTree })),
-    translateDefault("title", "trees"),
-  ],
-  ["PlantTreeItemView", screen(async () => ({ default: (await load()).PlantTreeItemView }))],
-  [
-    "PlantTreeAgreementsWrapper",
-    screen(async () => ({ default: (await load()).PlantTreeAgreementsWrapper })),
-  ],
+  ["PlantTree", part("PlantTree"), translateDefault("title", "trees")],
+  ["PlantTreeItemView", part("PlantTreeItemView")],
+  ["PlantTreeAgreementsWrapper", part("PlantTreeAgreementsWrapper")],
 ];

@@ -10,6 +10,8 @@ import { type Proposal, placeOf } from "./proposal";
 export const useAllowance = () =>
   useAnswer({
     queryKey: ["trees", "allowance"],
+    // The page that it opens asks too.
+    staleTime: 5000,
     isPersonal: true,
     ask: api.trees.getCan,
     read: ({ info }: { info?: { success?: Flag; plants_left?: Id } }) =>

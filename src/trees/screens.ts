@@ -1,4 +1,3 @@
-/** What these share would else come with every start. */
 export { default as PlantTree } from "./PlantTree";
 export { default as PlantTreeAgreementsWrapper } from "./PlantTreeAgreementsWrapper";
 export { default as PlantTreeItemView } from "./PlantTreeItemView";

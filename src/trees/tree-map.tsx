@@ -43,10 +43,7 @@ export function TreeMap({ controls, proposals = none, chosen, ...map }: Props) {
     }),
     [navigation, t],
   );
-  const renderCluster = useCallback(
-    (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),
-    [camera],
-  );
+  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
   const markers = useMemo(
     () =>
       chosen

@@ -1,6 +1,6 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { openLink } from "@/services/links";
 import { CachedSvgImage } from "./icon";
@@ -17,17 +17,18 @@ interface Props {
 /** A way to reach somebody: an address, a telephone number, an e-mail address. */
 export function ContactLine({ icon, link, children }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <Pressable
-      style={styles.line}
-      disabled={!link}
-      role={link ? "link" : undefined}
-      onPress={() => link && openLink(link)}
-    >
+  const line = (
+    <>
       <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
       <Text kind="body" style={styles.text}>
         {children}
       </Text>
+    </>
+  );
+  if (!link) return <View style={styles.line}>{line}</View>;
+  return (
+    <Pressable style={styles.line} role="link" onPress={() => openLink(link)}>
+      {line}
     </Pressable>
   );
 }

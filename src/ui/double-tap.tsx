@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Changes } from "./changes";
 
 /** Between the two taps of a double one. */
-const DOUBLE_TAP = 400;
+export const DOUBLE_TAP = 400;
 /** How long after a press it may still be what changes the screen: a button acts a second later. */
 const PRESS_ACTS_WITHIN = 1500;
 

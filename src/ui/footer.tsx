@@ -64,7 +64,7 @@ export function Footer({ navigation, ref }: Props) {
 
 /** Out of sight by this much; the bar's upper edge stays. */
 const HIDDEN = 60;
-/** Near the top of a list nothing moves. */
+/** Near the top of a list the bar is always there, also after a jump. */
 const FROM = 60;
 
 function slide(shift: Animated.Value): FooterHandle {
@@ -74,9 +74,10 @@ function slide(shift: Animated.Value): FooterHandle {
     animate({ nativeEvent }) {
       const { y } = nativeEvent.contentOffset;
       // A browser repeats the last offset when the scrolling ends.
-      if (y < FROM || y === offset) return;
-      if (y > offset !== isDown) {
-        isDown = !isDown;
+      if (y === offset) return;
+      const readsOn = y >= FROM && y > offset;
+      if (readsOn !== isDown) {
+        isDown = readsOn;
         glide(shift, isDown ? HIDDEN : 0, { duration: 500, easing: Easing.linear }).start();
       }
       offset = y;

@@ -1,4 +1,13 @@
-import { type ComponentType, createElement, lazy, useEffect, useState } from "react";
+import {
+  type ComponentProps,
+  type ComponentType,
+  createElement,
+  type JSXElementConstructor,
+  lazy,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from "react";
 import { Platform } from "react-native";
 
 export type LazyComponent<Props> = ComponentType<Props> & { preload: () => Promise<unknown> };
@@ -19,13 +28,17 @@ export function loadable<Props extends object>(load: () => Promise<Module<Props>
     return module;
   };
   const fetched = () =>
-    lazy(() =>
-      preload().catch((reason) => {
-        // React keeps a failure for good. Once it has been told, whoever tries again has the code fetched again.
-        setTimeout(() => (Later = fetched()), 500);
+    lazy(() => preload().catch((reason) => ({ default: failed(reason) }))) as unknown as ComponentType<Props>;
+  // React keeps what came of a fetch for good. Once a failure has been told, whoever tries again has the code fetched again.
+  const failed = (reason: unknown) =>
+    // biome-ignore lint/correctness/noComponentHookFactories: made once for each failure
+    function Failed() {
+      useLayoutEffect(() => {
+        Later = fetched();
         throw reason;
-      }),
-    ) as unknown as ComponentType<Props>;
+      }, []);
+      return null;
+    };
   let Later = Platform.OS === "web" ? fetched() : read(preload);
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each component, at module level
   function Loadable(props: Props) {
@@ -48,3 +61,20 @@ function read<Props extends object>(load: () => Promise<Module<Props>>): Compone
     return module ? createElement(module.default, props) : null;
   };
 }
+
+/**
+ * The components of a module that loads as a whole, by their names. What two files share that load by themselves would
+ * come with every start.
+ *
+ *     const part = partsOf(() => import("./screens"));
+ *     const Beaches = part("Beaches");
+ */
+// biome-ignore lint/suspicious/noExplicitAny: any component
+export const partsOf = <Parts extends { [Name in keyof Parts]: JSXElementConstructor<any> }>(
+  load: () => Promise<Parts>,
+) => {
+  return <Name extends keyof Parts>(name: Name) =>
+    loadable<ComponentProps<Parts[Name]>>(async () => ({
+      default: (await load())[name] as ComponentType<ComponentProps<Parts[Name]>>,
+    }));
+};

@@ -1,4 +1,5 @@
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import type { TextReaderParameters } from "./TextReader";
 
 declare module "@/services/routes" {
@@ -7,4 +8,4 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [["TextReader", screen(() => import("./TextReader"))]];
+export const routes: readonly RouteRow[] = [["TextReader", loadable(() => import("./TextReader"))]];

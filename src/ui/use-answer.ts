@@ -7,7 +7,7 @@ import {
   useQuery,
   useQueryClient,
 } from "@tanstack/react-query";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
@@ -25,6 +25,8 @@ interface Asked {
   isPersonal?: boolean;
   /** For how many milliseconds an answer is good: whoever comes back later has it asked anew. */
   staleTime?: number;
+  /** The same for what was asked for since this part of the screen opened, and for whoever comes back to it. */
+  goodOnReturn?: number;
   /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
   every?: number;
   /** What was found before stays until the answer to the next question is there. */
@@ -40,10 +42,10 @@ interface AskedOnce<Answer> extends Asked {
 
 /** One answer of the city. */
 export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
-  const { queryKey, staleTime, every, isPersonal, isPaused, known } = asked;
+  const { queryKey, every, isPersonal, isPaused, known } = asked;
   const query = useQuery({
     queryKey,
-    staleTime,
+    staleTime: useGoodFor(asked),
     refetchInterval: every,
     initialData: known,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
@@ -76,10 +78,10 @@ export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
 
 /** A list that comes page after page. */
 export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
-  const { queryKey, staleTime, isPersonal, first, shortPage = 0, keep = () => true } = asked;
+  const { queryKey, isPersonal, first, shortPage = 0, keep = () => true } = asked;
   const query = useInfiniteQuery({
     queryKey,
-    staleTime,
+    staleTime: useGoodFor(asked),
     queryFn: (context) =>
       answerTo(
         { ...asked, ask: (options) => asked.ask(context.pageParam, options) },
@@ -137,6 +139,21 @@ export function useHadAnswer({ data }: { data?: unknown }): boolean {
 export function useMayAsk(isPersonal = false, isPaused = false) {
   const { isInFront } = useScreen();
   return () => isInFront && !isPaused && (!isPersonal || Boolean(Common.key));
+}
+
+const MOMENT = 60_000;
+
+/** Whoever looks at another app for a moment, or loses the network, has not left: what came just now is still good. */
+function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
+  const { isInFront, navigation } = useScreen();
+  const [openedAt] = useState(Date.now);
+  const wasInterrupted = useRef(false);
+  if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());
+  const afterInterruption = wasInterrupted.current && !every ? MOMENT : 0;
+  return ({ state }: { state: { status: string; dataUpdatedAt: number } }) =>
+    state.status === "success" && state.dataUpdatedAt >= openedAt
+      ? Math.max(staleTime, goodOnReturn, afterInterruption)
+      : staleTime;
 }
 
 /** What the error says, in the person's language. */

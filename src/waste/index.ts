@@ -1,4 +1,5 @@
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -7,4 +8,4 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [["Wastes", screen(() => import("./Wastes")), -1]];
+export const routes: readonly RouteRow[] = [["Wastes", loadable(() => import("./Wastes")), -1]];

@@ -9,6 +9,7 @@ import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
+import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -84,6 +85,7 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
   const { shapes } = useCurrentTheme().themeStyles;
   const label = (key: TextKey<"wastes", "status.response">) => t.text(`status.response.${key}`);
   useBack(onClose);
+  useBeginAnew();
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <Text kind="heading" style={styles.centred}>
@@ -100,7 +102,8 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
       {created_at && (
         <>
           <Text kind="heading">{label("info")}</Text>
-          <Text kind="body" colour="blueLight">{`${label("date")}:`}</Text>
+          {/* The page's own text calls it the day of the pickup, which the service doesn't tell. */}
+          <Text kind="body" colour="blueLight">{`${t.text("date", "trees")}:`}</Text>
           <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
         </>
       )}

@@ -1,5 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import type { AirNotification } from "./air/reading";
 import type { BathingSite } from "./bathing/site";
 import type { Tab } from "./tabs";
@@ -12,16 +13,12 @@ declare module "@/services/routes" {
   }
 }
 
-const load = () => import("./screens");
+const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
-  ["Pool", screen(async () => ({ default: (await load()).Pool }))],
-  [
-    "Weather",
-    screen(async () => ({ default: (await load()).Weather })),
-    translateDefault("title", "weather"),
-  ],
-  ["WeatherAirNotification", screen(async () => ({ default: (await load()).WeatherAirNotification }))],
+  ["Pool", part("Pool")],
+  ["Weather", part("Weather"), translateDefault("title", "weather")],
+  ["WeatherAirNotification", part("WeatherAirNotification")],
 ];
 
 export { getWeatherIconPngAuto } from "./codes";

@@ -1,4 +1,3 @@
-/** What these share would else come with every start. */
 export { default as Pool } from "./Pool";
 export { default as Weather } from "./Weather";
 export { default as WeatherAirNotification } from "./WeatherAirNotification";

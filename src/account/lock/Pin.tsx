@@ -98,7 +98,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   back = () => {
     const { mode, saving } = this.state;
     if (saving) this.leave();
-    else if (mode === "confirm") this.setMode("new");
+    else if (mode === "confirm") this.startNew();
     else if (mode === "updateWithPassword") this.setMode("update");
     else if (mode === "forgot") this.setMode(this.prevMode);
     else if (mode === "resetPassword") this.setMode("forgot");

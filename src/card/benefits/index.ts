@@ -1,12 +1,12 @@
 import { translateDefault } from "@/i18n";
-import { loadable } from "@/ui/loadable";
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable, partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 import { SheetScroll } from "@/ui/sheet";
 import type { PartnerRecord } from "./partners/partner";
 
 const load = () => import("./screens");
-const hub = screen(async () => ({ default: (await load()).Cards }));
-const partner = screen(async () => ({ default: (await load()).CardsPartner }));
+const part = partsOf(load);
+const hub = part("Cards");
 
 declare module "@/services/routes" {
   interface Routes {
@@ -27,12 +27,12 @@ declare module "@/services/routes" {
 export const routes: readonly RouteRow[] = [
   ["Cards", hub, -1],
   ["CardsList", hub, -1],
-  ["CardsPartner", partner, `${translateDefault("title", "cards")} - Partner`],
+  ["CardsPartner", part("CardsPartner"), `${translateDefault("title", "cards")} - Partner`],
   ["CardsMap", hub, -1],
 ];
 
 /** The partners with a star, for the screen of all that has one. */
-export const FavouritePartners = loadable(async () => ({ default: (await load()).FavouritePartners }));
+export const FavouritePartners = part("FavouritePartners");
 
 /** The tickets that the phone has kept, for when there is no network. They come with the sheet that shows their code. */
 export const KeptTickets = loadable(async () => {

@@ -1,5 +1,3 @@
-/** What these share would else come with every start. */
-
 export { default as Cards } from "./Cards";
 export { default as CardsPartner } from "./CardsPartner";
 export { KeptTickets } from "./CardTicketTab";

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { loadable } from "@/ui/loadable";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -19,14 +19,13 @@ declare module "@/services/routes" {
   }
 }
 
-const form = (name: keyof typeof import("./forms")) =>
-  screen(async () => ({ default: (await import("./forms"))[name] }));
+const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
-  ["CardSubmitRequest", form("CardSubmitRequest"), translateDefault("submit_request", "cards")],
-  ["CardSubmitPerson", form("CardSubmitPerson"), -1],
-  ["PITSubmit", form("PITSubmit"), translateDefault("pit_submitter.screen", "cards")],
-  ["CardSubmitV2", form("CardSubmitV2"), -1],
+  ["CardSubmitRequest", part("CardSubmitRequest"), translateDefault("submit_request", "cards")],
+  ["CardSubmitPerson", part("CardSubmitPerson"), -1],
+  ["PITSubmit", part("PITSubmit"), translateDefault("pit_submitter.screen", "cards")],
+  ["CardSubmitV2", part("CardSubmitV2"), -1],
 ];
 
 export { CardClock } from "./card-clock";
@@ -34,7 +33,5 @@ export { cardStateText } from "./card-state";
 export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
 export { useTime } from "./use-time";
 
-const load = () => import("./screens");
-
 /** The family, as a tab of the card's section. */
-export const FamilyTab = loadable(async () => ({ default: (await load()).FamilyTab }));
+export const FamilyTab = part("FamilyTab");

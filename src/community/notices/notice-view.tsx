@@ -118,7 +118,7 @@ function Line({ icon, children }: { icon: PictureName; children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 12, paddingBottom: 30 },
+  page: { gap: 12, paddingBottom: 60 },
   category: { paddingTop: 22, paddingHorizontal: 20, textAlign: "center" },
   title: { marginTop: 10, paddingHorizontal: 20, textAlign: "center" },
   content: { paddingHorizontal: 20, fontSize: 16 },

@@ -4,6 +4,7 @@ import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { CachedSvgImage } from "@/ui/icon";
+import { useIsResting } from "@/ui/resting";
 import { Text } from "@/ui/text";
 import { type Mark, markOf } from "./progress";
 import type { QuizQuestion } from "./quiz";
@@ -27,6 +28,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { tf } = useLang();
   const { t } = useLang("main");
+  const isResting = useIsResting();
   const colours: Record<Mark, string> = {
     radio: buttonColors.icons,
     "radio-1": buttonColors.icons,
@@ -52,7 +54,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
               role="radio"
               aria-label={verdict ? `${name}, ${t.text(`quizes.${verdict}`)}` : name}
               aria-checked={isSameId(answer.id, given ?? chosen)}
-              disabled={Boolean(given) || !onChoose}
+              disabled={Boolean(given) || !onChoose || isResting}
               onPress={() => onChoose?.(answer.id)}
               style={({ pressed }) => [
                 styles.answer,

@@ -7,6 +7,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { NothingCame } from "@/ui/nothing-came";
+import { Resting } from "@/ui/resting";
 import { ScreenLayout } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -94,7 +95,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
       <Beginning of={`${place} ${play.isMarked}`} />
       <ScrollView key={place} contentContainerStyle={styles.page}>
         {question ? (
-          <>
+          <Resting when={play.isAsking} style={styles.question}>
             <Count prefix={`${t.text("quizes.question")} `} place={place} quiz={shown} />
             <Question
               question={question}
@@ -102,7 +103,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
               given={given[question.id]}
               onChoose={play.choose}
             />
-          </>
+          </Resting>
         ) : (
           <Intro quiz={shown} />
         )}
@@ -178,6 +179,7 @@ const styles = StyleSheet.create({
   drawing: { width: "100%", height: "100%" },
   heading: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
   text: { fontSize: 17, lineHeight: 24 },
+  question: { gap: 14 },
   bold: { fontFamily: "overpassbold" },
   foot: { flex: 1, justifyContent: "flex-end" },
   answers: { gap: 6, marginBottom: 20 },

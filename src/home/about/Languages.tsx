@@ -7,8 +7,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import type { TextKey } from "@/i18n";
-import { type LanguageRecord, langs } from "@/i18n";
+import { type LanguageRecord, langs, type TextKey } from "@/i18n";
 import { withCommonContext } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";

@@ -1,5 +1,4 @@
-import type { ImageSourcePropType } from "react-native";
-import { StyleSheet, View } from "react-native";
+import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";

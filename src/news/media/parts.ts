@@ -1,4 +1,3 @@
-/** What these share would else come with every start. */
 export { default as GalleryGalleryUniversal } from "../GalleryGalleryUniversal";
 export { default as GalleryList } from "../GalleryList";
 export { default as VideoGalleryPreviewProper } from "../VideoGalleryPreviewProper";

@@ -1,13 +1,13 @@
 import { Component, type ReactNode, Suspense, useEffect } from "react";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { loadable } from "@/ui/loadable";
+import { partsOf } from "@/ui/loadable";
 import { FullScreen, Waiting } from "./full-screen";
 import { gallery, useOverlay, video } from "./host";
 
-const load = () => import("./parts");
-const Gallery = loadable(async () => ({ default: (await load()).Gallery }));
-const VideoPlayer = loadable(async () => ({ default: (await load()).VideoPlayer }));
+const part = partsOf(() => import("./parts"));
+const Gallery = part("Gallery");
+const VideoPlayer = part("VideoPlayer");
 
 /** The pictures and the film that a screen has opened over the whole app. */
 export function TopLevelMediaHost({ isInFront }: { isInFront: boolean }) {

@@ -4,11 +4,15 @@ import type { HostInstance } from "react-native";
 export const leadTo = (text: HostInstance | null) =>
   (text as HTMLElement | null)?.focus({ preventScroll: true });
 
-/** What lost the keyboard to nobody, such as the button of a screen that is covered while the next one loads. */
+/**
+ * What lost the keyboard to nobody, such as the button of a screen that is covered while the next one loads. Whoever has
+ * left a field is done with it: there, she would leave it again, and have its text looked up once more.
+ */
 let left: HTMLElement | null = null;
 if (typeof document !== "undefined")
   document.addEventListener("focusout", ({ target, relatedTarget }) => {
-    left = relatedTarget ? null : (target as HTMLElement);
+    const place = target as HTMLElement;
+    left = relatedTarget || place.matches("input, textarea") ? null : place;
   });
 
 /** What leads them back to where they are now, once that is in reach again. */

@@ -1,16 +1,11 @@
-import { requireNativeModule } from "expo";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import { getThumbnailAsync } from "expo-video-thumbnails";
 import type { StillRequest } from "./types";
-
-interface Thumbnails {
-  getThumbnail(address: string, options: { time: number }): Promise<{ uri: string }>;
-}
 
 /** A picture out of a video, as a data address. */
 export async function videoStill(address: string, { milliseconds, width, quality }: StillRequest) {
   // The player makes such pictures too, but holds up all requests of the app until the video's server has answered.
-  const thumbnails = requireNativeModule<Thumbnails>("ExpoVideoThumbnails");
-  const { uri } = await thumbnails.getThumbnail(address, { time: milliseconds });
+  const { uri } = await getThumbnailAsync(address, { time: milliseconds });
   const picture = await ImageManipulator.manipulate(uri).resize({ width }).renderAsync();
   const { base64 } = await picture.saveAsync({ base64: true, compress: quality, format: SaveFormat.JPEG });
   return `data:image/jpeg;base64,${base64}`;

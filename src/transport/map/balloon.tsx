@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { leadTo, rememberFocus } from "@/platform/focus";
@@ -6,6 +6,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { IconButton } from "@/ui/icon-button";
+import { useScreen } from "@/ui/screen/use-screen";
 
 interface Props {
   /** What it is about; the cross closes it. */
@@ -20,10 +21,13 @@ export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { back } = useViews();
+  const { isInFront } = useScreen();
   const beginning = useRef<View>(null);
+  // A late answer opens it also while the person types at another screen.
+  const begin = useEffectEvent(() => isInFront && leadTo(beginning.current));
   useEffect(() => {
     const goBack = rememberFocus();
-    leadTo(beginning.current);
+    begin();
     catchDoubleTap();
     return () => {
       goBack();

@@ -1,11 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { ownLocation, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
-import { minZoomLevel, Refreshed, usePageShown } from "@/transport/section";
+import { minZoomLevel, Refreshed, sayLocationIsOff, usePageShown } from "@/transport/section";
 import {
   type Id,
   last,
@@ -15,6 +14,7 @@ import {
   stopWithDepartures,
   useFavourites,
   useOpening,
+  useOpenStop,
   useReturn,
   useTrip,
   useViews,
@@ -26,21 +26,19 @@ import {
 import {
   ClusteredMap,
   type Group,
-  type LatLng,
   MapButton,
-  MapCamera,
   type MapLine,
   type MapMarker,
+  MapNightButton,
   MarkersPreload,
   mapStyle,
   OwnLocationButton,
-  type Region,
-  regionAt,
 } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
+import { useCamera } from "./camera";
 import {
   grouping,
   type Hidden,
@@ -170,25 +168,18 @@ interface Props {
 
 function TransportMap({ points, moving, onVehicle, findsOwn = false, children }: Props) {
   const { t } = useLang("transport");
-  const common = useLang("common").t;
   const { name } = useScreen();
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
+  const { camera, onRegionChangeComplete } = useCamera(findsOwn);
   const [isNight, setIsNight] = useState(true);
   const [tracking, setTracking] = useState<Tracking>("off");
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
-  const settled = useRegionBeforeTouch(camera, findsOwn);
-  useFocus(camera);
 
+  const { openInTrip } = useOpenStop();
   const openStop = useCallback(
-    (id: Id, isInTrip: boolean) =>
-      opening(stopWithDepartures(id), (stop, views) =>
-        isInTrip
-          ? [...views.filter(({ kind }) => kind !== "trip stop"), { kind: "trip stop", stop }]
-          : [{ kind: "stop", stop, isBalloon: true }],
-      ),
+    (id: Id) => opening(stopWithDepartures(id), (stop) => [{ kind: "stop", stop, isBalloon: true }]),
     [opening],
   );
   const renderMarker = useCallback(
@@ -202,7 +193,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
             coordinate: placeOf(stop),
             pictures: [{ source: pictures[stopPicture(grouping.layerOf({ stop }))] }],
             label: stop.name,
-            onPress: onVehicle && (() => openStop(stop.id, false)),
+            onPress: onVehicle && (() => openStop(stop.id)),
           },
     [t, onVehicle, openStop],
   );
@@ -215,13 +206,10 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
         { source: counts[Math.min(count, MOST_COUNTED)] ?? {}, width: 22, height: 22, top: 5 },
       ],
       label: String(count),
-      onPress: () => camera.zoom(0.25, member),
+      onPress: () => camera.closeUpTo(member),
     }),
     [camera],
   );
-  const openTripStop = useCallback((id: Id) => openStop(id, true), [openStop]);
-  const serviceOff = () =>
-    sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
   const view = all.at(-1);
   const isBalloonOpen =
@@ -231,7 +219,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
       <ClusteredMap
         {...camera.map}
         {...ownLocation.getMapProperties(tracking)}
-        onRegionChangeComplete={settled}
+        onRegionChangeComplete={onRegionChangeComplete}
         style={StyleSheet.absoluteFill}
         label={t("menu")[0]}
         customMapStyle={mapStyle(isNight)}
@@ -246,7 +234,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
         lines={trip && onTrip?.lines}
       />
       <MarkersPreload pictures={markerPictures} />
-      {trip && <TripOnMap view={trip} onStop={openTripStop} onChange={setOnTrip} />}
+      {trip && <TripOnMap view={trip} onStop={openInTrip} onChange={setOnTrip} />}
       {!isBalloonOpen && (
         <>
           {children}
@@ -254,16 +242,10 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
             tracking={tracking}
             onTracking={setTracking}
             onPosition={camera.showOwn}
-            onServiceOff={serviceOff}
+            onServiceOff={() => sayLocationIsOff(name)}
             style={{ top }}
           />
-          <MapButton
-            picture="map/theme"
-            label={common.text("acc_map_theme")}
-            selected={isNight}
-            onPress={() => setIsNight(!isNight)}
-            style={{ top: top + 60 }}
-          />
+          <MapNightButton isNight={isNight} toggle={() => setIsNight(!isNight)} style={{ top: top + 60 }} />
         </>
       )}
     </>
@@ -293,71 +275,6 @@ function TripOnMap({
   // biome-ignore lint/correctness/useExhaustiveDependencies: drawn anew for another trip and for each answer
   useEffect(() => draw(), [view, updatedAt]);
   return null;
-}
-
-/** Moves the map to the person once, unless she has moved it or opened something meanwhile. */
-function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
-  const { name } = useScreen();
-  const { all } = useViews();
-  const first = useRef<Region>(undefined);
-  const isTouched = useRef(false);
-  const isSought = useRef(false);
-  const show = useEffectEvent((place: LatLng | undefined) => {
-    if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
-  });
-  useEffect(() => {
-    if (!findsOwn || isSought.current) return;
-    const onServiceOff = () =>
-      sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
-    let isWanted = true;
-    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => {
-      if (!isWanted) return;
-      isSought.current = true;
-      show(place);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [findsOwn, name]);
-  return useCallback((region: Region) => {
-    const { latitude, longitude } = first.current ?? region;
-    isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
-    first.current ??= region;
-  }, []);
-}
-
-/** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */
-function useFocus(camera: MapCamera) {
-  const { all } = useViews();
-  const view = all.at(-1);
-  const before = useRef<Opened>(undefined);
-  const [seen] = useState(() => new WeakSet<Opened>());
-  useEffect(() => {
-    const last = before.current;
-    before.current = view;
-    if (!view || seen.has(view)) return;
-    seen.add(view);
-    const focus = focusOf(view);
-    const isSameStop = view.kind === "trip" && last?.kind === "trip" && view.from === last.from;
-    if (focus && !isSameStop) camera.moveTo(focus);
-  }, [view, seen, camera]);
-}
-
-/** A balloon on the live map leaves it where it is. */
-function focusOf(view: Opened | undefined): Region | undefined {
-  if (view?.kind === "trip stop" || (view?.kind === "stop" && !view.isBalloon))
-    return aboveSheet(placeOf(view.stop));
-  if (view?.kind !== "trip") return;
-  if (view.from) return aboveSheet(placeOf(view.from));
-  const way = view.route.shapes[view.trip.shape_id] ?? [];
-  const middle = way[Math.floor(way.length / 2)];
-  return middle && aboveSheet(middle, 11);
-}
-
-/** Puts a place into the upper half, which no sheet covers. */
-function aboveSheet(place: LatLng, zoom = 15): Region {
-  const region = regionAt(place, zoom);
-  return { ...region, latitude: region.latitude - region.latitudeDelta / 4 };
 }
 
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {

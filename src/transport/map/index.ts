@@ -1,4 +1,5 @@
-import { type RouteRow, screen } from "@/ui/route";
+import { loadable } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -6,4 +7,4 @@ declare module "@/services/routes" {
   }
 }
 
-export const routes: readonly RouteRow[] = [["Transport", screen(() => import("./Transport")), -1]];
+export const routes: readonly RouteRow[] = [["Transport", loadable(() => import("./Transport")), -1]];

@@ -13,6 +13,7 @@ import {
   MapButton,
   MapCamera,
   type MapMarker,
+  MapNightButton,
   MapTypeButton,
   MarkersPreload,
   OwnLocationButton,
@@ -81,7 +82,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
       ],
       anchor: { x: 0.5, y: 0.5 },
       label: String(count),
-      onPress: () => camera.zoom(0.25, member),
+      onPress: () => camera.closeUpTo(member),
     };
   }, []);
   const areas = useMemo(
@@ -108,13 +109,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
       {!selected && (
         <>
           <MapTypeButton {...controls.type} style={{ top: 25 }} />
-          <MapButton
-            picture="map/theme"
-            label={common.text("acc_map_theme")}
-            selected={controls.night.isNight}
-            onPress={controls.night.toggle}
-            style={{ top: 85 }}
-          />
+          <MapNightButton {...controls.night} style={{ top: 85 }} />
           <ZoomButtons zoom={camera.zoom} bottom={220} />
           <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} style={{ bottom: 160 }} />
           <MapButton

@@ -1,6 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
@@ -57,7 +58,9 @@ export function AppChooser({ place, own, onStay, onClose }: Props) {
               icon={<Text kind="heading">{app.title[0]}</Text>}
               onPress={() => {
                 onClose();
-                const address = linkTo(app, place.location, street && `${street}, Poland`, own);
+                // Other cities have such a street too.
+                const name = street && `${street}, ${settings.cityName}, Poland`;
+                const address = linkTo(app, place.location, name, own);
                 openLink(address, `${app.prefix.split(":")[0]}:`);
               }}
             />

@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { loadable } from "@/ui/loadable";
-import { type RouteRow, screen } from "@/ui/route";
+import { partsOf } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -8,14 +8,10 @@ declare module "@/services/routes" {
   }
 }
 
-const load = () => import("./screens");
+const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
-  [
-    "Parking",
-    screen(async () => ({ default: (await load()).Parking })),
-    translateDefault("menu", "transport")[4],
-  ],
+  ["Parking", part("Parking"), translateDefault("menu", "transport")[4]],
 ];
 
-export const ParkingPlaces = loadable(async () => ({ default: (await load()).ParkingPlaces }));
+export const ParkingPlaces = part("ParkingPlaces");

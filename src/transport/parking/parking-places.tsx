@@ -122,7 +122,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
       setChosenId(place.id);
       setOpen([]);
       leave();
-      camera.zoom(0.25, place.location);
+      camera.closeUpTo(place.location);
     },
     [camera, leave],
   );

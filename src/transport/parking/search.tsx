@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { memo } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
@@ -68,43 +68,49 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const sorted = own ? byDistance(places, own) : places;
   const found = sorted.filter((place) => isInStreet(place, search.text));
   const others = sorted.filter((place) => !found.includes(place));
-  const rows = (list: readonly Place[]) =>
-    list.map((place) => <PlaceRow key={place.id} place={place} own={own} onChoose={onChoose} />);
+  const sections = [
+    ...(found.length > 0 ? [{ title: t.text("closest"), data: found }] : []),
+    { title: t.text("parking_list"), data: others },
+  ];
+  const history = search.history.length > 0 && (
+    <View style={styles.part}>
+      <Text kind="heading">{t.text("search_history")}</Text>
+      {search.history.map((address) => (
+        <Pressable
+          key={address}
+          role="button"
+          onPress={() => search.repeat(address)}
+          style={[styles.row, styles.address]}
+        >
+          <CachedSvgImage
+            pngSource={pictures["common/clock"]}
+            style={styles.icon}
+            tintColor={buttonColors.icons}
+          />
+          <Text kind="body" style={styles.grow}>
+            {address}
+          </Text>
+        </Pressable>
+      ))}
+      <Separator />
+    </View>
+  );
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-      {search.history.length > 0 && (
-        <>
-          <Text kind="heading">{t.text("search_history")}</Text>
-          {search.history.map((address) => (
-            <Pressable
-              key={address}
-              role="button"
-              onPress={() => search.repeat(address)}
-              style={[styles.row, styles.address]}
-            >
-              <CachedSvgImage
-                pngSource={pictures["common/clock"]}
-                style={styles.icon}
-                tintColor={buttonColors.icons}
-              />
-              <Text kind="body" style={styles.grow}>
-                {address}
-              </Text>
-            </Pressable>
-          ))}
-          <Separator />
-        </>
+    <SectionList
+      sections={sections}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <PlaceRow place={item} own={own} onChoose={onChoose} />}
+      renderSectionHeader={({ section }) => (
+        <View style={styles.part}>
+          {section !== sections[0] && <Separator />}
+          <Text kind="heading">{section.title}</Text>
+        </View>
       )}
-      {found.length > 0 && (
-        <>
-          <Text kind="heading">{t.text("closest")}</Text>
-          {rows(found)}
-          <Separator />
-        </>
-      )}
-      <Text kind="heading">{t.text("parking_list")}</Text>
-      {rows(others)}
-    </ScrollView>
+      stickySectionHeadersEnabled={false}
+      ListHeaderComponent={history || null}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+    />
   );
 }
 
@@ -131,6 +137,7 @@ const styles = StyleSheet.create({
   icon: { width: 25, height: 25 },
   grow: { flex: 1 },
   page: { gap: 12, padding: 14, paddingBottom: 50 },
+  part: { gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   address: { minHeight: 44 },
 });

@@ -7,4 +7,5 @@ export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";
 export { Room } from "./room";
+export { sayLocationIsOff } from "./say-location-is-off";
 export { isAddressInAllowedCity } from "./service-area";

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { ActivityIndicator, Keyboard, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { outOfReach } from "@/ui/out-of-reach";
+import { useScreen } from "@/ui/screen/use-screen";
 import { PageShown, usePageShown } from "@/ui/section";
 
 interface Props {
@@ -16,9 +17,11 @@ interface Props {
 export function Layer({ isOut, isClear, children }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
+  const { isInFront } = useScreen();
+  // What was typed into is covered now, unless that is at another screen.
+  const closeKeyboard = useEffectEvent(() => isInFront && Keyboard.dismiss());
   useEffect(() => {
-    // What was typed into is covered now.
-    if (isOut) return Keyboard.dismiss();
+    if (isOut) return void closeKeyboard();
     catchDoubleTap();
     return catchDoubleTap;
   }, [isOut]);

@@ -21,6 +21,7 @@ export { arrivalAt, type Call, placeOf, splitWay } from "./trip";
 export { TripHeader } from "./trip-panel/trip-header";
 export { TripPanel } from "./trip-panel/trip-panel";
 export { useLiveStop } from "./use-live-stop";
+export { useOpenStop } from "./use-open-stop";
 export { useOpenTrip } from "./use-open-trip";
 export { useReturn } from "./use-return";
 export { useTrip } from "./use-trip";

@@ -15,7 +15,7 @@ export function useTicks(every = 10_000) {
 }
 
 /** An open stop with its departures, asked for again and again. What shows stays when an answer is lost. */
-export function useLiveStop(stop: Stop, every: number | undefined) {
+export function useLiveStop(stop: Stop, every: number) {
   useTicks();
   const { data, dataUpdatedAt } = useAnswer({
     ...stopWithDepartures(stop.id),

@@ -4,7 +4,7 @@ import type { Id } from "./records";
 import { useOpening } from "./use-views";
 import type { View } from "./views";
 
-/** From a list: one stop on the map, or those of one name to choose from. */
+/** From a list, one stop on the map, or those of one name to choose from; or a stop of the trip on show. */
 export function useOpenStop() {
   const opening = useOpening();
   const openStop = useCallback(
@@ -24,5 +24,13 @@ export function useOpenStop() {
       }),
     [opening],
   );
-  return { openStop, openName };
+  const openInTrip = useCallback(
+    (id: Id) =>
+      opening(stopWithDepartures(id), (stop, views) => [
+        ...views.filter(({ kind }) => kind !== "trip stop"),
+        { kind: "trip stop", stop },
+      ]),
+    [opening],
+  );
+  return { openStop, openName, openInTrip };
 }

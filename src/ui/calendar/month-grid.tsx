@@ -62,24 +62,33 @@ function Day({ day, isToday, chosen, markOf, onDay }: DaysProps & { day: string;
   const number = Number(day.slice(8));
   const date = `${number} ${t("month_names_gen")[Number(day.slice(5, 7)) - 1]}`;
   const label = [date, isToday && t.text("today"), mark?.label].filter(Boolean).join(", ");
+  const disc = (
+    <View
+      style={[
+        styles.disc,
+        { backgroundColor: fill },
+        isToday && { borderWidth: 1, borderColor: fontColors.blueLight },
+      ]}
+    >
+      <Text style={[styles.number, { color }]}>{number}</Text>
+    </View>
+  );
+  if (!onDay)
+    return (
+      <View accessible role="img" aria-label={label} style={styles.place}>
+        {disc}
+      </View>
+    );
   return (
     <Pressable
-      role={onDay ? "button" : "img"}
+      role="button"
       aria-label={label}
-      {...marked("aria-pressed", onDay && isChosen)}
-      disabled={!onDay || Boolean(mark?.disabled)}
-      onPress={() => onDay?.(day)}
+      {...marked("aria-pressed", isChosen)}
+      disabled={Boolean(mark?.disabled)}
+      onPress={() => onDay(day)}
       style={({ pressed }) => [styles.place, pressed && styles.pressed]}
     >
-      <View
-        style={[
-          styles.disc,
-          { backgroundColor: fill },
-          isToday && { borderWidth: 1, borderColor: fontColors.blueLight },
-        ]}
-      >
-        <Text style={[styles.number, { color }]}>{number}</Text>
-      </View>
+      {disc}
     </Pressable>
   );
 }

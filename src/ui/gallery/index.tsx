@@ -15,9 +15,15 @@ interface Props {
   route: Route;
 }
 
+const paramsOf = ({ params }: Route) =>
+  params as { theme?: string; lang?: string; section?: string } | undefined;
+
 /** For developers: every widget in each of its states, by day and by night, in both languages. */
-export default function Gallery({ navigation, route }: Props) {
-  const given = route.params as { theme?: string; lang?: string; section?: string } | undefined;
+const Gallery = (props: Props) => <Sections key={paramsOf(props.route)?.section} {...props} />;
+export default Gallery;
+
+function Sections({ navigation, route }: Props) {
+  const given = paramsOf(route);
   const context = useContext(CommonContext);
   const [theme, setTheme] = useState(given?.theme ?? context?.theme);
   const [lang, setLang] = useState(context?.lang);

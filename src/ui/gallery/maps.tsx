@@ -2,8 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import { ownLocation } from "@/services/location";
+import { ownLocation, type Tracking } from "@/services/location";
 import { getMarkerFillingsImages } from "@/services/markers";
 import { AppButton } from "../app-button";
 import {
@@ -85,7 +84,7 @@ function Groups() {
             items={lamps}
             grouping={grouping}
             renderMarker={(lamp) => ({ id: lamp.id, coordinate: lamp, pictures: [{ source: lampPicture }] })}
-            renderCluster={(group) => groupMarker(group, (member) => camera.zoom(0.25, member))}
+            renderCluster={(group) => groupMarker(group, camera.closeUpTo)}
           />
         )}
         <MarkersPreload pictures={[lampPicture]} />

@@ -1,5 +1,6 @@
 import type { LatLng, MapViewHandle, Region } from "@/platform/map";
 import { ownLocation } from "@/services/location";
+import { catchDoubleTap } from "../double-tap";
 import { scaled } from "./regions";
 
 /** So quick that a second press on a button finds the map where the first one sent it. */
@@ -40,8 +41,15 @@ export class MapCamera {
     this.view?.animateToRegion(region, milliseconds);
   };
 
-  /** Makes the spans so many times as wide, around the middle or another point. */
-  zoom = (factor: number, around?: LatLng) => this.moveTo(scaled(this.current, factor, around));
+  /** Makes the spans so many times as wide. */
+  zoom = (factor: number) => this.moveTo(scaled(this.current, factor));
+
+  /** Shows what stands around a place, such as what was one marker before. */
+  closeUpTo = (place: LatLng) => {
+    // By the second tap of a double tap, something else lies under the finger.
+    catchDoubleTap();
+    this.moveTo(scaled(this.current, 0.25, place));
+  };
 
   /** Looks at a point from as far away as before. */
   centreOn = (place: LatLng) => this.moveTo({ ...this.current, ...place });

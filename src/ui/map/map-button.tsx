@@ -1,5 +1,4 @@
-import type { PictureName } from "@assets/pictures";
-import { pictures } from "@assets/pictures";
+import { type PictureName, pictures } from "@assets/pictures";
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { CachedSvgImage } from "../icon";
 import { marked } from "../marked";

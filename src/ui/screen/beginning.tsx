@@ -1,7 +1,9 @@
 import { createContext, type RefObject, useCallback, useContext, useEffect, useRef } from "react";
 import type { HostInstance } from "react-native";
 import { leadTo, rememberFocus } from "@/platform/focus";
+import { ScreenName } from "@/services/context";
 import { catchDoubleTap } from "../double-tap";
+import { isInFront } from "./focus";
 
 type Title = RefObject<HostInstance | null>;
 
@@ -27,10 +29,13 @@ export function useBeginning(isInside = false) {
   return { ref, tabIndex: -1 } as const;
 }
 
-/** Leads them there again. */
+/** Leads them there again, unless the person is at another screen by now, where she may be typing. */
 export function useWayToTitle() {
   const title = useContext(BeginningContext);
-  return useCallback(() => leadTo(title?.current ?? null), [title]);
+  const name = useContext(ScreenName);
+  return useCallback(() => {
+    if (isInFront(name)) leadTo(title?.current ?? null);
+  }, [title, name]);
 }
 
 /**

@@ -43,17 +43,19 @@ export function setClosed(screen: Screen) {
   tell();
 }
 
+/** What stands in no screen has no name to ask for, and is always in front. */
+export const isInFront = (componentName: string) =>
+  !componentName || Boolean(Common.isComponentFocused?.[componentName]);
+
 /** How a screen asks for what no query keeps: whoever looks at another one isn't asked whether to try again. */
 export const awaitedIn = (componentName: string, signal?: AbortSignal): RequestOptions => ({
   signal,
-  isLookedAt: () => Boolean(Common.isComponentFocused?.[componentName]),
+  isLookedAt: () => isInFront(componentName),
 });
 
 export const onFocusChange = changes.subscribe;
 
-/** What stands in no screen has no name to ask for, and is always in front. */
-export const useIsInFront = (componentName: string) =>
-  useCommon(({ isComponentFocused }) => !componentName || Boolean(isComponentFocused?.[componentName]));
+export const useIsInFront = (componentName: string) => useCommon(() => isInFront(componentName));
 
 /** Draws the caller anew whenever another screen comes to the front. */
 export const useFocusMap = () => useCommon(({ isComponentFocused }) => isComponentFocused);

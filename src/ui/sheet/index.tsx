@@ -1,7 +1,5 @@
 import { type ComponentProps, Suspense } from "react";
-import { loadable } from "../loadable";
-import type { SheetScroll as Scroll } from "./scroll";
-import type { Sheet as RealSheet } from "./sheet";
+import { loadable, partsOf } from "../loadable";
 
 export { byDirection, byQuarter, type Release } from "./settling";
 export type { SheetHandle } from "./sheet";
@@ -10,17 +8,15 @@ export type { SheetHandle } from "./sheet";
 const load = () => import("./parts");
 
 /** What scrolls up and down in a sheet. It is there as soon as the sheet is. */
-export const SheetScroll = loadable<ComponentProps<typeof Scroll>>(async () => ({
-  default: (await load()).SheetScroll,
-}));
+export const SheetScroll = partsOf(load)("SheetScroll");
 
-const LoadedSheet = loadable<ComponentProps<typeof RealSheet>>(async () => {
+const LoadedSheet = loadable(async () => {
   await SheetScroll.preload();
   return { default: (await load()).Sheet };
 });
 
 /** Lies over the lower part of a screen, and is pulled up. */
-export const Sheet = (props: ComponentProps<typeof RealSheet>) => (
+export const Sheet = (props: ComponentProps<typeof LoadedSheet>) => (
   <Suspense>
     <LoadedSheet {...props} />
   </Suspense>

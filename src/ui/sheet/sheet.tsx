@@ -17,6 +17,7 @@ import {
 } from "react-native-gesture-handler";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { catchDoubleTap } from "../double-tap";
 import { glide, useNativeDriver } from "../motion";
 import { outOfReach } from "../out-of-reach";
 import { Back } from "../screen/use-screen";
@@ -87,7 +88,11 @@ export function Sheet(props: Props) {
     });
   };
   /** A mouse that has dragged the handle presses it too. */
-  const toggle = () => !isMoving.current && leaveAt(isOpen ? start : open);
+  const toggle = () => {
+    if (isMoving.current) return;
+    leaveAt(isOpen ? start : open);
+    catchDoubleTap();
+  };
   useImperativeHandle(ref, () => ({
     open: () => move(open).start(),
     fold: ({ atOnce } = { atOnce: false }) => move(start, atOnce ? 0 : DURATION).start(),

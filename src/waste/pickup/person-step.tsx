@@ -5,7 +5,7 @@ import { validateEmail } from "@/services/text";
 import { CachedSvgImage } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { isPhoneNumber } from "../phone-number";
+import { isPhoneNumber, withoutPrefix } from "../phone-number";
 import type { PickupForm } from "./pickup";
 import { isObjectedTo, StepFrame } from "./step-frame";
 
@@ -60,6 +60,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
         {...contact("phone")}
         placeholder={t.text("submit.phone")}
         keyboardType="phone-pad"
+        formatText={withoutPrefix}
         icon={<FieldIcon picture="common/phone" />}
       />
       <TextField

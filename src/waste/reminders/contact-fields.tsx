@@ -4,7 +4,7 @@ import { validateEmail } from "@/services/text";
 import type { Form } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { isPhoneNumber } from "../phone-number";
+import { isPhoneNumber, withoutPrefix } from "../phone-number";
 
 export interface Contact {
   email: string;
@@ -45,6 +45,7 @@ export function ContactFields({
         {...form.field("phone")}
         placeholder={t.text(`notif.${page}.phone`)}
         keyboardType="phone-pad"
+        formatText={withoutPrefix}
         icon={<FieldIcon picture="common/phone" />}
       />
     </>

@@ -19,6 +19,7 @@ export function useDiscounts(filter: PartnerFilter) {
   const areFavourites = filter.sort === FAVOURITES;
   return usePages({
     queryKey: ["discounts", "list", wanted, areFavourites],
+    goodOnReturn: areFavourites ? 0 : 5 * 60_000,
     ask: async (page, options) => {
       const ids = areFavourites ? await idsToAsk("FAVORITES_PARTNERS") : undefined;
       const likedToSortWith = ids === NO_FAVOURITES ? "none" : ids;

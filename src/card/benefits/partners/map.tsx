@@ -68,10 +68,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
     }),
     [category, onChoose],
   );
-  const renderCluster = useCallback(
-    (group: Group) => groupMarker(group, (member) => camera.zoom(0.25, member)),
-    [camera],
-  );
+  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
   return (
     <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <ClusteredMap

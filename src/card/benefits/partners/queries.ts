@@ -17,6 +17,8 @@ export function usePartnerList(filter: PartnerFilter, onlyFavourites = false) {
   const areFavouritesFirst = onlyFavourites || filter.sort === FAVOURITES;
   return usePages({
     queryKey: ["partners", "list", wanted, areFavouritesFirst, onlyFavourites],
+    // A partner that was opened may have got a star.
+    goodOnReturn: areFavouritesFirst ? 0 : 5 * 60_000,
     ask: async (page, options) => {
       const ids = areFavouritesFirst ? await idsToAsk("FAVORITES_PARTNERS") : undefined;
       const likedToSortWith = ids === NO_FAVOURITES && !onlyFavourites ? undefined : ids;

@@ -35,10 +35,12 @@ export function CurrentPlate({ parking }: { parking: Parking }) {
                 tintColor={fontColors.green}
               />
             )}
-            <Text kind="strong" colour={active ? "green" : "red"} style={styles.start}>
+            <Text kind="strong" colour={active ? "green" : "red"} style={styles.state}>
               {t.text(active ? "sunday_subscr.valid" : "sunday_subscr.invalid")}
             </Text>
-            <Text kind="small">{`${t.text("sunday_subscr.active_plate.term")}: ${periodOf(plate)}`}</Text>
+            <Text kind="small" style={styles.term}>
+              {`${t.text("sunday_subscr.active_plate.term")}: ${periodOf(plate)}`}
+            </Text>
           </View>
         </>
       )}
@@ -99,6 +101,8 @@ export function ParkingRules() {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   start: { flex: 1 },
+  state: { flexGrow: 1 },
+  term: { flexShrink: 1 },
   icon: { width: 20, height: 20 },
   centred: { textAlign: "center" },
   past: { gap: 10, marginBottom: 10 },

@@ -1,6 +1,8 @@
-import { answers } from "@/services/answers";
+import type { AlertKey } from "@/i18n";
+import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { useLang, useProfile } from "@/services/context";
+import type { RequestOptions } from "@/services/http";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { withRequest } from "./card";
@@ -10,16 +12,22 @@ const FAMILY = ["family"];
 const LIST = [...FAMILY, "list"];
 const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
 
+const family = {
+  queryKey: LIST,
+  ask: (options: RequestOptions) => api.cards.getFamilyMembers({ needInvites: true }, options),
+  read: ({ persons }: { persons?: FamilyMember[] }) => persons,
+  alerts: [
+    "CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR",
+    "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR",
+  ] satisfies [AlertKey, AlertKey],
+};
+
 /** Everybody in the person's family, and who has been asked to join. `isQuiet`: nobody waits for it now. */
 export const useFamily = ({ isQuiet }: { isQuiet: boolean }) =>
-  useAnswer({
-    queryKey: LIST,
-    isPersonal: true,
-    isQuiet,
-    ask: (options) => api.cards.getFamilyMembers({ needInvites: true }, options),
-    read: ({ persons }: { persons?: FamilyMember[] }) => persons,
-    alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
-  });
+  useAnswer({ ...family, isPersonal: true, isQuiet });
+
+/** Somebody has joined: she is there when the person comes back to the family. */
+export const loadFamily = () => fetchAnswer({ ...family, isQuiet: true }).catch(() => {});
 
 /**
  * All that the city knows of a member. What it says of the person herself, all screens get to know. `isQuiet`: it is asked

@@ -1,5 +1,4 @@
-import type { PictureName } from "@assets/pictures";
-import { pictures } from "@assets/pictures";
+import { type PictureName, pictures } from "@assets/pictures";
 import { useRef } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";

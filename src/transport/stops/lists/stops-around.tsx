@@ -2,7 +2,8 @@ import { useCallback, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, getCurrentPosition, sayServiceIsOff } from "@/services/location";
+import { findOwnPosition, getCurrentPosition } from "@/services/location";
+import { sayLocationIsOff } from "@/transport/section";
 import { haversineDistanceKm, type LatLng } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { PagedList } from "@/ui/paged-list";
@@ -74,8 +75,7 @@ function useOwnPlace() {
   }, []);
   const seek = useCallback(async () => {
     setSeeking(true);
-    const onServiceOff = () =>
-      sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
+    const onServiceOff = () => sayLocationIsOff(name);
     take(await findOwnPosition({ onServiceOff, whenFocused: name }));
     setSeeking(false);
   }, [name, take]);

@@ -4,21 +4,15 @@ import { isSameId } from "@/services/values";
 import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { stopWithDepartures } from "../questions";
 import type { Id } from "../records";
 import { OnRequest } from "../signs";
 import { filterStopName, getTimeFromMinutesFiltered, isOnRequest, minutesNow } from "../timetable";
 import type { Call } from "../trip";
-import { useOpening } from "../use-views";
+import { useOpenStop } from "../use-open-stop";
 
 /** The stops of a trip one below the other, with their times. */
 export function TripStops({ calls, currentId }: { calls: readonly Call[]; currentId?: Id }) {
-  const opening = useOpening();
-  const open = (id: Id) =>
-    opening(stopWithDepartures(id), (stop, views) => [
-      ...views.filter(({ kind }) => kind !== "trip stop"),
-      { kind: "trip stop", stop },
-    ]);
+  const { openInTrip } = useOpenStop();
   return calls.map((call, i) => (
     <StopRow
       key={call.number}
@@ -26,7 +20,7 @@ export function TripStops({ calls, currentId }: { calls: readonly Call[]; curren
       isCurrent={isSameId(call.stop.id, currentId)}
       isFirst={i === 0}
       isLast={i === calls.length - 1}
-      onPress={() => open(call.stop.id)}
+      onPress={() => openInTrip(call.stop.id)}
     />
   ));
 }

@@ -6,6 +6,7 @@ import type { PersonRecord } from "@/services/session";
 import { type Form, useForm } from "@/ui/form";
 import { type FormFields, useFormFields } from "@/ui/form-fields";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { loadFamily } from "../../family/queries";
 import { Thanks } from "../thanks";
 import { AddressStep } from "./address-step";
 import { DeclarationsStep } from "./declarations-step";
@@ -87,6 +88,7 @@ export function Wizard({ person, onLeave, onStep }: Props) {
     form.end();
     passwords.write({ password: "", passwordRepeat: "" });
     setSent(member);
+    loadFamily();
     // Whoever has gone elsewhere meanwhile hears of it there.
     if (!navigation?.isFocused()) Common.setAlert({ alert: t.text(thanks[roadOf(member)]) });
   };

@@ -1,5 +1,0 @@
-/** What these share would else come with every start. */
-export { default as CardSubmitPerson } from "./apply/CardSubmitPerson";
-export { default as CardSubmitRequest } from "./apply/CardSubmitRequest";
-export { default as CardSubmitV2 } from "./renewal/CardSubmitV2";
-export { default as PITSubmit } from "./taxes/PITSubmit";
