@@ -13,13 +13,15 @@ export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
   const { t } = useLang("transport");
   const { name } = useScreen();
   const { buttonColors } = useCurrentTheme().themeStyles;
-  const isKept = Boolean(useFavourites()?.includes(favouriteIdOf(stop) ?? ""));
+  const id = favouriteIdOf(stop);
+  const isKept = Boolean(useFavourites()?.includes(id ?? ""));
   return (
     <Pressable
       role="button"
       {...marked("aria-pressed", isKept)}
+      disabled={!id}
       onPress={() => favourites.toggle(stop, name)}
-      style={styles.button}
+      style={[styles.button, !id && styles.faint]}
     >
       <CachedSvgImage
         pngSource={pictures[isKept ? "common/heart-filled" : "common/heart"]}
@@ -33,5 +35,6 @@ export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
 
 const styles = StyleSheet.create({
   button: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
+  faint: { opacity: 0.4 },
   heart: { width: 22, height: 22 },
 });
