@@ -43,7 +43,8 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
   const { fontColors } = useCurrentTheme().themeStyles;
   /** How many entries there were when the end came near. A refresh that is under way goes first. */
   const [read, setRead] = useState(0);
-  const isMoreWanted = read === data.length && hasNextPage && !pages.isFetching && !isFetchNextPageError;
+  const isEndNear = read === data.length;
+  const isMoreWanted = isEndNear && hasNextPage && !pages.isFetching && !isFetchNextPageError;
   useEffect(() => {
     if (isMoreWanted) fetchNextPage();
   }, [isMoreWanted, fetchNextPage]);
@@ -85,7 +86,8 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       ListFooterComponent={
         alert && isFetchNextPageError ? (
           <NothingCame text={alert} onRetry={fetchNextPage} />
-        ) : hasNextPage ? (
+        ) : hasNextPage && isEndNear ? (
+          // Out of sight it would go on shimmering, and the phone draw without a rest.
           skeleton
         ) : null
       }

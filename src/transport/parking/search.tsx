@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
@@ -88,7 +89,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
     <SectionList
       sections={sections}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <PlaceRow place={item} own={own} onPress={() => onChoose(item)} />}
+      renderItem={({ item }) => <PlaceRow place={item} own={own} onChoose={onChoose} />}
       renderSectionHeader={({ section }) => (
         <View style={styles.part}>
           {section !== sections[0] && <Separator />}
@@ -103,10 +104,15 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   );
 }
 
-function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress: () => void }) {
+interface RowProps extends Pick<PageProps, "own" | "onChoose"> {
+  place: Place;
+}
+
+/** A letter that is typed moves some of the rows, and draws none anew. */
+const PlaceRow = memo(function PlaceRow({ place, own, onChoose }: RowProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
-    <Pressable role="button" onPress={onPress} style={styles.row}>
+    <Pressable role="button" onPress={() => onChoose(place)} style={styles.row}>
       <FreeCount place={place} />
       <View style={styles.grow}>
         <Text kind="entry">{streetOf(place)}</Text>
@@ -114,7 +120,7 @@ function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress
       </View>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 14, paddingRight: 8 },

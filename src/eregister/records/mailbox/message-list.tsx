@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
@@ -43,10 +43,13 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
     if (chosen === folder) messages.refetch();
     onFolder(chosen);
   };
-  const open = (message: Message) => {
-    setOpened(new Set([...opened, message.id]));
-    onOpen(message);
-  };
+  const open = useCallback(
+    (message: Message) => {
+      setOpened((before) => new Set([...before, message.id]));
+      onOpen(message);
+    },
+    [onOpen],
+  );
   const renew = () => {
     renewUnreadMessages(dataset);
     return messages.renew();
@@ -80,7 +83,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
               <MessageRow
                 message={item}
                 isRead={item.isRead || opened.has(item.id) || isKnownAsRead(dataset, item)}
-                onPress={() => open(item)}
+                onOpen={open}
               />
             )}
             extraData={opened}
