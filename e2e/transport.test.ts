@@ -39,7 +39,7 @@ test.describe("the live map", () => {
     await page.getByRole("button", { name: "Live mapa" }).click();
     await page
       .getByRole("button", { name: /^Linia / })
-      .first()
+      .last()
       .press("Enter");
     const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
     const tripStops = page.getByRole("button", { name: /^\d+\. / });
