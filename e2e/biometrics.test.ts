@@ -63,6 +63,9 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
 }) => {
   await open({ as: "anna@morvik.example" });
   await press(page, "DALEJ");
+  // Whoever gives up in the middle of repeating a code begins a new one.
+  await page.getByRole("button", { name: "2", exact: true }).click({ clickCount: 6 });
+  await press(page, "ANULUJ");
   // Who types fast loses no digit between the code and its repetition.
   await page.getByRole("button", { name: "1", exact: true }).click({ clickCount: 8 });
   await press(page, "DALEJ");
@@ -89,6 +92,14 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
   await expect(dashboard(page)).toBeVisible();
   await expect.poll(() => stored(page, "BIO")).toBe("0");
   expect(city.received("/api/check_password")).toHaveLength(1);
+});
+
+test("a phone that knows no finger says so when it is to unlock with one", async ({ page, open }) => {
+  await page.addInitScript(() => Object.assign(window.phone?.biometrics ?? {}, { enrolled: false }));
+  await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=Settings" });
+  await finger(page, "stranger");
+  await page.getByRole("switch", { name: "Zabezpieczenia biometryczne" }).click();
+  await expect(page.getByText("Nie znaleziono odcisków palców ani FaceID")).toBeVisible();
 });
 
 test("under the lock nobody sets a first PIN: the password is asked for", async ({ page, open }) => {

@@ -127,7 +127,7 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
   await button(page, "Menu").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
-  await button(page, "Ustawienia").last().click();
+  await button(page, "Ustawienia").click();
   await expect(heading(page, "Ustawienia")).toBeVisible();
   await button(page, "Zamknij").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();

@@ -63,8 +63,7 @@ test("a hand that trembles opens a vehicle, and filters hold however their page 
   const places = await Promise.all(cars.map((car) => car.boundingBox()));
   const place = places.find((at) => at && at.x > 50 && at.x < 250 && at.y > 200 && at.y < 500);
   if (!place) throw new Error("There is no car in sight.");
-  for (let touch = 0; touch < 2; touch++)
-    await page.mouse.click(place.x + place.width / 2, place.y + place.height / 2);
+  await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
   await expect(button(page, "OTWÓRZ APLIKACJĘ")).toBeVisible();
   await page.keyboard.press("Escape");
   await button(page, "Filtry").click();

@@ -139,12 +139,13 @@ test("a ticket without a network is as locked as the app, and stays open for as 
   await expect(lock).toBeVisible();
 });
 
-for (const [when, startup] of [
-  ["after", 0],
-  ["before", 4000],
+for (const [when, startup, person] of [
+  ["after", 0, {}],
+  ["before", 4000, {}],
+  ["after the answer of", 0, { status: 500, times: 1 }],
 ] as const)
   test(`a gap that ends ${when} the start leaves nobody without their name`, async ({ page, city, open }) => {
-    city.faults.push({ path: "/api/cards/person", delay: 600 });
+    city.faults.push({ path: "/api/cards/person", delay: 600, ...person });
     city.faults.push({ path: "/api/contents/startup_ex", delay: startup });
     await open({ as: "olena@morvik.example" });
     await expect.poll(() => city.received("/api/cards/person").length).toBe(1);

@@ -26,14 +26,15 @@ test("the address is checked here, then there, and saved once", async ({ page, c
   await edit(page);
   await button(page, "EDYTUJ").click();
   await field(page, "Kod pocztowy").fill("811");
-  await field(page, "Nr telefonu").fill("12");
+  // The city would say yes, and keep the number.
+  await field(page, "Nr telefonu").fill("");
   await button(page, "ZAPISZ ZMIANY").click();
   await expect(page.getByText("Wprowadź kod pocztowy.")).toBeVisible();
   await expect(page.getByText("Wprowadź Nr telefonu.")).toBeVisible();
   expect(city.received("/api/cards/address")).toHaveLength(0);
 
   await field(page, "Kod pocztowy").fill("99999");
-  await field(page, "Nr telefonu").fill("");
+  await field(page, "Nr telefonu").fill("600 500 400");
   await field(page, "Ulica").fill("Żeglarska & Synów");
   city.faults.push({
     path: "/api/cards/address",
@@ -55,6 +56,8 @@ test("the address is checked here, then there, and saved once", async ({ page, c
     address_city: "Morvik",
     address_nr: "12",
     address_postcode: "99-999",
+    phone: "600 500 400",
+    need_set_phone: "1",
   });
   await button(page, "OK").click();
   await expect(page.getByRole("tab")).toHaveCount(0);

@@ -11,7 +11,8 @@ test("a morning's look: the lesson that runs, the latest grades, and an announce
   await open({ as: ANNA, stored: linked(city, "Antoni") });
   await openChild(page, "Antoni");
   await expect(page.getByText("Trwające zajęcie")).toBeVisible();
-  await expect(page.getByText("Zostało 25 minut")).toBeVisible();
+  // It began 20 minutes before the app asked, and a minute may have ended since.
+  await expect(page.getByText(/^Zostało 2[45] minut$/)).toBeVisible();
   await expect(page.getByRole("img", { name: "Nieprzeczytane" })).toHaveCount(3);
 
   await page.getByRole("button", { name: "Zebranie z rodzicami" }).click();

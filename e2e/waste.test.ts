@@ -94,6 +94,8 @@ test("a request is looked up by its number", async ({ page, city, open }) => {
   await number.fill("WG1002");
   await press(page, "SPRAWDŹ STATUS");
   await expect(page.getByText("W realizacji")).toBeVisible();
+  // The service tells when it was asked, not when it comes.
+  await expect(page.getByText("Data zgłoszenia:")).toBeVisible();
   await expect(page.getByRole("heading", { name: "Status zgłoszenia", level: 1 })).toBeFocused();
   await page.keyboard.press("Escape");
   await expect(number).toHaveValue("WG1002");

@@ -191,7 +191,9 @@ test("the sites say whether one can swim there and how far it is, also on the la
   await page.getByRole("button", { name: "Pokaż na mapie" }).click();
   await expect(page.getByText("Odległość: 8 km Czas dojazdu: 7 min")).toBeInViewport();
   await page.keyboard.press("Escape");
-  await expect(dashboard(page)).toBeVisible();
+  await expect(page.getByText("Prędkość wiatru: 0", { exact: true })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(site(page, /^Kąpielisko Zdrój przy Molo/)).toBeInViewport();
 });
 
 test("without the location service the sites show no distance, and nobody is asked twice", async ({

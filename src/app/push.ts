@@ -1,6 +1,5 @@
 import { addDebugTextSpaced, Common, settings } from "@/common";
-import type { AlertKey } from "@/i18n";
-import { getTranslateDirect } from "@/i18n";
+import { type AlertKey, getTranslateDirect } from "@/i18n";
 import { ANNOUNCEMENTS } from "@/news";
 import { device } from "@/platform/device";
 import { type PushContent, pushService } from "@/platform/push";

@@ -1,5 +1,4 @@
-import type { text as polish } from "./pl";
-import { text as pl } from "./pl";
+import { text as pl, type text as polish } from "./pl";
 import type { SameShape } from "./shape";
 
 export type MessageCatalogue = typeof polish | SameShape<typeof polish>;

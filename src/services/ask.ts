@@ -1,6 +1,5 @@
 import { Common } from "@/common";
-import type { AlertKey } from "@/i18n";
-import { type Translator, translateBackendError } from "@/i18n";
+import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { isEndedSession, RequestFailure, type Result, readSafely } from "./http";
 import { objectionsIn } from "./text";
 

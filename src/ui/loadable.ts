@@ -5,6 +5,7 @@ import {
   type JSXElementConstructor,
   lazy,
   useEffect,
+  useLayoutEffect,
   useState,
 } from "react";
 import { Platform } from "react-native";
@@ -27,13 +28,17 @@ export function loadable<Props extends object>(load: () => Promise<Module<Props>
     return module;
   };
   const fetched = () =>
-    lazy(() =>
-      preload().catch((reason) => {
-        // React keeps a failure for good. Once it has been told, whoever tries again has the code fetched again.
-        setTimeout(() => (Later = fetched()), 500);
+    lazy(() => preload().catch((reason) => ({ default: failed(reason) }))) as unknown as ComponentType<Props>;
+  // React keeps what came of a fetch for good. Once a failure has been told, whoever tries again has the code fetched again.
+  const failed = (reason: unknown) =>
+    // biome-ignore lint/correctness/noComponentHookFactories: made once for each failure
+    function Failed() {
+      useLayoutEffect(() => {
+        Later = fetched();
         throw reason;
-      }),
-    ) as unknown as ComponentType<Props>;
+      }, []);
+      return null;
+    };
   let Later = Platform.OS === "web" ? fetched() : read(preload);
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each component, at module level
   function Loadable(props: Props) {

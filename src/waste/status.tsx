@@ -102,7 +102,8 @@ function Status({ number, status, created_at, onClose }: Found & { onClose: () =
       {created_at && (
         <>
           <Text kind="heading">{label("info")}</Text>
-          <Text kind="body" colour="blueLight">{`${label("date")}:`}</Text>
+          {/* The page's own text calls it the day of the pickup, which the service doesn't tell. */}
+          <Text kind="body" colour="blueLight">{`${t.text("date", "trees")}:`}</Text>
           <Text kind="body">{DateTime.fromISO(created_at.replace(" ", "T")).toFormat("dd.MM.yyyy")}</Text>
         </>
       )}

@@ -7,7 +7,7 @@ import { SitePage } from "./bathing/page";
 /** One bathing site. */
 class Pool extends ScreenBase {
   static componentName = "Pool";
-  backPress = () => this.props.navigation?.navigate("Main");
+  backPress = this.leave;
 
   render() {
     const { pool } = this.parameters<"Pool">();

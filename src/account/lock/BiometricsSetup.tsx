@@ -57,7 +57,8 @@ class BiometricsSetup extends ScreenBase<object, State> {
   private cancelAuthentication = () => {
     this.asking = false;
     doNotLockNow();
-    if (Common.bio) this.setState({ mode: false });
+    // A phone that knows no finger refuses at once: the settings say so.
+    if (Common.bio || !this.props.hasBiometricsSet) this.setState({ mode: false });
     else this.leave();
   };
 

@@ -18,7 +18,7 @@ import { askToSignOut } from "./sign-out";
 const AFTER_SAVING = 256;
 
 /** What the lock's host is told. Without a host the screen is a route, where the PIN is set and changed. */
-export interface PinLockProps {
+interface PinLockProps {
   lock: true;
   unlock: () => void;
   onToBio: () => void;
@@ -98,7 +98,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
   back = () => {
     const { mode, saving } = this.state;
     if (saving) this.leave();
-    else if (mode === "confirm") this.setMode("new");
+    else if (mode === "confirm") this.startNew();
     else if (mode === "updateWithPassword") this.setMode("update");
     else if (mode === "forgot") this.setMode(this.prevMode);
     else if (mode === "resetPassword") this.setMode("forgot");

@@ -81,8 +81,8 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
     const contact = Object.fromEntries(
       editable.map((name) => [name, texts[name].trim()]),
     ) as unknown as Contact;
-    if (this.fields.refuse(contactErrors(contact, (error) => this.t.text(`errors.${error}`, "cards"))))
-      return;
+    const errors = contactErrors(contact, person.phone, (error) => this.t.text(`errors.${error}`, "cards"));
+    if (this.fields.refuse(errors)) return;
     this.setState({ saving: true });
     const { problem } = await ask(
       this.t,

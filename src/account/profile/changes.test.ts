@@ -15,6 +15,7 @@ const home = {
 test.each([
   ["all well", {}, {}],
   ["no telephone", { phone: "" }, {}],
+  ["a telephone taken back", { phone: "" }, { phone: "no_phone" }, home.phone],
   ["a telephone too short", { phone: "12345678" }, { phone: "no_phone" }],
   ["a postcode too short", { address_postcode: "81-03" }, { address_postcode: "no_zip" }],
   [
@@ -27,8 +28,10 @@ test.each([
       address_city: "no_city",
     },
   ],
-])("a contact with %s", (_what, change, errors) => {
-  const found = Object.entries(contactErrors({ ...home, ...change }, words)).filter(([, error]) => error);
+])("a contact with %s", (_what, change, errors, known?: string) => {
+  const found = Object.entries(contactErrors({ ...home, ...change }, known, words)).filter(
+    ([, error]) => error,
+  );
   expect(Object.fromEntries(found)).toEqual(errors);
 });
 

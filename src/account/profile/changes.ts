@@ -14,10 +14,11 @@ export interface Contact {
 /** The text for the name of an error. */
 type Words = (error: TextKey<"cards", "errors">) => string;
 
-export function contactErrors(contact: Contact, words: Words) {
+/** `known` is the number that the city has: it can be changed, but not taken back. */
+export function contactErrors(contact: Contact, known: string | undefined, words: Words) {
   const { phone, address_street, address_nr, address_postcode, address_city } = contact;
   return {
-    phone: phone !== "" && !validatePhoneNumber(phone) && words("no_phone"),
+    phone: Boolean(phone || known) && !validatePhoneNumber(phone) && words("no_phone"),
     address_street: !address_street && words("no_street"),
     address_nr: !address_nr && words("no_house"),
     address_postcode: address_postcode.replace("-", "").length !== 5 && words("no_zip"),

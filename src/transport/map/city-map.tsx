@@ -1,11 +1,10 @@
 import { pictures } from "@assets/pictures";
-import { useCallback, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { findOwnPosition, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { ownLocation, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
-import { minZoomLevel, Refreshed, usePageShown } from "@/transport/section";
+import { minZoomLevel, Refreshed, sayLocationIsOff, usePageShown } from "@/transport/section";
 import {
   type Id,
   last,
@@ -27,39 +26,38 @@ import {
 import {
   ClusteredMap,
   type Group,
-  type LatLng,
   MapButton,
-  MapCamera,
   type MapLine,
   type MapMarker,
+  MapNightButton,
   MarkersPreload,
   mapStyle,
   OwnLocationButton,
-  type Region,
-  regionAt,
 } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
+import { useCamera } from "./camera";
 import {
   grouping,
   type Hidden,
   type Point,
-  pointsOf,
   stopPicture,
+  stopPoints,
   tripLines,
   tripMarkers,
   vehicleMarker,
+  vehiclePoints,
 } from "./points";
 
 const noPoints: Point[] = [];
-const noStops: [] = [];
 const markerPictures = [
   pictures["transport-marker/bus"],
   pictures["transport-marker/tram"],
   ...["0", "1", "2"].map((layer) => pictures[stopPicture(layer)]),
 ];
+const counts = getClusterMarkerImages("blue");
 const MOST_COUNTED = 400;
 
 /** The live map: all stops and vehicles, and what was touched among them. */
@@ -89,8 +87,12 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
 
   const vehicles = isWhole || last(all, "vehicle") ? live.data?.vehicles : undefined;
   const points = useMemo(
-    () => (trip ? noPoints : pointsOf(shownStops ?? noStops, vehicles ?? noStops, hidden)),
-    [trip, shownStops, vehicles, hidden],
+    () => (trip ? noPoints : stopPoints(shownStops ?? [], hidden)),
+    [trip, shownStops, hidden],
+  );
+  const moving = useMemo(
+    () => (trip ? noPoints : vehiclePoints(vehicles ?? [], hidden)),
+    [trip, vehicles, hidden],
   );
   const onVehicle = useCallback((vehicle: Vehicle) => set([{ kind: "vehicle", vehicle }]), [set]);
   const showFavourites = () => {
@@ -106,7 +108,12 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   const isUntouched = all.length === 0;
   return (
     <View style={sharedStyles.container}>
-      <TransportMap points={points} onVehicle={onVehicle} findsOwn={Boolean(stops.data) && isShown}>
+      <TransportMap
+        points={points}
+        moving={moving}
+        onVehicle={onVehicle}
+        findsOwn={Boolean(stops.data) && isShown}
+      >
         {isUntouched && (
           <>
             <MapButton
@@ -152,25 +159,23 @@ export function PlaceMap() {
 
 interface Props {
   points: Point[];
+  moving?: Point[];
   onVehicle?: (vehicle: Vehicle) => void;
   /** Looks for the person, and shows what is around her. */
   findsOwn?: boolean;
   children?: React.ReactNode;
 }
 
-function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) {
+function TransportMap({ points, moving, onVehicle, findsOwn = false, children }: Props) {
   const { t } = useLang("transport");
-  const common = useLang("common").t;
   const { name } = useScreen();
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
+  const { camera, onRegionChangeComplete } = useCamera(findsOwn);
   const [isNight, setIsNight] = useState(true);
   const [tracking, setTracking] = useState<Tracking>("off");
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
-  const settled = useRegionBeforeTouch(camera, findsOwn);
-  useFocus(camera);
 
   const { openInTrip } = useOpenStop();
   const openStop = useCallback(
@@ -198,20 +203,13 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
       coordinate,
       pictures: [
         { source: pictures[stopPicture(layer)] },
-        {
-          source: getClusterMarkerImages("blue")[Math.min(count, MOST_COUNTED)] ?? {},
-          width: 22,
-          height: 22,
-          top: 5,
-        },
+        { source: counts[Math.min(count, MOST_COUNTED)] ?? {}, width: 22, height: 22, top: 5 },
       ],
       label: String(count),
       onPress: () => camera.closeUpTo(member),
     }),
     [camera],
   );
-  const serviceOff = () =>
-    sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
   const view = all.at(-1);
   const isBalloonOpen =
@@ -221,12 +219,13 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
       <ClusteredMap
         {...camera.map}
         {...ownLocation.getMapProperties(tracking)}
-        onRegionChangeComplete={settled}
+        onRegionChangeComplete={onRegionChangeComplete}
         style={StyleSheet.absoluteFill}
         label={t("menu")[0]}
         customMapStyle={mapStyle(isNight)}
         minZoomLevel={trip ? undefined : minZoomLevel}
         items={points}
+        loners={moving}
         grouping={grouping}
         clustering={Boolean(onVehicle)}
         renderMarker={renderMarker}
@@ -243,16 +242,10 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
             tracking={tracking}
             onTracking={setTracking}
             onPosition={camera.showOwn}
-            onServiceOff={serviceOff}
+            onServiceOff={() => sayLocationIsOff(name)}
             style={{ top }}
           />
-          <MapButton
-            picture="map/theme"
-            label={common.text("acc_map_theme")}
-            selected={isNight}
-            onPress={() => setIsNight(!isNight)}
-            style={{ top: top + 60 }}
-          />
+          <MapNightButton isNight={isNight} toggle={() => setIsNight(!isNight)} style={{ top: top + 60 }} />
         </>
       )}
     </>
@@ -282,71 +275,6 @@ function TripOnMap({
   // biome-ignore lint/correctness/useExhaustiveDependencies: drawn anew for another trip and for each answer
   useEffect(() => draw(), [view, updatedAt]);
   return null;
-}
-
-/** Moves the map to the person once, unless she has moved it or opened something meanwhile. */
-function useRegionBeforeTouch(camera: MapCamera, findsOwn: boolean) {
-  const { name } = useScreen();
-  const { all } = useViews();
-  const first = useRef<Region>(undefined);
-  const isTouched = useRef(false);
-  const isSought = useRef(false);
-  const show = useEffectEvent((place: LatLng | undefined) => {
-    if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
-  });
-  useEffect(() => {
-    if (!findsOwn || isSought.current) return;
-    const onServiceOff = () =>
-      sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
-    let isWanted = true;
-    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => {
-      if (!isWanted) return;
-      isSought.current = true;
-      show(place);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [findsOwn, name]);
-  return useCallback((region: Region) => {
-    const { latitude, longitude } = first.current ?? region;
-    isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
-    first.current ??= region;
-  }, []);
-}
-
-/** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */
-function useFocus(camera: MapCamera) {
-  const { all } = useViews();
-  const view = all.at(-1);
-  const before = useRef<Opened>(undefined);
-  const [seen] = useState(() => new WeakSet<Opened>());
-  useEffect(() => {
-    const last = before.current;
-    before.current = view;
-    if (!view || seen.has(view)) return;
-    seen.add(view);
-    const focus = focusOf(view);
-    const isSameStop = view.kind === "trip" && last?.kind === "trip" && view.from === last.from;
-    if (focus && !isSameStop) camera.moveTo(focus);
-  }, [view, seen, camera]);
-}
-
-/** A balloon on the live map leaves it where it is. */
-function focusOf(view: Opened | undefined): Region | undefined {
-  if (view?.kind === "trip stop" || (view?.kind === "stop" && !view.isBalloon))
-    return aboveSheet(placeOf(view.stop));
-  if (view?.kind !== "trip") return;
-  if (view.from) return aboveSheet(placeOf(view.from));
-  const way = view.route.shapes[view.trip.shape_id] ?? [];
-  const middle = way[Math.floor(way.length / 2)];
-  return middle && aboveSheet(middle, 11);
-}
-
-/** Puts a place into the upper half, which no sheet covers. */
-function aboveSheet(place: LatLng, zoom = 15): Region {
-  const region = regionAt(place, zoom);
-  return { ...region, latitude: region.latitude - region.latitudeDelta / 4 };
 }
 
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {

@@ -13,6 +13,7 @@ import {
   MapButton,
   MapCamera,
   type MapMarker,
+  MapNightButton,
   MapTypeButton,
   MarkersPreload,
   OwnLocationButton,
@@ -108,13 +109,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
       {!selected && (
         <>
           <MapTypeButton {...controls.type} style={{ top: 25 }} />
-          <MapButton
-            picture="map/theme"
-            label={common.text("acc_map_theme")}
-            selected={controls.night.isNight}
-            onPress={controls.night.toggle}
-            style={{ top: 85 }}
-          />
+          <MapNightButton {...controls.night} style={{ top: 85 }} />
           <ZoomButtons zoom={camera.zoom} bottom={220} />
           <OwnLocationButton {...controls.own} onServiceOff={onServiceOff} style={{ bottom: 160 }} />
           <MapButton

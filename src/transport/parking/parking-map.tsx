@@ -9,6 +9,7 @@ import {
   MapButton,
   type MapCamera,
   type MapMarker,
+  MapNightButton,
   type MapType,
   MapTypeButton,
   MarkersPreload,
@@ -89,13 +90,7 @@ export function ParkingMap(props: Props) {
       />
       <MarkersPreload pictures={placePictures} />
       <MapTypeButton mapType={mapType} onChange={setMapType} style={{ top: 15 }} />
-      <MapButton
-        picture="map/theme"
-        label={common.text("acc_map_theme")}
-        selected={night.isNight}
-        onPress={night.toggle}
-        style={{ top: 75 }}
-      />
+      <MapNightButton {...night} style={{ top: 75 }} />
       <ZoomButtons zoom={camera.zoom} bottom={bottom + (isDriving ? 80 : 140)} />
       {!isDriving && (
         <OwnLocationButton

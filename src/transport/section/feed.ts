@@ -1,5 +1,4 @@
-import type { RequestOptions, Result } from "@/services/http";
-import { replyData } from "@/services/http";
+import { type RequestOptions, type Result, replyData } from "@/services/http";
 
 type Key = number | string;
 

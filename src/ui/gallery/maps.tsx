@@ -2,8 +2,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import { ownLocation } from "@/services/location";
+import { ownLocation, type Tracking } from "@/services/location";
 import { getMarkerFillingsImages } from "@/services/markers";
 import { AppButton } from "../app-button";
 import {

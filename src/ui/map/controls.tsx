@@ -2,10 +2,10 @@ import { useState } from "react";
 import { Common, cityRegion } from "@/common";
 import type { Region } from "@/platform/map";
 import { useLang } from "@/services/context";
-import type { Tracking } from "@/services/location";
-import { ownLocation } from "@/services/location";
+import { ownLocation, type Tracking } from "@/services/location";
 import { MapCamera } from "./camera";
 import { MapButton } from "./map-button";
+import { MapNightButton } from "./map-night-button";
 import { type MapType, MapTypeButton } from "./map-type-button";
 import { mapStyle } from "./night-style";
 import { OwnLocationButton } from "./own-location-button";
@@ -71,13 +71,7 @@ export function MapButtons({ controls, top = 0, room, openFilters, onServiceOff 
           style={{ top: at(80) }}
         />
       )}
-      <MapButton
-        picture="map/theme"
-        label={t.text("acc_map_theme")}
-        selected={night.isNight}
-        onPress={night.toggle}
-        style={{ top: at(140) }}
-      />
+      <MapNightButton {...night} style={{ top: at(140) }} />
       <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ top: at(200) }} />
       <ZoomButtons zoom={camera.zoom} top={at(LOWEST)} />
     </>

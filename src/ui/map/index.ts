@@ -1,11 +1,12 @@
 export * from "@/platform/map";
 export { MapCamera } from "./camera";
 export { ClusteredMap } from "./clustered-map";
-export type { Group, Grouping } from "./clusters";
+export type { Group } from "./clusters";
 export { MapButtons, useMapControls } from "./controls";
 export { groupMarker, groupPicture } from "./group-marker";
 export { haversineDistanceKm } from "./haversine";
 export { MapButton } from "./map-button";
+export { MapNightButton } from "./map-night-button";
 export { type MapType, MapTypeButton } from "./map-type-button";
 export { MarkersPreload } from "./markers-preload";
 export { mapStyle, NightMapStyle } from "./night-style";

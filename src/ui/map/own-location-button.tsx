@@ -1,7 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { useLang } from "@/services/context";
-import type { TrackingOptions } from "@/services/location";
-import { ownLocation } from "@/services/location";
+import { ownLocation, type TrackingOptions } from "@/services/location";
 import { useScreen } from "../screen/use-screen";
 import { MapButton } from "./map-button";
 

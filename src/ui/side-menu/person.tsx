@@ -43,7 +43,7 @@ export function Person({ open, openOver }: Props) {
             <IconButton
               icon="menu/profile"
               size={28}
-              label={t.text("settings")}
+              label={t.text("personal_my", "cards")}
               onPress={() => open("CardsPersonEdit", { person: profile, person_set_time: Date.now() })}
             />
           )}

@@ -4,9 +4,9 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getClusterMarkerImages } from "@/services/markers";
 import {
-  MapButton,
   MapCamera,
   type MapMarker,
+  MapNightButton,
   type MapType,
   MapTypeButton,
   MapView,
@@ -71,12 +71,10 @@ export function PointMap({ points, look, onLook }: Props) {
         onChange={(other) => onLook({ mapType: other })}
         style={{ top: 20 }}
       />
-      <MapButton
+      <MapNightButton
         small
-        picture="map/theme"
-        label={t.text("acc_map_theme")}
-        selected={isNight}
-        onPress={() => onLook({ isNight: !isNight })}
+        isNight={isNight}
+        toggle={() => onLook({ isNight: !isNight })}
         style={{ top: 60 }}
       />
       {open && <Balloon point={open} onClose={() => onLook({ selected: undefined })} />}

@@ -7,7 +7,7 @@ import { LongPage } from "@/ui/long-page";
 import { MapInPage } from "@/ui/map-in-page";
 import { outOfReach } from "@/ui/out-of-reach";
 import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
-import { useScreen } from "@/ui/screen/use-screen";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { SiteFacts } from "./facts";
 import { useDistances } from "./position";
@@ -53,6 +53,7 @@ export function SitePage({ site }: { site: BathingSite }) {
       </View>
       {isMap && (
         <View style={StyleSheet.absoluteFill}>
+          <Back onBack={() => setMap(false)} />
           <PlaceOnMap {...map} address={site.address} distance={distance} onClose={() => setMap(false)} />
         </View>
       )}

@@ -2,9 +2,17 @@ import { useMemo, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useLang } from "@/services/context";
-import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
-import { Room } from "@/transport/section";
-import { type LatLng, MapButton, MapCamera, MapView, mapStyle, OwnLocationButton, regionAt } from "@/ui/map";
+import { ownLocation, type Tracking } from "@/services/location";
+import { Room, sayLocationIsOff } from "@/transport/section";
+import {
+  type LatLng,
+  MapCamera,
+  MapNightButton,
+  MapView,
+  mapStyle,
+  OwnLocationButton,
+  regionAt,
+} from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
 import { sharedStyles } from "@/ui/styles";
@@ -25,7 +33,6 @@ interface Props {
 /** One way on the map, and step by step. */
 export default function PathOnMap({ itinerary, vehicles }: Props) {
   const { t } = useLang("transport");
-  const common = useLang("common").t;
   const { name } = useScreen();
   const [camera] = useState(() => new MapCamera(regionOf(itinerary) ?? cityRegion));
   const [isNight, setNight] = useState(true);
@@ -37,8 +44,6 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
     camera.moveTo(regionAt(place, 18));
     sheet.current?.fold();
   };
-  const onServiceOff = () =>
-    sayServiceIsOff("BUS_STOPS_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name);
   return (
     <View style={sharedStyles.container}>
       <MapView
@@ -55,16 +60,10 @@ export default function PathOnMap({ itinerary, vehicles }: Props) {
         tracking={tracking}
         onTracking={setTracking}
         onPosition={camera.showOwn}
-        onServiceOff={onServiceOff}
+        onServiceOff={() => sayLocationIsOff(name)}
         style={styles.own}
       />
-      <MapButton
-        picture="map/theme"
-        label={common.text("acc_map_theme")}
-        selected={isNight}
-        onPress={() => setNight(!isNight)}
-        style={styles.theme}
-      />
+      <MapNightButton isNight={isNight} toggle={() => setNight(!isNight)} style={styles.theme} />
       <Room>
         {(height) => (
           <Sheet

@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { cityRegion } from "@/common";
+import { findOwnPosition } from "@/services/location";
+import { sayLocationIsOff } from "@/transport/section";
+import { type View as Opened, placeOf, useViews } from "@/transport/stops";
+import { type LatLng, MapCamera, type Region, regionAt } from "@/ui/map";
+import { useScreen } from "@/ui/screen/use-screen";
+
+/** Where the map looks: at the person first, if it is to find her, then at whatever is opened. */
+export function useCamera(findsOwn: boolean) {
+  const { all } = useViews();
+  const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
+  const onRegionChangeComplete = useOwnPlace(camera, findsOwn);
+  useFocus(camera);
+  return { camera, onRegionChangeComplete };
+}
+
+/** Moves the map to the person once, unless she has moved it or opened something meanwhile: it is told of each move. */
+function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
+  const { name } = useScreen();
+  const { all } = useViews();
+  const first = useRef<Region>(undefined);
+  const isTouched = useRef(false);
+  const isSought = useRef(false);
+  const show = useEffectEvent((place: LatLng | undefined) => {
+    if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
+  });
+  useEffect(() => {
+    if (!findsOwn || isSought.current) return;
+    const onServiceOff = () => sayLocationIsOff(name);
+    let isWanted = true;
+    findOwnPosition({ onServiceOff, whenFocused: name }).then((place) => {
+      if (!isWanted) return;
+      isSought.current = true;
+      show(place);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [findsOwn, name]);
+  return useCallback((region: Region) => {
+    const { latitude, longitude } = first.current ?? region;
+    isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
+    first.current ??= region;
+  }, []);
+}
+
+/** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */
+function useFocus(camera: MapCamera) {
+  const { all } = useViews();
+  const view = all.at(-1);
+  const before = useRef<Opened>(undefined);
+  const [seen] = useState(() => new WeakSet<Opened>());
+  useEffect(() => {
+    const last = before.current;
+    before.current = view;
+    if (!view || seen.has(view)) return;
+    seen.add(view);
+    const focus = focusOf(view);
+    const isSameStop = view.kind === "trip" && last?.kind === "trip" && view.from === last.from;
+    if (focus && !isSameStop) camera.moveTo(focus);
+  }, [view, seen, camera]);
+}
+
+/** A balloon on the live map leaves it where it is. */
+function focusOf(view: Opened | undefined): Region | undefined {
+  if (view?.kind === "trip stop" || (view?.kind === "stop" && !view.isBalloon))
+    return aboveSheet(placeOf(view.stop));
+  if (view?.kind !== "trip") return;
+  if (view.from) return aboveSheet(placeOf(view.from));
+  const way = view.route.shapes[view.trip.shape_id] ?? [];
+  const middle = way[Math.floor(way.length / 2)];
+  return middle && aboveSheet(middle, 11);
+}
+
+/** Puts a place into the upper half, which no sheet covers. */
+function aboveSheet(place: LatLng, zoom = 15): Region {
+  const region = regionAt(place, zoom);
+  return { ...region, latitude: region.latitude - region.latitudeDelta / 4 };
+}
