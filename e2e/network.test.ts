@@ -22,8 +22,8 @@ test("what came just now isn't asked for again after a gap in the network or a l
   open,
 }) => {
   await page.clock.install();
-  await open({ at: "/?open=Alerts" });
-  const asked = () => city.received("/api/contents/alerts").length;
+  await open({ at: "/?open=Fillings&mode=list" });
+  const asked = () => city.received("/api/fillings/list").length;
   await expect.poll(asked).toBe(1);
   await setNetwork(page, false);
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
@@ -139,12 +139,13 @@ test("a ticket without a network is as locked as the app, and stays open for as 
   await expect(lock).toBeVisible();
 });
 
-for (const [when, startup] of [
-  ["after", 0],
-  ["before", 4000],
+for (const [when, startup, person] of [
+  ["after", 0, {}],
+  ["before", 4000, {}],
+  ["after the answer of", 0, { status: 500, times: 1 }],
 ] as const)
   test(`a gap that ends ${when} the start leaves nobody without their name`, async ({ page, city, open }) => {
-    city.faults.push({ path: "/api/cards/person", delay: 600 });
+    city.faults.push({ path: "/api/cards/person", delay: 600, ...person });
     city.faults.push({ path: "/api/contents/startup_ex", delay: startup });
     await open({ as: "olena@morvik.example" });
     await expect.poll(() => city.received("/api/cards/person").length).toBe(1);

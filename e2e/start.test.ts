@@ -43,13 +43,16 @@ test("the texts come once, and again only in a newer version", async ({ page, ci
   await startAgain();
   expect(city.received("/api/contents/agreements")).toHaveLength(1);
 
-  // A server in between answers with something else: the texts of before stay until there are newer ones.
+  // A server in between answers with something else, or none does: the texts of before stay until there are newer ones.
   city.contents.versions.texts += 1;
-  city.faults.push({ path: "/api/contents/statics", status: 200 });
-  await startAgain();
-  expect(JSON.parse((await storedText(page, "plain:TextsData")) ?? "")).toHaveProperty(
-    "statics.about_us_app",
-  );
+  for (const status of [200, 500]) {
+    city.faults = [{ path: "/api/contents/statics", status }];
+    await startAgain();
+    await expect(page.getByRole("alertdialog")).toHaveCount(0);
+    expect(JSON.parse((await storedText(page, "plain:TextsData")) ?? "")).toHaveProperty(
+      "statics.about_us_app",
+    );
+  }
   city.faults = [];
   city.journal.length = 0;
   await startAgain();
@@ -279,15 +282,35 @@ test("whoever has been here before shows her ticket though the city is silent", 
 });
 
 for (const status of [500, 404])
-  test(`whoever has been here before goes on though the city fails (${status})`, async ({
+  test(`whoever has been here before goes on though the city fails (${status}), and later has it all`, async ({
     page,
     city,
     open,
   }) => {
-    await open();
+    await page.clock.install();
+    await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+    await enterPin(page, "2468");
     await expect(dashboard(page)).toBeVisible();
-    for (const path of ["/api/contents/startup_ex", "/api/education"]) city.faults.push({ path, status });
+    await settled(page);
+    for (const path of ["/api/contents/startup_ex", "/api/education", "/api/cards/person"])
+      city.faults.push({ path, status });
+    await page.addInitScript(() => {
+      Object.assign(window, { phone: { store: { updateNeeded: true, url: "" } } });
+    });
     await page.reload();
+    const offer = page.getByRole("button", { name: "NIE TERAZ" });
+    await offer.click();
+    await enterPin(page, "2468");
     await expect(dashboard(page)).toBeVisible();
     await expect(page.getByRole("alertdialog")).toHaveCount(0);
+    const weather = page.getByRole("button", { name: /^Pogoda: .*°C/ });
+    await expect(weather).toBeVisible();
+
+    city.faults = [];
+    await leaveFor(page, 1500);
+    await settled(page);
+    await expect(weather).toBeVisible();
+    await expect(offer).toHaveCount(0);
+    await page.getByRole("button", { name: "Menu", exact: true }).click();
+    await expect(page.getByText("Piotr Maj")).toBeVisible();
   });

@@ -82,13 +82,16 @@ test("a finger opens the lock also for somebody who was elsewhere when it came",
   await phone.until("The open app", () => !phone.common.isAppLocked);
 });
 
-test("the app goes on when Android makes its window anew", async ({ start }) => {
-  const phone = start();
-  await phone.open("Main");
-  await phone.renewWindow();
-  await phone.open("Fillings");
-  expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
-});
+for (const late of [false, true])
+  test(`the app goes on when Android makes its window anew${late ? " before it ends the old one" : ""}`, async ({
+    start,
+  }) => {
+    const phone = start();
+    await phone.open("Main");
+    await phone.renewWindow(late);
+    await phone.open("Fillings");
+    expect(phone.common.isComponentFocused).toMatchObject({ Fillings: true });
+  });
 
 test("the notification that started the app opens once", async ({ start }) => {
   const phone = start({ touched: { type: "update" } });

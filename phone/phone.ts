@@ -82,14 +82,19 @@ export class Phone {
     this.callable.get("AppRegistry")?.().runApplication("main", { rootTag, initialProps: {}, fabric: true });
   }
 
-  /** What Android does when the size of its texts changes. The app's code runs on. */
-  async renewWindow() {
+  /**
+   * What Android does when the size of its texts changes; and when somebody leaves the app and soon comes back, but then it
+   * takes the old window away `late`. The app's code runs on.
+   */
+  async renewWindow(late = false) {
+    const endOld = this.app.RN$stopSurface.bind(undefined, this.windows * 10 + 1);
     this.bringToFront(false);
-    this.app.RN$stopSurface(this.windows * 10 + 1);
+    if (!late) endOld();
     await this.wait(100);
     this.bringToFront();
     this.openWindow();
     await this.wait(2000);
+    if (late) endOld();
   }
 
   /** This app, or another one. */

@@ -216,7 +216,8 @@ export class AppLock {
   };
 
   onStackGone = () => {
-    Common.navigation = undefined;
+    // Android may take the app's old window away once the new one is there.
+    if (Common.navigation === this.shell.state.navigation) Common.navigation = undefined;
     this.shell.setState({ navigation: undefined });
   };
 }

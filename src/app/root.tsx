@@ -99,8 +99,9 @@ export class AppRoot extends Component {
   /** For whoever comes back, as the network or to the app: what has failed meanwhile, or at the start, is done anew. */
   private readonly takeUp = () => {
     this.startupTool.restoreLanguage();
-    if (this.shell.state.prepared) this.profile.loadIfMissing();
-    else this.startupTool.startupWithNetwork();
+    const { ready, prepared } = this.shell.state;
+    if (ready) this.profile.loadIfMissing();
+    if (!prepared) this.startupTool.startupWithNetwork();
   };
 
   private readonly onAppState = (state: string) => {

@@ -81,7 +81,7 @@ export class Startup {
 
   /** Runs once. Its steps run side by side, and one that fails leaves its default behind and holds nothing up. */
   async startup() {
-    Common.weatherTools = {};
+    Common.weatherTools = followed(new WeatherTools());
     Common.setDisplayNoneForApp = (displayNoneForApp) => this.shell.setState({ displayNoneForApp });
     Common.getThemeStyles = () => this.shell.state.themeStyles;
     Common.getTheme = () => this.shell.state.theme;
@@ -156,11 +156,10 @@ export class Startup {
     }
     this.step("Checking Store version", () => this.checkStoreVersion());
     educationTools.fetchEducationLectionNameFilter();
-    Common.weatherTools = followed(new WeatherTools());
     this.fetchFontSize();
     this.fetchImageQuality();
     // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.
-    this.parts.profile.load();
+    this.parts.profile.loadIfMissing();
     let prepared = false;
     const answer = this.step("Requesting startup data", async () => {
       const data = await getStartupInfoEx(this.goOnWithKept);
@@ -194,10 +193,14 @@ export class Startup {
     return Boolean(Common.startup_data.alerts);
   };
 
+  private hasOffered = false;
+
   async checkStoreVersion() {
     Common.buildVersion = device.version;
     const { updateNeeded, url } = await store.check();
-    if (updateNeeded) this.shell.setState({ offerStoreUpdate: true, offerStoreUrl: url });
+    if (!updateNeeded || this.hasOffered) return;
+    this.hasOffered = true;
+    this.shell.setState({ offerStoreUpdate: true, offerStoreUrl: url });
   }
 
   fetchFontSize = async () => {

@@ -25,7 +25,7 @@ class Entry extends ScreenBase<object, { waits: boolean }> {
       else Common.entryFocusedOnce = true;
     });
     // Mostly the next screen lies over this one from the start, and nobody sees it.
-    if (!navigation.isFocused()) Common.entryFocusedOnce = true;
+    Common.entryFocusedOnce = !navigation.isFocused();
     setNavigation(navigation);
     if (navigation.isFocused()) this.setState({ waits: true });
   }

@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
-import { getStartupInfoEx } from "@/services/startup-data";
+import { getStartupInfoEx, keepStartupInfo } from "@/services/startup-data";
 import { ScreenBase, type ScreenProps } from "@/ui/screen";
 import { onEachFocus } from "@/ui/screen/on-front";
 import { Dashboard } from "./dashboard/dashboard";
@@ -79,6 +79,7 @@ class Main extends ScreenBase<object, State> {
     const came = renewed.filter((field) => payload[field]);
     const news = Object.fromEntries(came.map((field) => [field, payload[field]]));
     Common.startup_data = { ...Common.startup_data, ...news };
+    keepStartupInfo(Common.startup_data);
   }
 
   render() {

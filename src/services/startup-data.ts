@@ -27,8 +27,9 @@ declare module "@/common" {
 Common.startup_data = [] as unknown as StartupData;
 
 const FAILURES = 10;
-/** Between two rounds of attempts of which nobody is told. */
-const PAUSE = 60_000;
+/** Between two rounds of attempts of which nobody is told: at first short, then twice as long each time. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
 /** A reply without `alerts` is no start-up data; so often it is asked for once more. */
 const INCOMPLETE_REPLIES = 3;
 
@@ -59,10 +60,17 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
     statics: !(held.texts > 0),
     agreements: !(held.agreements > 0),
   });
+  let pause = FIRST_PAUSE;
+  const mayRepeat = async () => {
+    if (!(await isQuiet())) return Common.errorNetworkRetry();
+    await sleep(pause);
+    pause = Math.min(2 * pause, LONGEST_PAUSE);
+    return true;
+  };
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);
-    payload = await load(address, (data) => data?.startup, isQuiet);
+    payload = await load(address, (data) => data?.startup, mayRepeat);
     if (!payload || payload.alerts) break;
   }
   if (!payload) return (await isQuiet()) ? undefined : sayThatNothingLoaded();
@@ -111,26 +119,27 @@ async function completeTexts(payload: StartupData, held: Versions) {
       continue;
     }
     const cached = await read<StartupData>(stored);
-    const newer = !cached || current[name] > held[name] ? await load(address(), holding(field)) : undefined;
-    if (newer && (await keep(stored, newer, field))) versions[name] = current[name];
     // Texts of yesterday are better than none; their version stays, so that the next start asks again.
+    const mayRepeat = cached ? async () => false : undefined;
+    const isOld = !cached || current[name] > held[name];
+    const newer = isOld ? await load(address(), holding(field), mayRepeat) : undefined;
+    if (newer && (await keep(stored, newer, field))) versions[name] = current[name];
     Object.assign(payload, newer ?? cached);
   }
   if (versions.texts !== held.texts || versions.agreements !== held.agreements)
     plainStorage.set("TextsVersions", JSON.stringify(versions));
 }
 
-/** Asks until there is a result, the person has had enough, or it has failed too often. */
+/** Asks until there is a result, it may not be repeated after a round of attempts, or it has failed too often. */
 async function load(
   address: string,
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
   take: (data: any) => StartupData | undefined,
-  isQuiet: IsQuiet = () => false,
+  mayRepeat = () => Common.errorNetworkRetry(),
 ): Promise<StartupData | undefined> {
   let budget = FAILURES;
   const question = async () => {
-    if (await isQuiet()) return sleep(PAUSE).then(() => true);
-    const again = await Common.errorNetworkRetry();
+    const again = await mayRepeat();
     if (!again) budget = 0;
     return again;
   };

@@ -36,7 +36,7 @@ const labels = {
   faq: "faq",
 } as const satisfies Record<string, TextKey<"cards">>;
 
-export type CardTab = keyof typeof labels;
+type CardTab = keyof typeof labels;
 
 const keys = Object.keys(labels) as CardTab[];
 

@@ -1,5 +1,5 @@
 import { Common, settings } from "@/common";
-import { formEncoded, httpGet, replyData } from "../http";
+import { formEncoded, httpGet, type Result, replyData } from "../http";
 import { isYes } from "../values";
 import type { PersonRecord } from "./person";
 import { PIN_LENGTH, setPinLocal } from "./pin";
@@ -20,9 +20,13 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   const changes = pinChanges;
   if (!Common.key) return;
   const request = `/cards/person?${forSession({ parent_person_full_name: 1, need_pin: 1 })}`;
-  const result = await httpGet(settings.api + request, false, Common.networkRetries).catch(
-    () => false as const,
-  );
+  let result: Result;
+  // Without a network nothing is sent, and she is asked for when there is one again.
+  do
+    result = await httpGet(settings.api + request, false, Common.networkRetries).catch(
+      () => "timeout" as const,
+    );
+  while (result === false && Common.user_id === user);
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
   const isTold = person.pin !== undefined && changes === pinChanges;
