@@ -65,7 +65,6 @@ function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; o
           <Icon picture="common/check" style={styles.icon} />
         ) : (
           <View
-            accessible
             role="img"
             aria-label={t.text("acc_unread")}
             style={[styles.icon, styles.ring, { borderColor: buttonColors.pink ?? fontColors.pink }]}
