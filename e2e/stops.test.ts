@@ -109,8 +109,32 @@ test("the bus that is touched is the one whose minutes show, also where an entry
   await page.getByRole("tab", { name: "Najbliższe" }).click();
   const departure = page.getByRole("button", { name: /\d min$/ }).first();
   const left = /\d+ min$/.exec(await departure.innerText());
+  // Only a single stop can be kept.
+  await expect(page.getByRole("button", { name: "Dodaj do ulubionych" }).first()).toBeDisabled();
   await departure.click();
   await expect(page.getByText(`Odj: ${left}`)).toBeVisible();
+});
+
+test("a time of a stop's timetable opens the bus as seen from there, and back gives up no more than the wait for it", async ({
+  page,
+  city,
+}) => {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
+  await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
+  const time = page.getByRole("button", { name: /^12:\d\d$/ }).first();
+  const route = city.hold("/api/transport/buses/route/");
+  await time.click();
+  await expect.poll(() => city.journal.some(({ path }) => path.includes("/buses/route/"))).toBe(true);
+  await page.keyboard.press("Escape");
+  route();
+  await settled(page);
+  await time.click();
+  await expect(page.getByRole("button", { name: / \d+\. Narcyzowa/ })).toHaveAttribute(
+    "aria-current",
+    "true",
+  );
 });
 
 test("a sheet makes room for the timetable that is chosen in it, and for the map with the stop that is touched", async ({

@@ -39,7 +39,7 @@ test.describe("the live map", () => {
     await page.getByRole("button", { name: "Live mapa" }).click();
     await page
       .getByRole("button", { name: /^Linia / })
-      .first()
+      .last()
       .press("Enter");
     const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
     const tripStops = page.getByRole("button", { name: /^\d+\. / });
@@ -81,10 +81,17 @@ test.describe("the live map", () => {
     const vehicle = page.getByRole("button", { name: /^Linia / }).first();
     await vehicle.press("Enter");
     const release = city.hold("/api/transport/buses/route/");
-    await page.getByRole("button", { name: "Pokaż trasę" }).click();
+    const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
+    await showTrip.click();
     await expect.poll(() => city.journal.filter(({ path }) => path.includes("/buses/route/")).length).toBe(1);
     await page.keyboard.press("Escape");
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+    await expect(showTrip).toBeVisible();
+    await page.keyboard.press("Escape");
     release();
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+    await expect(page.getByRole("button", { name: "Pokaż trasę" })).toBeVisible();
+    await page.keyboard.press("Escape");
     city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
     await expect(page.getByRole("button", { name: /^\d+\. / })).toHaveCount(0);

@@ -11,9 +11,17 @@ test("date and hours are those on the city's clocks, wherever the phone is", () 
   expect(dateOf({ id: 1 }, t)).toBe("");
 });
 
+test("what lasts for days is not over on its first one", () => {
+  const begins = Date.UTC(2024, 4, 12, 10) / 1000;
+  const exhibition = { id: 1, event_start_date: begins, event_end_date: begins + 10 * 86_400 };
+  expect(dateOf(exhibition, t)).toBe("12 Maja 2024 - Niedziela –\n22 Maja 2024 - Środa");
+  expect(hoursOf(exhibition)).toBe("10:00");
+});
+
 test.each([
   ["12.05.2024 19:00", "19:00", "2024-05-12"],
   ["12.05.2024 19:00 - 14.05.2024 21:00", "19:00 - 21:00", "2024-05-12"],
+  ["12.05.2024 10:00 - 14.05.2024 10:00", "10:00", "2024-05-12"],
   ["12.05.2024 archiwalne", "archiwalne", "2024-05-12"],
   ["00.13.2024 19:00", "19:00", undefined],
   ["", "", undefined],

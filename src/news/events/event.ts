@@ -24,10 +24,13 @@ type Texts = Translator<"events">;
 
 const PAST = "archiwalne";
 
+/** From one time to the other; the same one is said once. */
+const spanOf = (times: string[]) => [...new Set(times.filter(Boolean))].join(" - ");
+
 /** When an event begins, or between which times it is on. */
 export function timeOf({ date_label = "" }: Event, t: Texts) {
   const times = date_label.split(" - ").map((part) => part.trim().slice(10).trim());
-  const text = times.filter(Boolean).join(" - ");
+  const text = spanOf(times);
   return text === PAST ? t.text("archived") : text;
 }
 
@@ -39,20 +42,26 @@ export function firstDayOf({ date_label = "" }: Event) {
 
 const onTheClock = (seconds: number) => DateTime.fromSeconds(seconds, { zone: "utc" });
 
-/** 12 Maja 2024 - Niedziela */
-export function dateOf({ event_start_date }: Event, t: Texts) {
-  if (!Number(event_start_date)) return "";
-  const day = onTheClock(Number(event_start_date));
-  const month = t("month_names_gen", "common")[day.month - 1];
-  return `${day.day} ${month} ${day.year} - ${t("day_names_0c", "common")[day.weekday % 7]}`;
+const DAY = 86_400;
+
+/** 12 Maja 2024 - Niedziela; what lasts for days has a line for the last one too. */
+export function dateOf({ event_start_date, event_end_date }: Event, t: Texts) {
+  const [begins, ends] = [Number(event_start_date), Number(event_end_date)];
+  if (!begins) return "";
+  const nameOf = (seconds: number) => {
+    const day = onTheClock(seconds);
+    const month = t("month_names_gen", "common")[day.month - 1];
+    return `${day.day} ${month} ${day.year} - ${t("day_names_0c", "common")[day.weekday % 7]}`;
+  };
+  return ends - begins >= DAY ? `${nameOf(begins)} –\n${nameOf(ends)}` : nameOf(begins);
 }
 
 export const hoursOf = ({ event_start_date, event_end_date }: Event) =>
-  [event_start_date, event_end_date]
-    .map(Number)
-    .filter(Boolean)
-    .map((seconds) => onTheClock(seconds).toFormat("HH:mm"))
-    .join(" - ");
+  spanOf(
+    [event_start_date, event_end_date].map((seconds) =>
+      Number(seconds) ? onTheClock(Number(seconds)).toFormat("HH:mm") : "",
+    ),
+  );
 
 /** The event's categories in the person's language, or as the city sends them. */
 export function categoriesOf({ categories = [], categories_labels = "" }: Event, t: Texts) {

@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -64,7 +63,7 @@ function EventCard({ event, day, onPress }: { event: Event; day?: string; onPres
         <DateBox day={day}>
           {time !== "" && (
             <View style={styles.time}>
-              <CachedSvgImage pngSource={pictures["common/clock"]} style={styles.clock} tintColor="#ffffff" />
+              <Icon picture="common/clock" style={styles.clock} tintColor="#ffffff" />
               <Text kind="strong" style={styles.white}>
                 {time}
               </Text>
@@ -76,7 +75,7 @@ function EventCard({ event, day, onPress }: { event: Event; day?: string; onPres
       <Text kind="strong" numberOfLines={3} style={[styles.title, styles.white]}>
         {title}
       </Text>
-      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+      <Icon picture="common/forward" style={styles.arrow} tintColor="#94effd" />
     </PictureCard>
   );
 }

@@ -23,6 +23,7 @@ import {
   Views,
   ViewsContext,
 } from "@/transport/stops";
+import { Back } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { CityMap, PlaceMap } from "./city-map";
 import { MapFilters } from "./map-filters";
@@ -46,7 +47,7 @@ export default function StopsPage({ kind }: { kind: StopsPageKind }) {
 
 /** What was opened covers what it was opened from, which stays as it is until the way back. */
 function Layers({ kind }: { kind: StopsPageKind }) {
-  const { all, isBusy, back } = useViews();
+  const { all, isBusy, set, back } = useViews();
   const [hidden, setHidden] = useState<Hidden>({});
   useInPage({ back, title: titleOf(all), name: nameOf(all) });
   const top = all.at(-1);
@@ -90,7 +91,13 @@ function Layers({ kind }: { kind: StopsPageKind }) {
         </Layer>
       )}
       {above.map(draw)}
-      {isBusy && <BusyLayer />}
+      {isBusy && (
+        <>
+          {/* Gives up what is on its way, and leaves what was open. */}
+          <Back onBack={() => set(all)} />
+          <BusyLayer />
+        </>
+      )}
     </View>
   );
 }

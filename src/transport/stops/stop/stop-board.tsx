@@ -74,7 +74,7 @@ export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Pro
             day={day}
             Scroll={Scroll}
             onTrip={(tripId, isLaterDay) =>
-              lines[0] !== undefined && openTrip({ routeId: lines[0], tripId, isLaterDay })
+              lines[0] !== undefined && openTrip({ routeId: lines[0], tripId, stopId: stop.id, isLaterDay })
             }
           />
         </>
