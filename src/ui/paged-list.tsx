@@ -1,9 +1,9 @@
 import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "./nothing-came";
+import { PullToRefresh } from "./pull-to-refresh";
 import { Text } from "./text";
 import { type Pages, useHadAnswer } from "./use-answer";
 
@@ -40,7 +40,7 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
 function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
   const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
-  const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   /** How many entries there were when the end came near. A refresh that is under way goes first. */
   const [read, setRead] = useState(0);
   const isEndNear = read === data.length;
@@ -75,14 +75,7 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       initialNumToRender={inSight}
       maxToRenderPerBatch={inSight}
       windowSize={7}
-      refreshControl={
-        <PullToRefresh
-          refreshing={pages.isRefetching}
-          onRefresh={pages.renew}
-          color={buttonColors.icons}
-          backgroundColor={shapes.backgroundColor}
-        />
-      }
+      refreshControl={<PullToRefresh refreshing={pages.isRefetching} onRefresh={pages.renew} />}
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }

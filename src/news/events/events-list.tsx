@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -67,7 +66,7 @@ const EventCard = memo(function EventCard({ event, day, onOpen }: CardProps) {
         <DateBox day={day}>
           {time !== "" && (
             <View style={styles.time}>
-              <CachedSvgImage pngSource={pictures["common/clock"]} style={styles.clock} tintColor="#ffffff" />
+              <Icon picture="common/clock" style={styles.clock} tintColor="#ffffff" />
               <Text kind="strong" style={styles.white}>
                 {time}
               </Text>
@@ -79,7 +78,7 @@ const EventCard = memo(function EventCard({ event, day, onOpen }: CardProps) {
       <Text kind="strong" numberOfLines={3} style={[styles.title, styles.white]}>
         {title}
       </Text>
-      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+      <Icon picture="common/forward" style={styles.arrow} tintColor="#94effd" />
     </PictureCard>
   );
 });

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { memo } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import type { LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
@@ -22,15 +21,11 @@ interface BarProps {
 
 export function SearchBar({ search, onFocus, onFilter }: BarProps) {
   const { t } = useLang("transport");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const icon = search.isLooking ? (
     <ActivityIndicator size={22} color={shapes.activityColor} />
   ) : (
-    <CachedSvgImage
-      pngSource={pictures["common/search"]}
-      style={styles.icon}
-      tintColor={buttonColors.icons}
-    />
+    <Icon picture="common/search" style={styles.icon} />
   );
   return (
     <View style={styles.bar}>
@@ -64,7 +59,6 @@ interface PageProps {
 /** What was looked for before, the places in streets with the typed words, and all the others. */
 export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const sorted = own ? byDistance(places, own) : places;
   const found = sorted.filter((place) => isInStreet(place, search.text));
   const others = sorted.filter((place) => !found.includes(place));
@@ -82,11 +76,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
           onPress={() => search.repeat(address)}
           style={[styles.row, styles.address]}
         >
-          <CachedSvgImage
-            pngSource={pictures["common/clock"]}
-            style={styles.icon}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="common/clock" style={styles.icon} />
           <Text kind="body" style={styles.grow}>
             {address}
           </Text>

@@ -6,7 +6,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { adjustImageQualitySource } from "@/services/display";
 import { decodeCategoryFromList } from "@/services/markers";
 import { filterUrlFromNbsp } from "@/services/text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { PlaceholderImage } from "@/ui/remote-image";
@@ -55,7 +55,7 @@ interface CardProps {
 }
 
 const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { categoryPng } = decodeCategoryFromList(partner.categories);
   const ground = { backgroundColor: shapes.backgroundColorSemitransparent };
   return (
@@ -72,11 +72,7 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
         />
       )}
       <View style={[styles.category, ground]}>
-        <CachedSvgImage
-          pngSource={categoryPng || pictures["menu/card-partners"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={categoryPng || pictures["menu/card-partners"]} style={styles.icon} />
       </View>
       <View style={[styles.bar, ground]}>
         <Text kind="strong" numberOfLines={1}>
