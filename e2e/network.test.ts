@@ -22,8 +22,8 @@ test("what came just now isn't asked for again after a gap in the network or a l
   open,
 }) => {
   await page.clock.install();
-  await open({ at: "/?open=Alerts" });
-  const asked = () => city.received("/api/contents/alerts").length;
+  await open({ at: "/?open=Fillings&mode=list" });
+  const asked = () => city.received("/api/fillings/list").length;
   await expect.poll(asked).toBe(1);
   await setNetwork(page, false);
   await expect(page.getByText(NO_NETWORK)).toBeVisible();

@@ -68,14 +68,16 @@ test("whoever signs in next sees nothing of the family before", async ({ page, c
   await goTo(page, "Maja");
   await openAccount(page, "Maja");
   await expect(pupilOnShow(page, "Maja")).toBeVisible();
+  expect(city.received("/api/cards/familymembers"), "the photos of a family are large").toHaveLength(1);
 
   for (const { person } of city.people.residents) person.pin = "1357";
   city.people.endSessions();
-  await page.evaluate(() => window.phone?.open?.("StudentLibrusListFamily"));
+  await page.evaluate(() => window.phone?.open?.("Children"));
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await page.getByRole("textbox", { name: "Adres e-mail" }).fill("marek@morvik.example");
   await page.getByRole("textbox", { name: "Hasło" }).fill("Latarnia7");
   await page.getByRole("button", { name: "LOGOWANIE" }).click();
+  await expect(page.getByRole("button", { name: "LOGOWANIE" })).toHaveCount(0);
   await goTo(page, "Maja");
   await expect(page.getByRole("button", { name: "Usuń" })).toHaveCount(0);
   await page.evaluate(() => window.phone?.open?.("StudentHomeLibrus"));

@@ -39,7 +39,7 @@ test.describe("the live map", () => {
     await page.getByRole("button", { name: "Live mapa" }).click();
     await page
       .getByRole("button", { name: /^Linia / })
-      .first()
+      .last()
       .press("Enter");
     const showTrip = page.getByRole("button", { name: "Pokaż trasę" });
     const tripStops = page.getByRole("button", { name: /^\d+\. / });
@@ -89,6 +89,9 @@ test.describe("the live map", () => {
     await expect(showTrip).toBeVisible();
     await page.keyboard.press("Escape");
     release();
+    await expect(page.getByRole("progressbar")).toHaveCount(0);
+    await expect(page.getByRole("button", { name: "Pokaż trasę" })).toBeVisible();
+    await page.keyboard.press("Escape");
     city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
     await expect(page.getByRole("button", { name: /^\d+\. / })).toHaveCount(0);

@@ -13,7 +13,7 @@ const hours = {
   gym: week(["06:00", "22:30"], ["08:00", "20:00"], ["08:00", "20:00"]),
 };
 
-export interface Offer {
+interface Offer {
   name: string;
   /** In per cent, or in words. */
   discount: string;

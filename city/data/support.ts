@@ -1,5 +1,5 @@
 /** An offer of support as the city's catalogue lists it; what an offer doesn't say is left out. */
-export interface Offer {
+interface Offer {
   name: string;
   institution: number;
   form: string;

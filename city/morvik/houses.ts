@@ -21,7 +21,7 @@ const plots = {
   halls: { width: [40, 110], depth: [30, 60], gap: 24, rows: [20] },
 } as const;
 
-export const roadWidth = { motorway: 34, primary: 24, secondary: 18, street: 12 } satisfies Record<
+const roadWidth = { motorway: 34, primary: 24, secondary: 18, street: 12 } satisfies Record<
   Road["class"],
   number
 >;

@@ -4,7 +4,7 @@ import { buildHouses } from "./houses";
 import { mainRoads } from "./plan";
 import { buildingGround, growStreets } from "./streets";
 
-export { centre, type District, districts } from "./districts";
+export { centre, districts } from "./districts";
 export { districtAt } from "./streets";
 
 const METRES_PER_DEGREE = 111_320;

@@ -5,7 +5,7 @@ import { band, curve, type Point } from "./geometry";
  * kilometres east and north of the market square.
  */
 
-export type RoadClass = "motorway" | "primary" | "secondary" | "street";
+type RoadClass = "motorway" | "primary" | "secondary" | "street";
 
 export interface Road {
   name: string;

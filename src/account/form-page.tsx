@@ -5,7 +5,7 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { FormScroll } from "@/ui/form-scroll";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
 import { CloseButton } from "@/ui/round-button";
 import { LayoutStyles } from "@/ui/styles";
@@ -78,11 +78,7 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   return (
     <Pressable role="link" onPress={onPress} style={styles.link}>
       <Text style={[styles.linkText, { color: fontColors.blueLight }]}>{text}</Text>
-      <CachedSvgImage
-        pngSource={pictures["common/arrow-right"]}
-        style={styles.arrow}
-        tintColor={fontColors.blueLight}
-      />
+      <Icon picture="common/arrow-right" style={styles.arrow} tintColor={fontColors.blueLight} />
     </Pressable>
   );
 }

@@ -1,13 +1,13 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import type { TextKey } from "@/i18n";
 import { GalleryThumbButton } from "@/news";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { LongPage } from "@/ui/long-page";
 import { outOfReach } from "@/ui/out-of-reach";
 import { PageTitle } from "@/ui/page-title";
@@ -189,16 +189,11 @@ function Story({ animal }: OfAnimal) {
 }
 
 function Block({ icon, children }: { icon?: PictureName; children: ReactNode }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
       <Separator />
       <View style={styles.block}>
-        <View style={styles.icon}>
-          {icon && (
-            <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-          )}
-        </View>
+        <View style={styles.icon}>{icon && <Icon picture={icon} style={styles.icon} />}</View>
         <View style={styles.lines}>{children}</View>
       </View>
     </>

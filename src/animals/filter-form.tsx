@@ -1,10 +1,10 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { FilterForm } from "@/ui/filter-form";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { named } from "@/ui/text-field";
@@ -105,8 +105,8 @@ function Choice({ picture, isOn, onPress, caption, label = caption, size = 34 }:
   const name: PictureName = `animals/${picture}`;
   return (
     <Toggle role="checkbox" checked={isOn} label={label} onPress={onPress} style={styles.choice}>
-      <CachedSvgImage
-        pngSource={pictures[name]}
+      <Icon
+        picture={name}
         style={{ width: size, height: size }}
         tintColor={isOn ? iconsSelectableSelected : iconsSelectable}
       />

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import type { FaqGroup } from "@/ui/faq";
 
-export interface Contact {
+interface Contact {
   title: string;
   location: string;
   phone: string;

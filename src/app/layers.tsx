@@ -24,7 +24,7 @@ type Name = "starting" | "update" | "biometrics" | "pin" | "media" | "ticket" | 
  * The layers that are there, the topmost first: it alone can be seen and touched. The screens of the stack, and a lock, stay
  * as they are underneath, with what was typed into them. Under the offer of a new version none begins.
  */
-export function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: boolean): Name[] {
+function presentLayers(state: ShellState, before: readonly Name[], isMediaOpen: boolean): Name[] {
   const { allowRenderByLocalAuth, offline, ready, showJtr, offerStoreUpdate } = state;
   const isOpen = ready && allowRenderByLocalAuth;
   const hasTicket = offline && Boolean(showJtr) && allowRenderByLocalAuth && state.fontsLoaded;

@@ -18,7 +18,7 @@ interface Size {
  * Screens lay out on a canvas of at most 600 units across, 800 when the phone lies, and at least 580 high; the root
  * shows it at the size of the window.
  */
-export function canvasFor(window: Size, safeArea: Size | undefined) {
+function canvasFor(window: Size, safeArea: Size | undefined) {
   const isLandscape = window.width > window.height;
   const design = isLandscape ? 800 : 600;
   const shown = safeArea ?? window;

@@ -10,7 +10,7 @@ export { followed } from "./followed";
 export * from "./helpers";
 export { settings } from "./settings";
 export * from "./tables";
-export { type Gradient, type ThemeName, type ThemeStyles, ThemeTool } from "./theme";
+export { type ThemeName, type ThemeStyles, ThemeTool } from "./theme";
 
 /** Aids for developers; none of them is a feature, and all are off. */
 const hooks = {

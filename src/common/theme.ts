@@ -1,7 +1,7 @@
 export type ThemeName = "day" | "night";
 
 /** The colours of a linear gradient, from its start to its end. */
-export type Gradient = readonly [string, string, ...string[]];
+type Gradient = readonly [string, string, ...string[]];
 
 /** The colours of one theme. A colour without a value leaves the widget its own. */
 export interface ThemeStyles {

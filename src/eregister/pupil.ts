@@ -28,7 +28,7 @@ export { lacksGrades, mergedGrades } from "./client/merged-grades";
 export { previewOf } from "./client/notices/notice";
 export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices";
 export { PupilPhoto } from "./client/photo";
-export { pupilKey, renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
+export { renewUnreadMessages, usePupil, useRegister } from "./client/pupil";
 export { SectionTitle } from "./client/section-title";
 export { SubjectBadge } from "./client/subject-badge";
 export { UnreadDot } from "./client/unread-dot";

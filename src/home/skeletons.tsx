@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { SkeletonBone, useWaited } from "@/ui/skeleton";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { slideLayout } from "./onboarding/layout";
@@ -34,13 +33,7 @@ function Block({ level, style, shimmers, children }: BlockProps) {
 
 function Picture({ width, height }: { width: number; height: number }) {
   const { skeletonBoneColor } = useCurrentTheme().themeStyles.shapes;
-  return (
-    <CachedSvgImage
-      pngSource={pictures["placeholder/picture"]}
-      style={{ width, height }}
-      tintColor={skeletonBoneColor}
-    />
-  );
+  return <Icon picture="placeholder/picture" style={{ width, height }} tintColor={skeletonBoneColor} />;
 }
 
 const bars = (sizes: [width: number, height: number][]) =>

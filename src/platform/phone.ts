@@ -2,7 +2,7 @@
  * In a browser nobody has a fingerprint sensor, an app store or a push service. There, this record says what the
  * phone would have: a test sets `window.phone` before the page loads, a developer changes it in the console.
  */
-export interface Phone {
+interface Phone {
   /** All routes of the app, and a way to open one. */
   routes?: readonly string[];
   open?: (route: string, parameters?: object) => void;

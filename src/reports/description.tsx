@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { MapInPage } from "@/ui/map-in-page";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -28,7 +28,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
         <View style={styles.half}>
           <Text style={[styles.text, colour]}>{`${t.text("num")}: ${filling.id}`}</Text>
           <View style={styles.date}>
-            <Icon name="common/calendar" />
+            <Icon picture="common/calendar" style={styles.icon} />
             <Text style={[styles.text, styles.grow, colour]}>{filling.date}</Text>
           </View>
         </View>
@@ -47,11 +47,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
             onPress={() => setIsMapOpen(!isMapOpen)}
             style={[styles.locate, { borderColor: buttonColors.icons }]}
           >
-            <CachedSvgImage
-              pngSource={pictures["map/open"]}
-              style={styles.locateIcon}
-              tintColor={buttonColors.icons}
-            />
+            <Icon picture="map/open" style={styles.locateIcon} />
           </Pressable>
         )}
       </Item>
@@ -67,11 +63,7 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
       )}
       <View style={styles.item}>
         {filling.category_icon_png ? (
-          <CachedSvgImage
-            pngSource={filling.category_icon_png}
-            style={styles.category}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture={filling.category_icon_png} style={styles.category} />
         ) : null}
         <Text style={[styles.text, styles.grow, colour]}>{categories}</Text>
       </View>
@@ -91,7 +83,7 @@ function Item({ icon, label, text, children }: ItemProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.item}>
-      <Icon name={icon} />
+      <Icon picture={icon} style={styles.icon} />
       <View style={styles.grow}>
         <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
         <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
@@ -99,11 +91,6 @@ function Item({ icon, label, text, children }: ItemProps) {
       {children}
     </View>
   );
-}
-
-function Icon({ name }: { name: PictureName }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return <CachedSvgImage pngSource={pictures[name]} style={styles.icon} tintColor={buttonColors.icons} />;
 }
 
 const text = { fontFamily: "overpassregular", lineHeight: 21 };

@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -8,7 +7,7 @@ import { CheckboxRow } from "@/ui/checkbox-row";
 import { pickDay } from "@/ui/date-picker";
 import { IconDropdown, ThemedDropdown } from "@/ui/dropdown";
 import { FilterField, FilterForm } from "@/ui/filter-form";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -66,13 +65,12 @@ interface FieldProps {
 
 function Category({ edited, edit }: FieldProps) {
   const { t } = useLang("fillings");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const name = (title: string) => t.word("categories", title);
   const chosen = categoryOf(edited);
   const categories = getFillingsCategories().map(({ id, title, iconPng }) => ({
     id,
     value: name(title),
-    icon: <CachedSvgImage pngSource={iconPng} style={styles.icon} tintColor={buttonColors.icons} />,
+    icon: <Icon picture={iconPng} style={styles.icon} />,
   }));
   return (
     <FilterField label={t.text("category")}>
@@ -131,7 +129,7 @@ interface DayProps {
 }
 
 function Day({ end, label, edited, onPick }: DayProps) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const day = edited[end];
   const pick = async () => {
     const picked = await pickDay(day.replaceAll(".", "-") || (DateTime.now().toISODate() ?? ""));
@@ -149,11 +147,7 @@ function Day({ end, label, edited, onPick }: DayProps) {
         style={styles.dayField}
       >
         <Text style={[styles.text, { color: fontColors.light }]}>{day || "---"}</Text>
-        <CachedSvgImage
-          pngSource={pictures["common/calendar"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/calendar" style={styles.icon} />
       </Pressable>
     </View>
   );

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -39,15 +38,11 @@ export const FillingRow = memo(function FillingRow({ filling, isOpen, onToggle }
 
 function Category({ filling }: { filling: Filling }) {
   const { t } = useLang("fillings");
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.category, { backgroundColor: shapes.semitransparentBorder }]}>
       {filling.category_icon_png ? (
-        <CachedSvgImage
-          pngSource={filling.category_icon_png}
-          style={styles.categoryIcon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={filling.category_icon_png} style={styles.categoryIcon} />
       ) : null}
       <Text style={[styles.small, styles.centred, { color: fontColors.light }]}>
         {t.word("categories", filling.category_parent?.trim())}
@@ -58,17 +53,13 @@ function Category({ filling }: { filling: Filling }) {
 
 function Lines({ filling }: { filling: Filling }) {
   const { t } = useLang("fillings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const colour = { color: fontColors.light };
   return (
     <View style={styles.lines}>
       <Text style={[styles.small, colour]}>{`ID: #${filling.id}`}</Text>
       <View style={styles.date}>
-        <CachedSvgImage
-          pngSource={pictures["common/calendar"]}
-          style={styles.dateIcon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/calendar" style={styles.dateIcon} />
         <Text style={[styles.small, colour]}>{filling.date}</Text>
       </View>
       <Text style={[styles.small, colour]}>{filling.local_address}</Text>
@@ -82,7 +73,7 @@ function Lines({ filling }: { filling: Filling }) {
 
 function Toggle({ isOpen, id, onPress }: { isOpen: boolean; id: Filling["id"]; onPress: () => void }) {
   const { t } = useLang("common");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -95,11 +86,7 @@ function Toggle({ isOpen, id, onPress }: { isOpen: boolean; id: Filling["id"]; o
         { backgroundColor: shapes.backgroundColor, borderColor: shapes.blueBorderColorSemitransparent },
       ]}
     >
-      <CachedSvgImage
-        pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-        style={styles.arrow}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.arrow} />
     </Pressable>
   );
 }

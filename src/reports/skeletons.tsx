@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 
@@ -104,8 +103,8 @@ function Picture({ width, height, icon: [iconWidth, iconHeight], children }: Pic
         { width, height, gap: 5, backgroundColor: skeletonBoneBg2Color },
       ]}
     >
-      <CachedSvgImage
-        pngSource={pictures["placeholder/picture"]}
+      <Icon
+        picture="placeholder/picture"
         style={{ width: iconWidth, height: iconHeight }}
         tintColor={skeletonBoneColor}
       />

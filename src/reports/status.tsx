@@ -1,23 +1,16 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
 /** What has become of a report; a tick says that it is repaired. */
 export function Status({ status, style }: { status?: string; style?: TextStyle }) {
   const { t } = useLang("fillings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.status}>
-      {status === "naprawione" && (
-        <CachedSvgImage
-          pngSource={pictures["common/done"]}
-          style={styles.tick}
-          tintColor={buttonColors.icons}
-        />
-      )}
+      {status === "naprawione" && <Icon picture="common/done" style={styles.tick} />}
       <Text style={[styles.text, { color: fontColors.light }, style]}>
         {capitalize(t.word("statuses", status))}
       </Text>

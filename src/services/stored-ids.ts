@@ -8,7 +8,7 @@ export type IdList = "READ" | "FAVORITES" | "FAVORITES_EVENTS" | "FAVORITES_ALER
 type Id = string | number;
 
 /** Ids with commas between them, the oldest first. */
-export const readIds = (text: string | null): string[] => (text ? text.split(",") : []);
+const readIds = (text: string | null): string[] => (text ? text.split(",") : []);
 
 const keyOf = (list: IdList) => ["stored ids", list];
 

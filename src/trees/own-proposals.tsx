@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import { DateBox } from "@/news";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -43,7 +42,7 @@ export function OwnProposals() {
 
 function Row({ proposal, onPress }: { proposal: Proposal; onPress: () => void }) {
   const { t } = useLang("trees");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { address } = proposal;
   const votes = proposal.total_votes ?? 0;
   return (
@@ -54,11 +53,7 @@ function Row({ proposal, onPress }: { proposal: Proposal; onPress: () => void })
       style={[styles.row, LayoutStyles.get().fieldsContainer]}
     >
       <View style={[styles.tree, { borderColor: shapes.blueBorderColor }]}>
-        <CachedSvgImage
-          pngSource={pictures["menu/trees"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="menu/trees" style={styles.icon} />
         <View style={styles.votes}>
           <Text style={styles.count}>{votes}</Text>
         </View>

@@ -4,10 +4,10 @@ import { plantingAreas } from "../../city/morvik/planting";
 type Position = readonly [longitude: number, latitude: number];
 
 /** Polygons: each has its outer border first, then the holes in it. The map's tiles show the same areas. */
-export const PlantingAreaLayer: { features: { geometry: { coordinates: Position[][] } }[] } = plantingAreas;
+const PlantingAreaLayer: { features: { geometry: { coordinates: Position[][] } }[] } = plantingAreas;
 
 /** Whether a line to the east of the point crosses the border an odd number of times. */
-export const isInside = ([x, y]: Position, ring: readonly Position[]) =>
+const isInside = ([x, y]: Position, ring: readonly Position[]) =>
   ring.reduce((isIn, [xi, yi], i) => {
     const [xj, yj] = ring.at(i - 1) as Position;
     return yi > y !== yj > y && x < ((xj - xi) * (y - yi)) / (yj - yi) + xi ? !isIn : isIn;

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { groupedFrame, type Place } from "./grouped";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { Text } from "./text";
 import { Toggle } from "./toggle";
 
@@ -33,11 +32,7 @@ export function AgreementRow({ text, checked, onChange, eye, mode, style }: Prop
             onPress={eye}
             style={styles.eye}
           >
-            <CachedSvgImage
-              pngSource={pictures["common/info"]}
-              style={styles.icon}
-              tintColor={buttonColors.iconsSafeWhite}
-            />
+            <Icon picture="common/info" style={styles.icon} tintColor={buttonColors.iconsSafeWhite} />
           </Pressable>
         )}
       </View>

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { ImageBackground, Pressable, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { Text } from "./text";
 
 /** The way back from a long text: it floats over the lower edge, which the text keeps free. */
@@ -11,11 +11,7 @@ export function BackPill({ onPress }: { onPress: () => void }) {
     <View style={styles.place} pointerEvents="box-none">
       <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
         <ImageBackground source={pictures["button/blue"]} resizeMode="stretch" style={styles.pill}>
-          <CachedSvgImage
-            pngSource={pictures["common/arrow-left"]}
-            style={styles.arrow}
-            tintColor="#ffffff"
-          />
+          <Icon picture="common/arrow-left" style={styles.arrow} tintColor="#ffffff" />
           <Text style={styles.label}>{t.text("back").toUpperCase()}</Text>
         </ImageBackground>
       </Pressable>

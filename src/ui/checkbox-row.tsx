@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { RadioDot } from "./radio-dot";
 import { Text } from "./text";
 import { Toggle } from "./toggle";
@@ -61,8 +60,8 @@ export function CheckboxRow(props: Props) {
       {props.addContent}
       {infoAction && (
         <Pressable onPress={() => infoAction()} role="button" aria-label={t.text("acc_read")} hitSlop={10}>
-          <CachedSvgImage
-            pngSource={pictures["common/info"]}
+          <Icon
+            picture="common/info"
             style={styles.info}
             tintColor={themeStyles.buttonColors.iconsSafeWhite}
           />
@@ -75,8 +74,8 @@ export function CheckboxRow(props: Props) {
 function Tick({ checked, grayed }: { checked: boolean; grayed?: boolean }) {
   const { themeStyles } = useCurrentTheme();
   return (
-    <CachedSvgImage
-      pngSource={pictures[checked ? "common/checkbox-on" : "common/checkbox-off"]}
+    <Icon
+      picture={checked ? "common/checkbox-on" : "common/checkbox-off"}
       style={styles.tick}
       tintColor={grayed ? "#808080" : themeStyles.buttonColors.icons}
     />

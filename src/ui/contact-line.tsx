@@ -1,9 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { openLink } from "@/services/links";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { Pressable } from "./pressable";
 import { Text } from "./text";
 
@@ -16,10 +15,9 @@ interface Props {
 
 /** A way to reach somebody: an address, a telephone number, an e-mail address. */
 export function ContactLine({ icon, link, children }: Props) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const line = (
     <>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.icon} />
       <Text kind="body" style={styles.text}>
         {children}
       </Text>

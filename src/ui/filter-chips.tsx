@@ -1,13 +1,12 @@
-import { pictures } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { catchDoubleTap } from "./double-tap";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { Pressable } from "./pressable";
 import { Separator } from "./separator";
 import { Text } from "./text";
 
-export interface FilterChip {
+interface FilterChip {
   key: string;
   text: string;
   onRemove: () => void;
@@ -54,11 +53,7 @@ export function FilterChips({ chips, onClear, onHeight }: Props) {
                   <Text numberOfLines={1} style={[styles.text, { color: fontColors.light }]}>
                     {text}
                   </Text>
-                  <CachedSvgImage
-                    pngSource={pictures["common/close"]}
-                    style={styles.cross}
-                    tintColor={fontColors.light}
-                  />
+                  <Icon picture="common/close" style={styles.cross} tintColor={fontColors.light} />
                 </Pressable>
               ))}
             </ScrollView>

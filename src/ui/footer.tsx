@@ -1,4 +1,4 @@
-import { pictures } from "@assets/pictures";
+import type { pictures } from "@assets/pictures";
 import { type Ref, useImperativeHandle, useState } from "react";
 import {
   Animated,
@@ -13,7 +13,7 @@ import { Common, isLoggedIn } from "@/common";
 import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { marked } from "./marked";
 import { glide } from "./motion";
 import { Text } from "./text";
@@ -126,7 +126,7 @@ function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
       style={({ pressed }) => [styles.shortcut, pressed && styles.pressed]}
     >
       <View style={[styles.ground, isHere && { backgroundColor: shapes.blueBorderColorSemitransparent }]}>
-        <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={color} />
+        <Icon picture={icon} style={styles.icon} tintColor={color} />
       </View>
       <Text style={[styles.label, { color }]} numberOfLines={1}>
         {label}

@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ComponentProps } from "react";
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { Pressable } from "./pressable";
 
 interface Props extends Omit<ComponentProps<typeof Pressable>, "children" | "aria-label"> {
@@ -31,8 +31,8 @@ export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled
       {isBusy ? (
         <ActivityIndicator color={shapes.activityColor} />
       ) : (
-        <CachedSvgImage
-          pngSource={pictures[icon]}
+        <Icon
+          picture={icon}
           style={{ width: size, height: size }}
           tintColor={tintColor ?? (disabled ? buttonColors.disabledGray : buttonColors.icons)}
         />

@@ -1,3 +1,4 @@
+import { type PictureName, pictures } from "@assets/pictures";
 import {
   Image,
   type ImageSourcePropType,
@@ -7,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { useCurrentTheme } from "@/services/context";
 
 interface Props {
   pngSource: ImageSourcePropType;
@@ -17,7 +19,24 @@ interface Props {
   resizeMode?: "contain" | "cover" | "stretch" | "center";
 }
 
-/** Every icon of the app. It is decoration: what it means is said by the control or the text that it belongs to. */
+interface IconProps extends Omit<Props, "pngSource"> {
+  /** One of the app's own by its name, or any other. */
+  picture: PictureName | ImageSourcePropType;
+}
+
+/** An icon in one colour, which is the theme's unless another one is given. */
+export function Icon({ picture, ...look }: IconProps) {
+  const { icons } = useCurrentTheme().themeStyles.buttonColors;
+  return (
+    <CachedSvgImage
+      pngSource={typeof picture === "string" ? pictures[picture] : picture}
+      tintColor={icons}
+      {...look}
+    />
+  );
+}
+
+/** An icon as it was drawn. It is decoration: what it means is said by the control or the text that it belongs to. */
 export function CachedSvgImage({ pngSource, style, tintColor, resizeMode = "contain" }: Props) {
   const { width, height } = StyleSheet.flatten(style) ?? {};
   return (

@@ -1,9 +1,9 @@
 import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "./nothing-came";
+import { PullToRefresh } from "./pull-to-refresh";
 import { Text } from "./text";
 import { type Pages, useHadAnswer } from "./use-answer";
 
@@ -40,10 +40,11 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
 function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
   const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
-  const { shapes, buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   /** How many entries there were when the end came near. A refresh that is under way goes first. */
   const [read, setRead] = useState(0);
-  const isMoreWanted = read === data.length && hasNextPage && !pages.isFetching && !isFetchNextPageError;
+  const isEndNear = read === data.length;
+  const isMoreWanted = isEndNear && hasNextPage && !pages.isFetching && !isFetchNextPageError;
   useEffect(() => {
     if (isMoreWanted) fetchNextPage();
   }, [isMoreWanted, fetchNextPage]);
@@ -74,14 +75,7 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       initialNumToRender={inSight}
       maxToRenderPerBatch={inSight}
       windowSize={7}
-      refreshControl={
-        <PullToRefresh
-          refreshing={pages.isRefetching}
-          onRefresh={pages.renew}
-          color={buttonColors.icons}
-          backgroundColor={shapes.backgroundColor}
-        />
-      }
+      refreshControl={<PullToRefresh refreshing={pages.isRefetching} onRefresh={pages.renew} />}
       ListHeaderComponent={
         alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
       }
@@ -92,7 +86,8 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
       ListFooterComponent={
         alert && isFetchNextPageError ? (
           <NothingCame text={alert} onRetry={fetchNextPage} />
-        ) : hasNextPage ? (
+        ) : hasNextPage && isEndNear ? (
+          // Out of sight it would go on shimmering, and the phone draw without a rest.
           skeleton
         ) : null
       }

@@ -1,7 +1,7 @@
-import { pictures as icons, type PictureName } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { Pressable } from "./pressable";
 import { Text } from "./text";
 
@@ -45,14 +45,14 @@ export function PhotoSlots({ pictures, slots, isAwaitingPhoto, fixed = 0, labels
 }
 
 function Source({ icon, text, onPress }: { icon: PictureName; text: string; onPress: () => void }) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
       onPress={onPress}
       style={[styles.source, { borderColor: shapes.blueBorderColorSemitransparent }]}
     >
-      <CachedSvgImage pngSource={icons[icon]} style={styles.sourceIcon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.sourceIcon} />
       <Text kind="body" style={styles.text}>
         {text}
       </Text>
@@ -87,18 +87,14 @@ function Slot({ picture, number, isAwaited, onDelete }: SlotProps) {
               hitSlop={8}
               style={styles.delete}
             >
-              <CachedSvgImage pngSource={icons["common/close"]} style={styles.cross} tintColor="#ffffff" />
+              <Icon picture="common/close" style={styles.cross} tintColor="#ffffff" />
             </Pressable>
           )}
         </>
       ) : isAwaited ? (
         <ActivityIndicator color={shapes.activityColor} />
       ) : (
-        <CachedSvgImage
-          pngSource={icons["placeholder/photo"]}
-          style={styles.empty}
-          tintColor={shapes.skeletonTintColor}
-        />
+        <Icon picture="placeholder/photo" style={styles.empty} tintColor={shapes.skeletonTintColor} />
       )}
     </View>
   );

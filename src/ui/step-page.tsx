@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "./app-button";
 import { FormScroll } from "./form-scroll";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { KeyboardWay } from "./keyboard-way";
 import { useBeginAnew } from "./screen/beginning";
 import { LayoutStyles } from "./styles";
@@ -69,9 +68,7 @@ interface NextProps {
 
 export function NextButton({ text, onNext, isBusy }: NextProps) {
   const { t } = useLang("common");
-  const arrow = (
-    <CachedSvgImage pngSource={pictures["common/arrow-right"]} style={styles.arrow} tintColor="#ffffff" />
-  );
+  const arrow = <Icon picture="common/arrow-right" style={styles.arrow} tintColor="#ffffff" />;
   return (
     <AppButton
       text={(text ?? t.text("next")).toUpperCase()}

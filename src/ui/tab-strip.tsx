@@ -1,9 +1,9 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "./double-tap";
-import { CachedSvgImage } from "./icon";
+import { Icon } from "./icon";
 import { useStillness } from "./motion";
 import { Text } from "./text";
 
@@ -61,7 +61,7 @@ export function TabStrip<Key extends string | number>({ tabs, chosen, onChoose }
               }}
               style={[styles.tab, isChosen && { borderColor: color }]}
             >
-              {icon && <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={color} />}
+              {icon && <Icon picture={icon} style={styles.icon} tintColor={color} />}
               <Text style={[styles.title, { color }]}>{title}</Text>
             </Pressable>
           );

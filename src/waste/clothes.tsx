@@ -1,4 +1,4 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
@@ -7,7 +7,7 @@ import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -70,11 +70,7 @@ function Reason({ icon, of }: { icon: PictureName; of: 1 | 2 | 3 }) {
   const side = 0.15 * Common.scaleWidth;
   return (
     <View style={styles.reason}>
-      <CachedSvgImage
-        pngSource={pictures[icon]}
-        style={{ width: side, height: side }}
-        tintColor={iconsSafeBlue}
-      />
+      <Icon picture={icon} style={{ width: side, height: side }} tintColor={iconsSafeBlue} />
       <Text kind="strong" style={styles.centred}>
         {t.text(`clothes.title${of}`)}
       </Text>

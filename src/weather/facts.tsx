@@ -1,8 +1,8 @@
 import { pictures } from "@assets/pictures/weather";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { isMeasured, uvLevel, windBand } from "./day/measures";
 import type { DaySummary, Measured } from "./forecast";
@@ -56,16 +56,11 @@ export const Facts = ({ rows }: { rows: [name: string, value: string][] }) => (
 /** When the sun rises and sets. */
 export function Sun({ of }: { of: Pick<DaySummary, "sunrise" | "sunset"> }) {
   const { t } = useLang("weather");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.sun}>
       {(["sunrise", "sunset"] as const).map((turn) => (
         <View key={turn} style={styles.turn}>
-          <CachedSvgImage
-            pngSource={pictures[`weather/${turn}`] ?? {}}
-            style={styles.icon}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture={pictures[`weather/${turn}`] ?? {}} style={styles.icon} />
           <Text kind="small">{`${t.text(turn)}: ${of[turn] ?? ""}`}</Text>
         </View>
       ))}

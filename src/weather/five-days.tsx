@@ -3,9 +3,9 @@ import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useCommon } from "@/common";
 import type { Translator } from "@/i18n";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { Busy } from "@/ui/busy";
-import { CachedSvgImage } from "@/ui/icon";
+import { CachedSvgImage, Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -42,7 +42,6 @@ function dateIn(t: Translator, date = "") {
 /** A day in short; touched, it says more. */
 function Day({ day }: { day: DaySummary }) {
   const { t } = useLang("weather");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
   return (
     <View>
@@ -59,11 +58,7 @@ function Day({ day }: { day: DaySummary }) {
               {withUnit(day.temperature_min, " °C")}
             </Text>
           </View>
-          <CachedSvgImage
-            pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-            style={styles.arrow}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.arrow} />
         </View>
         {isOpen && <Details day={day} />}
       </Pressable>

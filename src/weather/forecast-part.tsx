@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from "react";
 import { Common, useCommon } from "@/common";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 
 /** Asks for a newer forecast. The theme stays as it is: that follows the sun on the dashboard only. */
@@ -33,15 +33,6 @@ export function ForecastPart<Part>({ part, skeleton, children }: Props<Part>) {
 
 /** For a list: a pull brings a newer forecast, and a disc turns while one is on its way. */
 export function PullForForecast(props: Partial<ComponentProps<typeof PullToRefresh>>) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const isLoading = useCommon(({ weatherTools }) => Boolean(weatherTools.loading));
-  return (
-    <PullToRefresh
-      {...props}
-      refreshing={isLoading}
-      onRefresh={useRefresh()}
-      color={buttonColors.icons}
-      backgroundColor={shapes.backgroundColor}
-    />
-  );
+  return <PullToRefresh {...props} refreshing={isLoading} onRefresh={useRefresh()} />;
 }

@@ -56,7 +56,7 @@ export interface DaySummary extends DayInShort {
 /** Whole degrees Celsius: in hundredths, since 275.65 - 273.15 isn't always quite 2.5, and without the minus of a zero. */
 export const celsius = (kelvin: number) => Math.round((Math.round(kelvin * 100) - 27_315) / 100) + 0;
 
-export interface AirStation {
+interface AirStation {
   station: string;
   /** Of the norm. */
   percent: number;

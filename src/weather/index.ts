@@ -22,5 +22,5 @@ export const routes: readonly RouteRow[] = [
 ];
 
 export { getWeatherIconPngAuto } from "./codes";
-export { celsius, type DayWeather, type WeatherSlot } from "./forecast";
+export { celsius, type DayWeather } from "./forecast";
 export { feelTemp, WeatherTools } from "./tools";

@@ -13,7 +13,7 @@ import { ForgotPassword, PasswordReset, PasswordStep } from "./password";
 import { askToSignOut } from "./sign-out";
 
 /** What the lock's host is told; the lock itself never ends. */
-export interface BiometricsLockProps {
+interface BiometricsLockProps {
   lock: true;
   unlock: () => void;
   onToPin: () => void;

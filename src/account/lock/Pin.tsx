@@ -18,7 +18,7 @@ import { askToSignOut } from "./sign-out";
 const AFTER_SAVING = 256;
 
 /** What the lock's host is told. Without a host the screen is a route, where the PIN is set and changed. */
-export interface PinLockProps {
+interface PinLockProps {
   lock: true;
   unlock: () => void;
   onToBio: () => void;

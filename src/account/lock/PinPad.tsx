@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { PIN_LENGTH } from "@/services/session";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { glide } from "@/ui/motion";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
@@ -135,11 +134,7 @@ function KeyBackspace({ onPress }: { onPress: () => void }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <RoundKey label={t.text("acc_delete")} onPress={onPress}>
-      <CachedSvgImage
-        pngSource={pictures["common/backspace"]}
-        style={styles.backspace}
-        tintColor={buttonColors.iconsSafeWhite}
-      />
+      <Icon picture="common/backspace" style={styles.backspace} tintColor={buttonColors.iconsSafeWhite} />
     </RoundKey>
   );
 }

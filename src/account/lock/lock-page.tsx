@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton, type ButtonMode } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { KeyboardWay } from "@/ui/keyboard-way";
 import { PageTitle } from "@/ui/page-title";
 import { LayoutStyles } from "@/ui/styles";
@@ -93,11 +92,7 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
       <View style={styles.ways}>
         {props.ways.map((way) => (
           <View key={way} style={[styles.way, { borderColor: shapes.blueBorderColor }]}>
-            <CachedSvgImage
-              pngSource={pictures[way]}
-              style={styles.wayPicture}
-              tintColor={buttonColors.iconsSafeWhite}
-            />
+            <Icon picture={way} style={styles.wayPicture} tintColor={buttonColors.iconsSafeWhite} />
           </View>
         ))}
       </View>

@@ -1,10 +1,10 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import type { Consents } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -43,18 +43,14 @@ export function ConsentsTab({ person }: TabProps) {
 
 function Group({ group, title, picture, consents }: (typeof groups)[number] & { consents: Consents }) {
   const { t } = useLang("cards");
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={[styles.group, { borderColor: shapes.blueBorderColorSemitransparent }]}>
       <Pressable style={styles.heading} role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
-        <CachedSvgImage pngSource={pictures[picture]} style={styles.picture} tintColor={buttonColors.icons} />
+        <Icon picture={picture} style={styles.picture} />
         <Text style={[styles.title, { color: fontColors.light }]}>{t.text(title)}</Text>
-        <CachedSvgImage
-          pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-          style={styles.info}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.info} />
       </Pressable>
       {isOpen &&
         consents[group]?.map((consent, index) => (

@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { type AgreementEntry, inLanguage } from "@/services/agreements";
 import type { Consent } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { type Flag, isYes } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -27,7 +26,7 @@ interface Props {
 export function ConsentEntry({ folder, position, consent }: Props) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const agreementIn = (language: string): AgreementEntry =>
     inLanguage("agreements", language)?.[folder]?.[position] ?? consent;
   const agreement = agreementIn(lang.title);
@@ -74,13 +73,7 @@ export function ConsentEntry({ folder, position, consent }: Props) {
           >
             <Text style={[styles.label, { color: fontColors.familyBlue }]}>{t.text("status")}</Text>
             <Text style={[styles.value, { color: fontColors[colour] }]}>{t.text(word)}</Text>
-            {hasText && (
-              <CachedSvgImage
-                pngSource={pictures["common/info"]}
-                style={styles.info}
-                tintColor={buttonColors.icons}
-              />
-            )}
+            {hasText && <Icon picture="common/info" style={styles.info} />}
           </Pressable>
         </>
       )}

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { Resting } from "@/ui/resting";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -15,16 +14,11 @@ interface Props {
 
 /** A page of the person editor: what it is about, then its form. */
 export function Page({ hint, isSaving, children }: Props) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("cards");
   return (
     <Resting when={isSaving} style={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <View style={styles.info}>
-        <CachedSvgImage
-          pngSource={pictures["common/info"]}
-          style={styles.sign}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/info" style={styles.sign} />
         <Text kind="strong">{t.text("info")}</Text>
       </View>
       <Text kind="body" style={styles.hint}>

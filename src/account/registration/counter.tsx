@@ -1,7 +1,7 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { Section } from "./page";
 
@@ -37,7 +37,7 @@ export function Counter({ text, portraits, count, onMinus, onPlus }: Props) {
 }
 
 function Step({ picture, label, onPress }: { picture: PictureName; label: string; onPress: () => void }) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -49,7 +49,7 @@ function Step({ picture, label, onPress }: { picture: PictureName; label: string
         pressed && styles.pressed,
       ]}
     >
-      <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor={buttonColors.icons} />
+      <Icon picture={picture} style={styles.sign} />
     </Pressable>
   );
 }

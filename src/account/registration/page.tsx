@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
 import { Text } from "@/ui/text";
@@ -88,7 +87,7 @@ interface ArrowProps {
 }
 
 export function Arrow({ picture, colour = "#ffffff" }: ArrowProps) {
-  return <CachedSvgImage pngSource={pictures[picture]} style={styles.arrow} tintColor={colour} />;
+  return <Icon picture={picture} style={styles.arrow} tintColor={colour} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,11 @@
-import { pictures } from "@assets/pictures";
 import { Image, StyleSheet } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import type { CardInfo } from "@/services/session";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Private } from "@/ui/private";
 import { isIssued } from "./own-card/situation";
 
 /** The holder on an issued card, or a sign where there is no photo. */
 export function CardPhoto({ card, size }: { card: CardInfo | undefined; size: number }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const photo = isIssued(card) && card?.card_photo;
   return (
     <Private style={[styles.plate, { width: size, height: size }, !photo && styles.empty]}>
@@ -20,11 +17,7 @@ export function CardPhoto({ card, size }: { card: CardInfo | undefined; size: nu
           alt={card?.card_owner_name ?? ""}
         />
       ) : (
-        <CachedSvgImage
-          pngSource={pictures["placeholder/photo"]}
-          style={styles.sign}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="placeholder/photo" style={styles.sign} />
       )}
     </Private>
   );

@@ -1,15 +1,13 @@
-import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { useTime } from "./use-time";
 
 /** The day and the time as far as the seconds: whoever checks a card or a ticket sees that it is no picture. */
 export function CardClock() {
   const { t } = useLang("common");
-  const { icons } = useCurrentTheme().themeStyles.buttonColors;
   const now = useTime(1000);
   const weekday = t("day_names_1")[now.weekday - 1];
   const month = t("month_names_gen")[now.month - 1]?.toLowerCase();
@@ -18,7 +16,7 @@ export function CardClock() {
       <Text kind="small" style={styles.date}>
         {`${weekday}, ${now.day} ${month} ${now.year}`}
       </Text>
-      <CachedSvgImage pngSource={pictures["common/clock"]} style={styles.icon} tintColor={icons} />
+      <Icon picture="common/clock" style={styles.icon} />
       <Text kind="small" style={styles.time}>
         {now.toLocaleString(DateTime.TIME_WITH_SECONDS)}
       </Text>

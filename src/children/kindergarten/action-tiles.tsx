@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
@@ -26,7 +26,7 @@ export function ActionTiles({ tiles }: { tiles: readonly Tile[] }) {
 }
 
 function ActionTile({ icon, label, onPress }: Tile) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [isActing, setActing] = useState(false);
   const act = async () => {
     setActing(true);
@@ -36,9 +36,7 @@ function ActionTile({ icon, label, onPress }: Tile) {
       setActing(false);
     }
   };
-  const picture = (name: PictureName) => (
-    <CachedSvgImage pngSource={pictures[name]} style={styles.icon} tintColor={buttonColors.icons} />
-  );
+  const picture = (name: PictureName) => <Icon picture={name} style={styles.icon} />;
   return (
     <Pressable
       role="button"

@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { monthsLater, weeksOf } from "@/ui/calendar";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { useStillness } from "@/ui/motion";
 import { Pressable } from "@/ui/pressable";
@@ -22,7 +21,6 @@ interface Props {
 /** A month to turn over, and its days in one row. All of it can be seen at once, too. */
 export function Month({ chosen, isResting, onChoose }: Props) {
   const { t } = useLang("common");
-  const { icons } = useCurrentTheme().themeStyles.buttonColors;
   const [isGridOpen, setGridOpen] = useState(false);
   const nameOf = (day: string) =>
     `${t("month_names")[Number(day.slice(5, 7)) - 1]?.toUpperCase()} ${day.slice(0, 4)}`;
@@ -43,11 +41,7 @@ export function Month({ chosen, isResting, onChoose }: Props) {
           onPress={() => setGridOpen(!isGridOpen)}
         >
           <Text kind="strong">{nameOf(chosen)}</Text>
-          <CachedSvgImage
-            pngSource={pictures[isGridOpen ? "common/arrow-up" : "common/arrow-down"]}
-            style={styles.chevron}
-            tintColor={icons}
-          />
+          <Icon picture={isGridOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.chevron} />
         </Pressable>
         {arrow("common/arrow-right", 1)}
       </View>

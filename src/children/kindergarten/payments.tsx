@@ -1,13 +1,12 @@
-import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { today } from "@/ui/calendar";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
@@ -22,7 +21,6 @@ const monthOf = (day: string) => day.slice(0, 7);
 /** When a child was brought and fetched, day by day, and what that costs. */
 export function KindergardenPayments({ child, onClose }: PageProps) {
   const { t } = useLang("children");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const [first] = useState(today);
   const [chosen, setChosen] = useState(first);
   /** The days whose fees are shown one by one; another month begins with none. */
@@ -39,14 +37,7 @@ export function KindergardenPayments({ child, onClose }: PageProps) {
     <ScrollView
       contentContainerStyle={styles.page}
       showsVerticalScrollIndicator={false}
-      refreshControl={
-        <PullToRefresh
-          refreshing={isRefetching}
-          onRefresh={refetch}
-          color={buttonColors.icons}
-          backgroundColor={shapes.backgroundColor}
-        />
-      }
+      refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={refetch} />}
     >
       <Text kind="heading" colour="light" style={styles.title}>
         {t.text("visits_and_payments")}
@@ -87,13 +78,13 @@ interface DayProps {
 
 function Day({ day, attendance, isOpen, onPress }: DayProps) {
   const { t } = useLang("children");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { comings, total, food, service } = attendance;
   const ground = {
     backgroundColor: isOpen ? shapes.childPaymentsOpenBackground : shapes.childPaymentsBackground,
   };
   const icon = (name: "fetched" | "brought" | "plus" | "minus") => (
-    <CachedSvgImage pngSource={pictures[icons[name]]} style={styles.icon} tintColor={buttonColors.icons} />
+    <Icon picture={icons[name]} style={styles.icon} />
   );
   return (
     <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>

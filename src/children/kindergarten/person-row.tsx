@@ -1,8 +1,7 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
@@ -22,14 +21,9 @@ interface Props {
 
 /** A member of the family, or somebody who may fetch a child. */
 export function PersonRow({ icon = "common/person", names, isOpen, isFaint, children, onPress }: Props) {
-  const { icons } = useCurrentTheme().themeStyles.buttonColors;
   return (
     <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={onPress}>
-      <CachedSvgImage
-        pngSource={pictures[icon]}
-        style={[styles.person, isFaint && styles.faint]}
-        tintColor={icons}
-      />
+      <Icon picture={icon} style={[styles.person, isFaint && styles.faint]} />
       <View style={styles.texts}>
         <Private>
           {names.map((name) => (
@@ -40,13 +34,7 @@ export function PersonRow({ icon = "common/person", names, isOpen, isFaint, chil
         </Private>
         {children}
       </View>
-      {isOpen !== undefined && (
-        <CachedSvgImage
-          pngSource={pictures[isOpen ? "common/minus" : "common/plus"]}
-          style={styles.sign}
-          tintColor={icons}
-        />
-      )}
+      {isOpen !== undefined && <Icon picture={isOpen ? "common/minus" : "common/plus"} style={styles.sign} />}
     </Pressable>
   );
 }

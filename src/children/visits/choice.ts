@@ -2,7 +2,7 @@ import type { DateTime } from "luxon";
 import type { Matter, Queue, VisitDay } from "@/services/api/children";
 import { isYes } from "@/services/values";
 
-export type WithId<Entry> = Entry & { id: string };
+type WithId<Entry> = Entry & { id: string };
 export type Point = WithId<{ name: string; address: string }>;
 
 /** What a resident has chosen so far. */

@@ -1,11 +1,11 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
@@ -69,7 +69,7 @@ export function PointStep({ choice, choose, onBack, onNext }: StepProps) {
 
 function PointCard({ point, isChosen, onChoose }: { point: Point; isChosen: boolean; onChoose: () => void }) {
   const { t } = useLang("reservation");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { latitude, longitude } = settings.visitPoints[point.id] ?? {};
   const place = latitude && longitude ? `${latitude},${longitude}` : "";
   const address = `geo:0,0?q=${place}(${encodeURIComponent(point.address || point.name)})`;
@@ -90,13 +90,7 @@ function PointCard({ point, isChosen, onChoose }: { point: Point; isChosen: bool
         <Text kind="strong">{point.name}</Text>
         <Text kind="small">{point.address}</Text>
       </Pressable>
-      {isChosen && (
-        <CachedSvgImage
-          pngSource={pictures["common/check"]}
-          style={styles.check}
-          tintColor={buttonColors.icons}
-        />
-      )}
+      {isChosen && <Icon picture="common/check" style={styles.check} />}
     </View>
   );
 }
@@ -116,7 +110,6 @@ const icons: Record<string, PictureName> = {
 
 export function QueueStep({ choice, choose, onBack, onNext }: StepProps) {
   const { t } = useLang("reservation");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
   const queues = useQueues(choice.point?.id ?? "");
   const goOn = () => {
@@ -137,13 +130,7 @@ export function QueueStep({ choice, choose, onBack, onNext }: StepProps) {
                 checked={queue.id === choice.queue?.id}
                 text={queue.title}
                 mode={placeOf(index, entries.length)}
-                icon={
-                  <CachedSvgImage
-                    pngSource={pictures[icons[queue.id] ?? "reservation/bride"]}
-                    style={styles.icon}
-                    tintColor={buttonColors.icons}
-                  />
-                }
+                icon={<Icon picture={icons[queue.id] ?? "reservation/bride"} style={styles.icon} />}
                 onChange={() => choose({ queue })}
               />
             ))}

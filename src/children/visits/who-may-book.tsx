@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -15,8 +14,8 @@ export function Notice({ kind }: { kind: "warning" | "important" }) {
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.notice, { borderColor: shapes.lightSemitransparentBorder }]}>
-      <CachedSvgImage
-        pngSource={pictures["common/info"]}
+      <Icon
+        picture="common/info"
         style={styles.icon}
         tintColor={kind === "warning" ? fontColors.red : buttonColors.icons}
       />

@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
@@ -31,7 +31,7 @@ interface Props {
 
 export function Categories({ categories, onOpen }: Props) {
   const { t } = useLang("eto");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {categories.map((category) => {
@@ -44,9 +44,7 @@ export function Categories({ categories, onOpen }: Props) {
             style={[styles.card, { backgroundColor: shapes.backgroundColor }, getElevationShadowStyle(10)]}
             onPress={() => onOpen(category)}
           >
-            {icon && (
-              <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-            )}
+            {icon && <Icon picture={icon} style={styles.icon} />}
             <View style={styles.texts}>
               <Text kind="entry">{category.name}</Text>
               {count > 0 && (

@@ -1,9 +1,9 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { LongPage } from "@/ui/long-page";
 import { useStillness } from "@/ui/motion";
@@ -108,10 +108,9 @@ export function NoticeView({ notice, category, onOpen }: Props) {
 }
 
 function Line({ icon, children }: { icon: PictureName; children: ReactNode }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.line}>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.icon} />
       <View style={styles.texts}>{children}</View>
     </View>
   );

@@ -20,7 +20,7 @@ export interface Attachment {
   title?: string;
 }
 
-export interface Change {
+interface Change {
   /** In seconds, as all moments of the register. */
   created_at: number;
   action: string;

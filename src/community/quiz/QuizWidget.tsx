@@ -59,7 +59,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
   );
 }
 
-export function QuizWidgetSkeleton() {
+function QuizWidgetSkeleton() {
   const { skeletonBoneColor } = useCurrentTheme().themeStyles.shapes;
   const half = (Common.scaleWidth - 120) / 2;
   const bar = (width: number, height: number) => (

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useIsResting } from "@/ui/resting";
 import { Text } from "@/ui/text";
 import { type Mark, markOf } from "./progress";
@@ -62,11 +61,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
                 pressed && styles.pressed,
               ]}
             >
-              <CachedSvgImage
-                pngSource={pictures[`quiz/${mark}`]}
-                style={styles.mark}
-                tintColor={colours[mark]}
-              />
+              <Icon picture={`quiz/${mark}`} style={styles.mark} tintColor={colours[mark]} />
               <Text style={[styles.text, { color: fontColors.light }]}>{name}</Text>
             </Pressable>
           );

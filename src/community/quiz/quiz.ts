@@ -1,6 +1,6 @@
 import { translateTexts } from "@/services/translation";
 
-export interface QuizAnswer {
+interface QuizAnswer {
   id: number;
   name: string;
   /** 1 on the right one. */

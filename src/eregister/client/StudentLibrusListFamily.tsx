@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { useEffect } from "react";
 import { ScrollView } from "react-native";
 import { SignedIn } from "@/account";
-import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import { useLang, withCommonContext } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenBase } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -62,14 +61,7 @@ function Pupils({ wanted }: { wanted?: Id }) {
 }
 
 function Others() {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <CachedSvgImage
-      pngSource={pictures["school/others"]}
-      style={{ width: 40, height: 40 }}
-      tintColor={buttonColors.icons}
-    />
-  );
+  return <Icon picture="school/others" style={{ width: 40, height: 40 }} />;
 }
 
 export default withCommonContext(StudentLibrusListFamily);

@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { useContext, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
+import { CommonContext, type CommonContextValue, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { kindOf, type LibrusAccountEntry, unlinkAccount } from "./accounts";
@@ -131,10 +130,7 @@ const photoOf = (family: readonly FamilyMember[], account: LibrusAccountEntry) =
   memberOf(family, account)?.card_info?.card_photo;
 
 function AddSign() {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <CachedSvgImage pngSource={pictures["school/add"]} style={styles.sign} tintColor={buttonColors.icons} />
-  );
+  return <Icon picture="school/add" style={styles.sign} />;
 }
 
 const styles = StyleSheet.create({

@@ -187,7 +187,7 @@ const withoutGaps = <Reply extends object>(reply: Reply) =>
 type Method = "get" | "post" | "put" | "delete";
 
 /** Whatever the address says, the token goes to the register only. */
-export const send = <Reply>(token: string, method: Method, address: string, body?: object) =>
+const send = <Reply>(token: string, method: Method, address: string, body?: object) =>
   httpRequest(
     BASE + address.replace(BASE, ""),
     body ?? false,

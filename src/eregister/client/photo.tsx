@@ -1,12 +1,11 @@
-import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Private } from "@/ui/private";
 
 /** The photo of the resident card, or a sign in its place. */
 export function PupilPhoto({ photo, size }: { photo?: string | null; size: number }) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const box = { width: size, height: size, borderRadius: size / 2 };
   if (photo)
     return (
@@ -16,11 +15,7 @@ export function PupilPhoto({ photo, size }: { photo?: string | null; size: numbe
     );
   return (
     <View style={[styles.ring, box, { borderColor: shapes.blueBorderColorSemitransparent }]}>
-      <CachedSvgImage
-        pngSource={pictures["school/photo"]}
-        style={{ width: size * 0.6, height: size * 0.6 }}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="school/photo" style={{ width: size * 0.6, height: size * 0.6 }} />
     </View>
   );
 }

@@ -76,7 +76,7 @@ export const renewUnreadMessages = (dataset: LibrusDataset) =>
   answers.invalidateQueries({ queryKey: [...pupilKey(dataset), "unread"] });
 
 /** Begins the key of every query that belongs to this pupil. */
-export const pupilKey = ({ common: { profile }, dataAktualizacjiDanych }: LibrusDataset) => [
+const pupilKey = ({ common: { profile }, dataAktualizacjiDanych }: LibrusDataset) => [
   "register",
   profile.Id,
   dataAktualizacjiDanych,

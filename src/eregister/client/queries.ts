@@ -19,6 +19,9 @@ export interface FamilyMember {
 export const useFamily = () =>
   useAnswer({
     queryKey: ["register", "family"],
+    // The accounts of a child show the same family.
+    staleTime: 60_000,
+    goodOnReturn: 5 * 60_000,
     isPersonal: true,
     ask: (options) => api.cards.getFamilyMembers({ needPhotos: true, needLibrus: true }, options),
     read: ({ persons }: { persons?: FamilyMember[] }) => persons ?? [],

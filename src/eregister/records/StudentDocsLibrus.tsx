@@ -2,9 +2,9 @@ import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { DateTime } from "luxon";
 import { Image, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
-import { useCurrentTheme, withCommonContext } from "@/services/context";
+import { withCommonContext } from "@/services/context";
 import { truncate } from "@/services/text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { ScreenBase } from "@/ui/screen";
 import { Text } from "@/ui/text";
 import { EmptyList, MissingList, type SchoolFile, StudentMenu, usePupil } from "../pupil";
@@ -47,12 +47,10 @@ function FileRow({ file: { displayName, addedOnDate, iconUrl } }: { file: School
 
 /** The register has a picture for each type of file, which is named after the type; the app has most of them too. */
 function FileIcon({ address }: { address: string }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const known = Object.entries(fileTypes).find(
     ([name]) => address.indexOf(`${name.replace("file/", "")}.png`) > 0,
   );
-  if (known)
-    return <CachedSvgImage pngSource={known[1]} style={styles.icon} tintColor={buttonColors.icons} />;
+  if (known) return <Icon picture={known[1]} style={styles.icon} />;
   const uri = `${settings.registerWeb}/${address.replace(/^\/+/, "")}`;
   return <Image source={{ uri }} style={styles.icon} accessible={false} />;
 }

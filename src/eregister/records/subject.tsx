@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
@@ -6,7 +5,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize, truncate } from "@/services/text";
 import { isSameId } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -23,7 +22,7 @@ interface OpenGrade {
 /** A subject's latest grades; touched, all of them. */
 export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenGrade) {
   const [isOpen, setOpen] = useState(false);
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [latest] = subject.semesters;
   return (
     <>
@@ -43,11 +42,7 @@ export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenG
               </View>
             )}
           </View>
-          <CachedSvgImage
-            pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-            style={styles.arrow}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.arrow} />
         </Pressable>
         {isOpen &&
           subject.semesters.map((semester) => (

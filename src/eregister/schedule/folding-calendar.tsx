@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { type ComponentProps, useCallback, useEffect, useMemo, useRef } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { leadTo } from "@/platform/focus";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { MonthCalendar, useMonthName } from "@/ui/calendar";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -26,7 +25,6 @@ interface Props extends Pick<ComponentProps<typeof MonthCalendar>, "start" | "on
 export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar }: Props) {
   const { day, choose, isOpen, setOpen } = choice;
   const { t } = useLang("edziennik");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const monthName = useMonthName();
   const days = useMemo(() => new Set(marked), [marked]);
   const firstStop = useFirstStop(isOpen);
@@ -39,11 +37,7 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
         onPress={() => setOpen(true)}
         style={styles.folded}
       >
-        <CachedSvgImage
-          pngSource={pictures["common/calendar"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/calendar" style={styles.icon} />
         <Text kind="entry">{ofMonths ? monthName(day) : `${day.slice(8)} ${monthName(day)}`}</Text>
       </Pressable>
     );

@@ -1,7 +1,6 @@
-import { type PictureName, pictures } from "@assets/pictures";
-import { useCurrentTheme } from "@/services/context";
+import type { PictureName } from "@assets/pictures";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 
 interface Props {
   icon: PictureName;
@@ -12,18 +11,11 @@ interface Props {
 
 /** The way to a file or a page that a teacher has added. */
 export function LinkButton({ icon, text, onPress }: Props) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <AppButton
       mode="framed"
       text={text}
-      leftIcon={
-        <CachedSvgImage
-          pngSource={pictures[icon]}
-          style={{ width: 22, height: 22 }}
-          tintColor={buttonColors.icons}
-        />
-      }
+      leftIcon={<Icon picture={icon} style={{ width: 22, height: 22 }} />}
       onPress={onPress}
     />
   );

@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
 /** When something is, if that is known. `color` for a coloured ground. */
@@ -11,11 +10,7 @@ export function TimeBadge({ text, color }: { text?: string; color?: string }) {
   const ground = color ? "rgba(0, 0, 0, .5)" : shapes.backgroundColor;
   return (
     <View style={[styles.badge, { backgroundColor: ground }]}>
-      <CachedSvgImage
-        pngSource={pictures["common/clock"]}
-        style={styles.clock}
-        tintColor={color ?? buttonColors.icons}
-      />
+      <Icon picture="common/clock" style={styles.clock} tintColor={color ?? buttonColors.icons} />
       <Text kind="small" style={{ color: color ?? fontColors.light }}>
         {text}
       </Text>

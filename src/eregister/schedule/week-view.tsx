@@ -13,7 +13,7 @@ import type { WeekChoice } from "./choices";
 import { LessonNumber } from "./lesson-number";
 
 /** What stands at a lesson of a day. */
-export interface WeekEntry {
+interface WeekEntry {
   id: Id;
   day: string;
   lesson?: number;

@@ -7,7 +7,7 @@ import { withCommonContext } from "@/services/context";
 import { openLink } from "@/services/links";
 import type { Destination } from "@/services/routes";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
 import type { TextReaderParameters } from "@/ui/TextReader";
@@ -77,13 +77,7 @@ class About extends ScreenBase {
         style={styles.button}
         customTextStyle={styles.buttonText}
         text={this.t.text(`about.${key}`, "about")}
-        leftIcon={
-          <CachedSvgImage
-            pngSource={pictures[icon]}
-            style={styles.buttonIcon}
-            tintColor={this.themeStyles.buttonColors.icons}
-          />
-        }
+        leftIcon={<Icon picture={icon} style={styles.buttonIcon} />}
         onPress={onPress}
       />
     );

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { type LanguageRecord, langs, type TextKey } from "@/i18n";
 import { withCommonContext } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { CachedSvgImage, Icon } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
 import { ScreenBase } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
@@ -52,7 +52,7 @@ class Languages extends ScreenBase<object, { awaited?: LanguageRecord }> {
         hitSlop={7}
         onPress={this.leave}
       >
-        <CachedSvgImage pngSource={icon} style={size} tintColor={this.themeStyles.buttonColors.icons} />
+        <Icon picture={icon} style={size} />
       </Pressable>
     );
     return (
@@ -86,13 +86,7 @@ class Languages extends ScreenBase<object, { awaited?: LanguageRecord }> {
       >
         <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
         <Text style={[styles.name, { color: this.themeStyles.fontColors.light }]}>{lang.titleFull}</Text>
-        {isCurrent && (
-          <CachedSvgImage
-            pngSource={pictures["common/check"]}
-            style={styles.check}
-            tintColor={this.themeStyles.buttonColors.icons}
-          />
-        )}
+        {isCurrent && <Icon picture="common/check" style={styles.check} />}
         {!isCurrent && lang === this.state.awaited && (
           <ActivityIndicator color={this.themeStyles.buttonColors.icons} />
         )}

@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -18,7 +18,7 @@ export function IconRow({ icon, text, onPress }: Props) {
     <>
       <Pressable role="button" onPress={onPress} style={styles.row}>
         <View style={[styles.circle, { borderColor: buttonColors.iconsSafeBlue }]}>
-          <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
+          <Icon picture={icon} style={styles.icon} />
         </View>
         <Text kind="entry" style={styles.text}>
           {text}

@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import { ANNOUNCEMENTS } from "@/news";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
 import type { Post } from "./posts";
@@ -56,11 +56,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
         picture={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
         style={styles.ground}
       >
-        <CachedSvgImage
-          pngSource={pictures["common/bell"]}
-          style={styles.bell}
-          tintColor={buttonColors.noticeable}
-        />
+        <Icon picture="common/bell" style={styles.bell} tintColor={buttonColors.noticeable} />
         <View style={styles.date}>
           <Text style={small}>{month}</Text>
           <Text style={[styles.day, { color: fontColors.light }]}>{date.slice(8, 10)}</Text>

@@ -2,9 +2,9 @@ import { type ReactElement, useRef } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import { QuizWidget } from "@/community";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { Footer, type FooterHandle } from "@/ui/footer";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { MainSkeleton } from "../skeletons";
@@ -53,7 +53,7 @@ export function Dashboard(props: Props) {
 
 function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll: FooterHandle["animate"] }) {
   const { t } = useLang("main");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const sections = useSections(props);
   return (
     <FlatList
@@ -68,12 +68,7 @@ function Page({ refreshing, onRefresh, onScroll, ...props }: Props & { onScroll:
       scrollEventThrottle={3}
       onScroll={onScroll}
       refreshControl={
-        <PullToRefresh
-          refreshing={refreshing}
-          onRefresh={onRefresh}
-          color={fontColors.selectableSelected}
-          backgroundColor={shapes.backgroundColor}
-        />
+        <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} color={fontColors.selectableSelected} />
       }
       contentContainerStyle={styles.page}
     />

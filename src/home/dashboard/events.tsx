@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { Common, dateToWord } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PictureTile } from "@/ui/picture-tile";
 import { Text } from "@/ui/text";
 import { type Event, upcoming } from "./posts";
@@ -50,7 +49,7 @@ function EventTile({ event, width, onPress }: { event: Event; width: number; onP
       </Text>
       <Text style={styles.time}>{time}</Text>
       <Text style={styles.day}>{day}</Text>
-      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+      <Icon picture="common/forward" style={styles.arrow} tintColor="#94effd" />
     </PictureTile>
   );
 }

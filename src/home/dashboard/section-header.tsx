@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { MARGIN } from "./tile-row";
 
@@ -32,11 +31,7 @@ export function SectionHeader({ text, onPress, hint }: Props) {
       style={({ pressed }) => [styles.header, pressed && styles.pressed]}
     >
       {title}
-      <CachedSvgImage
-        pngSource={pictures["common/forward"]}
-        style={styles.more}
-        tintColor={buttonColors.noticeable}
-      />
+      <Icon picture="common/forward" style={styles.more} tintColor={buttonColors.noticeable} />
     </Pressable>
   );
 }

@@ -5,12 +5,12 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import { useCurrentTheme, useLang, useProfile, withCommonContext } from "@/services/context";
+import { useLang, useProfile, withCommonContext } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Resting } from "@/ui/resting";
 import { ScreenBase } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -216,14 +216,7 @@ function List({ name, texts, chosen, onChoose }: ListProps) {
 
 function KindButton({ kind, isChosen, onPress }: { kind: Kind; isChosen: boolean; onPress: () => void }) {
   const { t } = useLang("about");
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  const check = (
-    <CachedSvgImage
-      pngSource={pictures["common/check"]}
-      style={styles.check}
-      tintColor={buttonColors.icons}
-    />
-  );
+  const check = <Icon picture="common/check" style={styles.check} />;
   return (
     <AppButton
       mode="framed"

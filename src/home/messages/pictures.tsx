@@ -1,15 +1,14 @@
-import { pictures } from "@assets/pictures";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { encodePhoto, getPhoto, type Photo } from "@/services/photos";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 
 export const MOST_PICTURES = 6;
 const LONGEST_SIDE = 1024;
 
 /** The longer side shrinks to what the city takes. A square keeps its size. */
-export function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
+function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
   if (width > LONGEST_SIDE && width > height) return { width: LONGEST_SIDE };
   if (height > LONGEST_SIDE && height > width) return { height: LONGEST_SIDE };
 }
@@ -50,7 +49,7 @@ export function Thumbnails({ chosen, onDelete }: Props) {
             style={styles.badge}
             hitSlop={8}
           >
-            <CachedSvgImage pngSource={pictures["common/close"]} style={styles.cross} tintColor="#ffffff" />
+            <Icon picture="common/close" style={styles.cross} tintColor="#ffffff" />
           </Pressable>
         </View>
       ))}

@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -63,14 +62,9 @@ function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; o
     >
       <View style={styles.row}>
         {isRead ? (
-          <CachedSvgImage
-            pngSource={pictures["common/check"]}
-            style={styles.icon}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="common/check" style={styles.icon} />
         ) : (
           <View
-            accessible
             role="img"
             aria-label={t.text("acc_unread")}
             style={[styles.icon, styles.ring, { borderColor: buttonColors.pink ?? fontColors.pink }]}
@@ -81,11 +75,7 @@ function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; o
         </Text>
       </View>
       <View style={styles.row}>
-        <CachedSvgImage
-          pngSource={pictures["common/calendar"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/calendar" style={styles.icon} />
         <Text kind="small">{post.publication_date}</Text>
       </View>
       <Text kind="body">{tf(post, "short")}</Text>

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import type { GalleryItem } from "@/ui/media";
 import { Pressable } from "@/ui/pressable";
 import { PlaceholderImage } from "@/ui/remote-image";
@@ -27,11 +26,7 @@ export function GalleryThumbButton({ gallery }: { gallery?: readonly GalleryItem
     >
       <PlaceholderImage source={sourceOf(first.name)} style={styles.picture} />
       <View style={[styles.count, { backgroundColor: shapes.exitCircleColor }]}>
-        <CachedSvgImage
-          pngSource={pictures["common/image"]}
-          style={styles.icon}
-          tintColor={fontColors.galleryCross}
-        />
+        <Icon picture="common/image" style={styles.icon} tintColor={fontColors.galleryCross} />
         <Text style={{ color: fontColors.galleryCross }}>{withAddress.length}</Text>
       </View>
     </Pressable>

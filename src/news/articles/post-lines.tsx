@@ -1,9 +1,9 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { useFontSize } from "@/services/display";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
 import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
@@ -16,11 +16,10 @@ export function PostTitle(props: ComponentProps<typeof PageTitle>) {
 
 /** A fact, with the sign of what it is about; nothing where the city tells nothing. */
 export function Line({ icon, children }: { icon: PictureName; children?: string }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   if (!children) return null;
   return (
     <View style={styles.line}>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.icon} />
       <Text kind="small" style={styles.text}>
         {children}
       </Text>

@@ -44,6 +44,7 @@ export function useAnnouncements() {
   const lang = useLang().lang.title;
   return usePages({
     queryKey: ["announcements", lang],
+    goodOnReturn: FRESH,
     shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
     read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.map(given).filter((post) => holdsOn(post)),

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { speak, stopSpeaking } from "@/platform/speech";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
@@ -39,14 +38,9 @@ export function useReadAloud(post: ContentPost, isInSight: boolean) {
 
 export function ReadAloudSwitch({ isSpeaking, toggle }: { isSpeaking: boolean; toggle: () => void }) {
   const { t } = useLang("articles");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="button" onPress={toggle} style={styles.switch}>
-      <CachedSvgImage
-        pngSource={pictures[isSpeaking ? "common/pause" : "common/volume"]}
-        style={styles.icon}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture={isSpeaking ? "common/pause" : "common/volume"} style={styles.icon} />
       <Text kind="small">{t.text(isSpeaking ? "pause" : "listen")}</Text>
     </Pressable>
   );

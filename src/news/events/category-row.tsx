@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -33,8 +32,8 @@ export function CategoryRow({ chosen, onChoose }: Props) {
             onPress={() => onChoose(id)}
             style={styles.category}
           >
-            <CachedSvgImage
-              pngSource={pictures[icon]}
+            <Icon
+              picture={icon}
               style={styles.icon}
               tintColor={isChosen ? buttonColors.iconsSelectableSelected : buttonColors.iconsSelectable}
             />

@@ -1,7 +1,7 @@
-import { pictures } from "@assets/pictures";
+import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -14,16 +14,14 @@ import { type Choice, useEventsOn, useStarredEvents } from "./queries";
 export function EventsList({ choice }: { choice: Choice }) {
   const { t } = useLang("events");
   const { navigation } = useScreen();
+  const open = useCallback(
+    ({ id }: Event) => navigation?.navigate("Event", { id, among: choice }),
+    [navigation, choice],
+  );
   return (
     <PagedList
       pages={useEventsOn(choice)}
-      renderItem={({ item }) => (
-        <EventCard
-          event={item}
-          day={choice.day}
-          onPress={() => navigation?.navigate("Event", { id: item.id, among: choice })}
-        />
-      )}
+      renderItem={({ item }) => <EventCard event={item} day={choice.day} onOpen={open} />}
       skeleton={<PictureCardSkeleton />}
       empty={t.text("no_events")}
     />
@@ -34,37 +32,41 @@ export function StarredEvents() {
   const { t } = useLang("events");
   const { navigation } = useScreen();
   const pages = useStarredEvents();
+  const { data } = pages;
+  const open = useCallback(
+    ({ id }: Event) => navigation?.navigate("Event", { id, among: data?.map((event) => event.id) }),
+    [navigation, data],
+  );
   return (
     <PagedList
       pages={pages}
-      renderItem={({ item }) => (
-        <EventCard
-          event={item}
-          day={firstDayOf(item)}
-          onPress={() =>
-            navigation?.navigate("Event", { id: item.id, among: pages.data?.map(({ id }) => id) })
-          }
-        />
-      )}
+      renderItem={({ item }) => <EventCard event={item} day={firstDayOf(item)} onOpen={open} />}
       skeleton={<PictureCardSkeleton />}
       empty={t.text("no_fav_events")}
     />
   );
 }
 
-function EventCard({ event, day, onPress }: { event: Event; day?: string; onPress: () => void }) {
+interface CardProps {
+  event: Event;
+  day?: string;
+  onOpen: (event: Event) => void;
+}
+
+/** Those that are there aren't drawn anew with each page that comes. */
+const EventCard = memo(function EventCard({ event, day, onOpen }: CardProps) {
   const { t, tf } = useLang("events");
   const title = tf(event, "title") ?? "";
   const time = timeOf(event, t);
   return (
     <PictureCard
       image={event.image}
-      onPress={onPress}
+      onPress={() => onOpen(event)}
       corner={
         <DateBox day={day}>
           {time !== "" && (
             <View style={styles.time}>
-              <CachedSvgImage pngSource={pictures["common/clock"]} style={styles.clock} tintColor="#ffffff" />
+              <Icon picture="common/clock" style={styles.clock} tintColor="#ffffff" />
               <Text kind="strong" style={styles.white}>
                 {time}
               </Text>
@@ -76,10 +78,10 @@ function EventCard({ event, day, onPress }: { event: Event; day?: string; onPres
       <Text kind="strong" numberOfLines={3} style={[styles.title, styles.white]}>
         {title}
       </Text>
-      <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#94effd" />
+      <Icon picture="common/forward" style={styles.arrow} tintColor="#94effd" />
     </PictureCard>
   );
-}
+});
 
 const styles = StyleSheet.create({
   white: { color: "#ffffff" },

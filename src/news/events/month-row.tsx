@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { monthsLater } from "@/ui/calendar";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -19,7 +18,6 @@ interface Props {
 /** The month, to turn over, and to fold out into all its days. */
 export function MonthRow({ day, onMonth, isUnfolded, onToggle }: Props) {
   const { t } = useLang("common");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const nameOf = (any: string) => `${t("month_names")[Number(any.slice(5, 7)) - 1]} ${any.slice(0, 4)}`;
   const before = monthsLater(day, -1);
   const after = monthsLater(day, 1);
@@ -28,11 +26,7 @@ export function MonthRow({ day, onMonth, isUnfolded, onToggle }: Props) {
       <IconButton icon="common/arrow-left" label={nameOf(before)} onPress={() => onMonth(before)} />
       <Pressable role="button" aria-expanded={isUnfolded} onPress={onToggle} style={styles.month}>
         <Text kind="strong">{nameOf(day).toUpperCase()}</Text>
-        <CachedSvgImage
-          pngSource={pictures[isUnfolded ? "common/arrow-up" : "common/arrow-down"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={isUnfolded ? "common/arrow-up" : "common/arrow-down"} style={styles.icon} />
       </Pressable>
       <IconButton icon="common/arrow-right" label={nameOf(after)} onPress={() => onMonth(after)} />
     </View>

@@ -1,9 +1,9 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Slider } from "@/platform/slider";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { marked } from "@/ui/marked";
 import { Text } from "@/ui/text";
 import type { Film } from "./film";
@@ -153,7 +153,7 @@ function Sign({ picture, label, isPressed, onPress }: SignProps) {
       onPress={onPress}
       style={({ pressed }) => [styles.sign, pressed && styles.pressed]}
     >
-      <CachedSvgImage pngSource={pictures[picture]} style={styles.icon} tintColor="#ffffff" />
+      <Icon picture={picture} style={styles.icon} tintColor="#ffffff" />
     </Pressable>
   );
 }

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { type VideoPlayer, VideoView } from "expo-video";
 import { useLayoutEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { Bar, useSingleTap } from "./bars";
 import { useFilm } from "./film";
@@ -69,7 +68,7 @@ function Unavailable() {
   const { t } = useLang("alerts");
   return (
     <View style={styles.unavailable} role="alert" aria-live="assertive">
-      <CachedSvgImage pngSource={pictures["common/warning"]} style={styles.sign} tintColor="#ff9d9d" />
+      <Icon picture="common/warning" style={styles.sign} tintColor="#ff9d9d" />
       <Text style={styles.words}>{t.text("NO_VIDEO")}</Text>
     </View>
   );

@@ -4,7 +4,7 @@ export interface Position {
 }
 
 /** Milliseconds. */
-export type Age = number;
+type Age = number;
 
 export interface LocationService {
   /** Has the system ask for the location service when it is off; fails when the person leaves it so. */

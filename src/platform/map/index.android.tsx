@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useImperativeHandle, useRef } from "react";
+import { memo, type ReactElement, useEffect, useImperativeHandle, useRef } from "react";
 // biome-ignore lint/style/noRestrictedImports: the app's own text is on a higher floor
 import { Image, StyleSheet, Text, View } from "react-native";
 import GoogleMap, {
@@ -148,7 +148,8 @@ function useNewestLast(parts: readonly ReactElement[]) {
 const keyOf = ({ id, pictures, tag, rotation, raised }: MapMarker) =>
   JSON.stringify([id, pictures, tag, raised, pictures?.some(({ upright }) => upright) && rotation]);
 
-function DrawnMarker({ marker }: { marker: MapMarker }) {
+/** When some of thousands move, the others aren't drawn anew. */
+const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker }) {
   const {
     coordinate,
     pictures = [],
@@ -217,7 +218,7 @@ function DrawnMarker({ marker }: { marker: MapMarker }) {
       )}
     </>
   );
-}
+});
 
 const TAG_LEFT = 40;
 

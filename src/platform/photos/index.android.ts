@@ -2,7 +2,7 @@ import { type Permission, PermissionsAndroid, Platform } from "react-native";
 import picker, { type Image, type Options } from "react-native-image-crop-picker";
 import type { Photo, PhotoRequest, Photos } from "./types";
 
-export type { Photo, PhotoRequest };
+export type { Photo };
 
 const optionsFor = (request: PhotoRequest): Options => ({ ...request, mediaType: "photo", cropping: true });
 

@@ -1,7 +1,7 @@
 import { phone } from "../phone";
-import type { Photo, PhotoRequest, Photos } from "./types";
+import type { Photo, Photos } from "./types";
 
-export type { Photo, PhotoRequest };
+export type { Photo };
 
 /** A browser has a file field for both, and nothing to cut photos with: they come whole. */
 async function fromFile(capture?: string): Promise<Photo> {

@@ -2,8 +2,6 @@ import { File } from "expo-file-system";
 import { toUint8Array } from "js-base64";
 import type { AppendFile } from "./types";
 
-export type { PickedFile } from "./types";
-
 /** `fetch` takes whatever gives its bytes for a file. Some pickers hand out the content itself as a data address. */
 export const appendFile: AppendFile = async (form, field, { uri, type, name }) => {
   const [, content] = /^data:[^,]*;base64,(.*)$/s.exec(uri) ?? [];

@@ -1,7 +1,5 @@
 import type { AppendFile } from "./types";
 
-export type { PickedFile } from "./types";
-
 export const appendFile: AppendFile = async (form, field, { uri, type, name }) => {
   const content = await (await fetch(uri)).blob();
   form.append(field, new File([content], name, { type }));

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { getFillingsCategories } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { StepPage } from "@/ui/step-page";
@@ -26,11 +26,10 @@ export function CategoryStep({ form, goTo }: StepProps) {
 
 function CategoryRow({ category, onPress }: { category: FillingCategory; onPress: () => void }) {
   const { t } = useLang("fillings");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <>
       <Pressable role="button" onPress={onPress} style={styles.row}>
-        <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
+        <Icon picture={category.iconPng} style={styles.icon} />
         <Text kind="entry" style={styles.title}>
           {t.word("categories", category.title.trim())}
         </Text>

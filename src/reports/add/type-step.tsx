@@ -3,7 +3,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
@@ -17,7 +17,7 @@ export function TypeStep({ form, goTo }: StepProps) {
   const { t } = useLang("fillings");
   const { navigation, setAlert } = useScreen();
   const kinds = useSubcategories();
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const { category, type } = form.values;
   const goOn = () => {
     if (type === null) setAlert({ alert: t.text("FILLING_ADD_CATEGORY_ERROR", "alerts") });
@@ -29,7 +29,7 @@ export function TypeStep({ form, goTo }: StepProps) {
     <StepPage onNext={goOn}>
       {category && (
         <View style={styles.category}>
-          <CachedSvgImage pngSource={category.iconPng} style={styles.icon} tintColor={buttonColors.icons} />
+          <Icon picture={category.iconPng} style={styles.icon} />
           <Text kind="heading" colour="light">
             {t.word("categories", category.title.trim())}
           </Text>

@@ -27,7 +27,7 @@ declare module "@/common" {
  * Every operation of the city's servers, in groups. An operation builds an address and a body and sends them; reading
  * the reply is the caller's business. It takes its one value, or a record of several; after that how it is to be sent.
  */
-export class ApiClient {
+class ApiClient {
   installationId = installationId;
   getLangTitles = getLangTitles;
   getPure = requests.getPure;

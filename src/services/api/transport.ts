@@ -24,9 +24,9 @@ const feed = (name: string) => ({
 });
 
 /** The list of stops: filtered by text and agency, by distance, or the favourites. */
-export type StopsMode = 0 | 1 | 2;
+type StopsMode = 0 | 1 | 2;
 
-export interface StopConditions {
+interface StopConditions {
   text?: string;
   agencyId?: Id;
   mode: StopsMode;

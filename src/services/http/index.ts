@@ -7,7 +7,6 @@ export {
   httpRequestChecked,
   httpRequestWhenOnline,
   type RequestOptions,
-  type RetryQuestion,
   renameDebugParam,
   sleep,
 } from "./layer";

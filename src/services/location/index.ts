@@ -9,12 +9,11 @@ export { findAddress, tidiedAddress } from "./city-address";
 export {
   findOwnPosition,
   mayLocate,
-  type OwnLocation,
   ownLocation,
   type Tracking,
   type TrackingOptions,
 } from "./own-location";
-export { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./position";
+export { GPSSingleAge, getCurrentPosition } from "./position";
 export { onGPSNoPermissions, sayServiceIsOff, tryEnableGPS } from "./service";
 
 const members = {

@@ -43,20 +43,21 @@ import {
   grouping,
   type Hidden,
   type Point,
-  pointsOf,
   stopPicture,
+  stopPoints,
   tripLines,
   tripMarkers,
   vehicleMarker,
+  vehiclePoints,
 } from "./points";
 
 const noPoints: Point[] = [];
-const noStops: [] = [];
 const markerPictures = [
   pictures["transport-marker/bus"],
   pictures["transport-marker/tram"],
   ...["0", "1", "2"].map((layer) => pictures[stopPicture(layer)]),
 ];
+const counts = getClusterMarkerImages("blue");
 const MOST_COUNTED = 400;
 
 /** The live map: all stops and vehicles, and what was touched among them. */
@@ -86,8 +87,12 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
 
   const vehicles = isWhole || last(all, "vehicle") ? live.data?.vehicles : undefined;
   const points = useMemo(
-    () => (trip ? noPoints : pointsOf(shownStops ?? noStops, vehicles ?? noStops, hidden)),
-    [trip, shownStops, vehicles, hidden],
+    () => (trip ? noPoints : stopPoints(shownStops ?? [], hidden)),
+    [trip, shownStops, hidden],
+  );
+  const moving = useMemo(
+    () => (trip ? noPoints : vehiclePoints(vehicles ?? [], hidden)),
+    [trip, vehicles, hidden],
   );
   const onVehicle = useCallback((vehicle: Vehicle) => set([{ kind: "vehicle", vehicle }]), [set]);
   const showFavourites = () => {
@@ -103,7 +108,12 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
   const isUntouched = all.length === 0;
   return (
     <View style={sharedStyles.container}>
-      <TransportMap points={points} onVehicle={onVehicle} findsOwn={Boolean(stops.data) && isShown}>
+      <TransportMap
+        points={points}
+        moving={moving}
+        onVehicle={onVehicle}
+        findsOwn={Boolean(stops.data) && isShown}
+      >
         {isUntouched && (
           <>
             <MapButton
@@ -149,13 +159,14 @@ export function PlaceMap() {
 
 interface Props {
   points: Point[];
+  moving?: Point[];
   onVehicle?: (vehicle: Vehicle) => void;
   /** Looks for the person, and shows what is around her. */
   findsOwn?: boolean;
   children?: React.ReactNode;
 }
 
-function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) {
+function TransportMap({ points, moving, onVehicle, findsOwn = false, children }: Props) {
   const { t } = useLang("transport");
   const { name } = useScreen();
   const { all } = useViews();
@@ -192,12 +203,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
       coordinate,
       pictures: [
         { source: pictures[stopPicture(layer)] },
-        {
-          source: getClusterMarkerImages("blue")[Math.min(count, MOST_COUNTED)] ?? {},
-          width: 22,
-          height: 22,
-          top: 5,
-        },
+        { source: counts[Math.min(count, MOST_COUNTED)] ?? {}, width: 22, height: 22, top: 5 },
       ],
       label: String(count),
       onPress: () => camera.closeUpTo(member),
@@ -219,6 +225,7 @@ function TransportMap({ points, onVehicle, findsOwn = false, children }: Props) 
         customMapStyle={mapStyle(isNight)}
         minZoomLevel={trip ? undefined : minZoomLevel}
         items={points}
+        loners={moving}
         grouping={grouping}
         clustering={Boolean(onVehicle)}
         renderMarker={renderMarker}

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { sharedStyles } from "@/ui/styles";
 import { SwitchRow } from "@/ui/switch-row";
 import { Text } from "@/ui/text";
@@ -23,7 +22,6 @@ interface Props {
 /** What the live map shows. Only the buttons apply it. */
 export function MapFilters({ hidden, onApply }: Props) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const [chosen, setChosen] = useState(hidden);
   return (
     <View style={[sharedStyles.container, styles.page]}>
@@ -35,9 +33,7 @@ export function MapFilters({ hidden, onApply }: Props) {
           <SwitchRow
             key={layer}
             mode={place}
-            icon={
-              <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-            }
+            icon={<Icon picture={icon} style={styles.icon} />}
             text={t.word("bus_filter_names", word)}
             checked={!chosen[layer]}
             onChange={() => setChosen({ ...chosen, [layer]: !chosen[layer] })}

@@ -23,16 +23,13 @@ export interface Hidden {
 
 export type Point = { stop: MapStop; vehicle?: undefined } | { vehicle: Vehicle; stop?: undefined };
 
-const VEHICLES = "3";
-
 /** Only stops of one kind share a group; one of no kind counts as a bus stop. */
 const layers: Record<string, string> = { "0": "0", "": "0", "1": "1", "0,1": "2" };
 
 export const grouping = {
   locate: ({ stop, vehicle }: Point) => placeOf(stop ?? vehicle),
-  layerOf: ({ stop }: Point) => (stop ? (layers[stop.types] ?? "0") : VEHICLES),
-  /** Vehicles always stand alone. */
-  maxZoom: (layer: string) => (layer === VEHICLES ? 2 : 15),
+  layerOf: ({ stop }: Point) => layers[stop?.types ?? ""] ?? "0",
+  maxZoom: 15,
 };
 
 export const stopPicture = (layer: string): PictureName =>
@@ -42,20 +39,17 @@ export const stopPicture = (layer: string): PictureName =>
       ? "transport-marker/stop-bustram"
       : "transport-marker/stop-bus";
 
-/** The whole city: its stops, and the vehicles that tell which line they serve and where they are heading. */
-export const pointsOf = (
-  stops: readonly MapStop[],
-  vehicles: readonly Vehicle[],
-  hidden: Hidden,
-): Point[] => [
-  ...(hidden.stops ? [] : stops.filter(({ types }) => types in layers).map((stop) => ({ stop }))),
-  ...vehicles
+export const stopPoints = (stops: readonly MapStop[], { stops: areHidden }: Hidden): Point[] =>
+  areHidden ? [] : stops.filter(({ types }) => types in layers).map((stop) => ({ stop }));
+
+/** The vehicles that tell which line they serve and where they are heading. */
+export const vehiclePoints = (vehicles: readonly Vehicle[], hidden: Hidden): Point[] =>
+  vehicles
     .filter(
       ({ isTram, route_id, rotation }) =>
         !(isYes(isTram) ? hidden.trams : hidden.buses) && route_id && (rotation ?? "") !== "",
     )
-    .map((vehicle) => ({ vehicle })),
-];
+    .map((vehicle) => ({ vehicle }));
 
 export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => void): MapMarker => ({
   // Two vehicles may serve one trip.

@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { CachedSvgImage, Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { SwitchRow } from "@/ui/switch-row";
 import { Text } from "@/ui/text";
@@ -98,8 +98,8 @@ function TypeToggle({ item, onPress }: ChoiceProps & { item: FilterItem }) {
         item.selected && { backgroundColor: shapes.semitransparentBorder },
       ]}
     >
-      <CachedSvgImage
-        pngSource={pictures[`sign/${name}`]}
+      <Icon
+        picture={pictures[`sign/${name}`]}
         style={{ width: icon, height: icon }}
         tintColor={item.selected ? buttonColors.icons : buttonColors.iconsSelectable}
       />

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { byDirection, Sheet } from "@/ui/sheet";
 import { Text } from "@/ui/text";
@@ -63,7 +63,6 @@ export interface Fact {
 
 /** Short facts, each with a sign for what it is about. */
 export function Facts({ facts }: { facts: readonly Fact[] }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   if (facts.length === 0) return null;
   return (
     <>
@@ -77,7 +76,7 @@ export function Facts({ facts }: { facts: readonly Fact[] }) {
             aria-label={name && `${name}: ${text}`}
             style={styles.fact}
           >
-            <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+            <Icon picture={pictures[icon]} style={styles.icon} />
             <Text kind="body">{text}</Text>
           </View>
         ))}

@@ -10,11 +10,10 @@ export const getMarkerImage = (providerId: Id | undefined) =>
     ? pictures["station/s-c"]
     : all[`rental/${operatorOf(providerId)}`];
 
-export const getMarkerImageSelected = (providerId: Id | undefined) =>
-  all[`rental/${operatorOf(providerId)}-s`];
+const getMarkerImageSelected = (providerId: Id | undefined) => all[`rental/${operatorOf(providerId)}-s`];
 
 /** A station says how many bikes it has. */
-export function getMevoStationMarkerImage(count: Id | undefined, isSelected = false) {
+function getMevoStationMarkerImage(count: Id | undefined, isSelected = false) {
   const end = isSelected ? "-s" : "";
   return all[`station/${Number.parseInt(String(count), 10)}${end}`] ?? all[`station/many${end}`];
 }

@@ -5,7 +5,7 @@ import type { RequestOptions } from "@/services/http";
 import { askForNews, unlessRefused } from "@/transport/section";
 import { type FeedReply, type Fleet, fleetAfter } from "./feed";
 
-export const transportCarsUpdatePeriod = 45_000;
+const transportCarsUpdatePeriod = 45_000;
 
 const queryKey = ["transport", "shared vehicles"];
 const known = () => answers.getQueryData<Fleet>(queryKey);

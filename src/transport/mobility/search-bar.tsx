@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -9,7 +8,7 @@ import { Text } from "@/ui/text";
 /** Looks like a field, and leads to the trip planner; beside it, the filters. */
 export function SearchBar({ onSearch, onFilter }: Record<"onSearch" | "onFilter", () => void>) {
   const { t } = useLang("transport");
-  const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.bar}>
       <Pressable
@@ -17,11 +16,7 @@ export function SearchBar({ onSearch, onFilter }: Record<"onSearch" | "onFilter"
         onPress={onSearch}
         style={[styles.field, { borderColor: fontColors.mediumGray }]}
       >
-        <CachedSvgImage
-          pngSource={pictures["common/search"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/search" style={styles.icon} />
         <Text kind="body" colour="gray">
           {t.text("where_drive")}
         </Text>

@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import type { LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -42,13 +41,7 @@ export function AppChooser({ place, own, onStay, onClose }: Props) {
         <ScrollView style={styles.list}>
           <Row
             title={t.text("native_nav")}
-            icon={
-              <CachedSvgImage
-                pngSource={pictures["transport/parking"]}
-                style={styles.own}
-                tintColor={buttonColors.icons}
-              />
-            }
+            icon={<Icon picture="transport/parking" style={styles.own} />}
             onPress={onStay}
           />
           {apps.map((app) => (

@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 
 const rounded = (number: number) => Math.round(10 * number) / 10;
@@ -22,7 +21,7 @@ export function Distance({ kilometres, isRoad, colour }: Props) {
   return (
     <View style={styles.row}>
       <Text kind="body" style={{ color: colour }}>{`${t.text(isRoad ? "road" : "distance")}:`}</Text>
-      <CachedSvgImage pngSource={pictures["common/location"]} style={styles.icon} tintColor={colour} />
+      <Icon picture="common/location" style={styles.icon} tintColor={colour} />
       <Text kind="body" style={{ color: colour }}>
         {text}
       </Text>

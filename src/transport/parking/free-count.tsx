@@ -1,6 +1,5 @@
-import { pictures } from "@assets/pictures";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import type { Place } from "./places";
 
@@ -13,7 +12,7 @@ export function FreeCount({ place, style }: { place: Place; style?: StyleProp<Vi
   const { ground, ink } = signal(place);
   return (
     <View style={[styles.box, { backgroundColor: ground }, style]}>
-      <CachedSvgImage pngSource={pictures["transport/parking"]} style={styles.icon} tintColor={ink} />
+      <Icon picture="transport/parking" style={styles.icon} tintColor={ink} />
       <Text kind="heading" role="none" style={{ color: ink }}>
         {`${place.free}/${place.spaces.length}`}
       </Text>

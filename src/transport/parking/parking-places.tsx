@@ -116,12 +116,16 @@ function Places({ places, refresh, isRefreshing }: Props) {
     name: drive ? "Navigate" : top && pages[top].name,
   });
 
-  const choose = (place: Place) => {
-    setChosenId(place.id);
-    setOpen([]);
-    search.leave();
-    camera.closeUpTo(place.location);
-  };
+  const { leave } = search;
+  const choose = useCallback(
+    (place: Place) => {
+      setChosenId(place.id);
+      setOpen([]);
+      leave();
+      camera.closeUpTo(place.location);
+    },
+    [camera, leave],
+  );
   const startDrive = async (place: Place) => {
     close();
     if (await guide.start(place)) setOpen([]);

@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { openGallery } from "@/ui/media";
 import { Pressable } from "@/ui/pressable";
 import { PlaceholderImage } from "@/ui/remote-image";
@@ -43,11 +42,7 @@ export function PlaceDetails({ place, isDriving, isStarting, onShowSpaces, onDri
         </View>
         <View style={styles.cell}>
           <View style={styles.hours}>
-            <CachedSvgImage
-              pngSource={pictures["common/clock"]}
-              style={styles.clock}
-              tintColor={fontColors.light}
-            />
+            <Icon picture="common/clock" style={styles.clock} tintColor={fontColors.light} />
             <Text kind="body" style={styles.grow}>
               {about["Godziny otwarcia"]}
             </Text>

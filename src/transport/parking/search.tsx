@@ -1,7 +1,7 @@
-import { pictures } from "@assets/pictures";
+import { memo } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import type { LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
@@ -21,15 +21,11 @@ interface BarProps {
 
 export function SearchBar({ search, onFocus, onFilter }: BarProps) {
   const { t } = useLang("transport");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const icon = search.isLooking ? (
     <ActivityIndicator size={22} color={shapes.activityColor} />
   ) : (
-    <CachedSvgImage
-      pngSource={pictures["common/search"]}
-      style={styles.icon}
-      tintColor={buttonColors.icons}
-    />
+    <Icon picture="common/search" style={styles.icon} />
   );
   return (
     <View style={styles.bar}>
@@ -63,7 +59,6 @@ interface PageProps {
 /** What was looked for before, the places in streets with the typed words, and all the others. */
 export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const sorted = own ? byDistance(places, own) : places;
   const found = sorted.filter((place) => isInStreet(place, search.text));
   const others = sorted.filter((place) => !found.includes(place));
@@ -81,11 +76,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
           onPress={() => search.repeat(address)}
           style={[styles.row, styles.address]}
         >
-          <CachedSvgImage
-            pngSource={pictures["common/clock"]}
-            style={styles.icon}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="common/clock" style={styles.icon} />
           <Text kind="body" style={styles.grow}>
             {address}
           </Text>
@@ -98,7 +89,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
     <SectionList
       sections={sections}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <PlaceRow place={item} own={own} onPress={() => onChoose(item)} />}
+      renderItem={({ item }) => <PlaceRow place={item} own={own} onChoose={onChoose} />}
       renderSectionHeader={({ section }) => (
         <View style={styles.part}>
           {section !== sections[0] && <Separator />}
@@ -113,10 +104,15 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   );
 }
 
-function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress: () => void }) {
+interface RowProps extends Pick<PageProps, "own" | "onChoose"> {
+  place: Place;
+}
+
+/** A letter that is typed moves some of the rows, and draws none anew. */
+const PlaceRow = memo(function PlaceRow({ place, own, onChoose }: RowProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
-    <Pressable role="button" onPress={onPress} style={styles.row}>
+    <Pressable role="button" onPress={() => onChoose(place)} style={styles.row}>
       <FreeCount place={place} />
       <View style={styles.grow}>
         <Text kind="entry">{streetOf(place)}</Text>
@@ -124,7 +120,7 @@ function PlaceRow({ place, own, onPress }: { place: Place; own?: LatLng; onPress
       </View>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 14, paddingRight: 8 },

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { plainStorage } from "@/platform/storage";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
@@ -41,6 +41,12 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     onFound({ latitude: Number(found.lat), longitude: Number(found.lng) });
     remember(address).catch(() => {});
   };
+  const leave = useCallback(() => {
+    hasLeft.current = true;
+    looked.current?.abort();
+    setLooking(false);
+    field.current?.blur();
+  }, []);
   return {
     field,
     text,
@@ -51,12 +57,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     begin: () => {
       hasLeft.current = false;
     },
-    leave: () => {
-      hasLeft.current = true;
-      looked.current?.abort();
-      setLooking(false);
-      field.current?.blur();
-    },
+    leave,
     /** An address from before is looked for again. */
     repeat: (address: string) => {
       field.current?.setValue(address);

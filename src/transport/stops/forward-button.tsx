@@ -1,14 +1,13 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet } from "react-native";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 
 /** Leads on from what is said above it. */
 export const ForwardButton = (props: { text: string; onPress: () => unknown }) => (
   <AppButton
     {...props}
     spacedBetween
-    icon={<CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#ffffff" />}
+    icon={<Icon picture="common/forward" style={styles.arrow} tintColor="#ffffff" />}
   />
 );
 

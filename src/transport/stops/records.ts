@@ -147,7 +147,7 @@ export interface Found {
 }
 
 /** Long lists come as rows, with the names of their columns beside them. */
-export const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
+const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
   (rows ?? []).map(
     (row) => given(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
   );

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { Busy } from "@/ui/busy";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
@@ -31,7 +30,6 @@ interface Props {
 /** A field above a long list; what it finds takes the list's place. */
 export function Search({ children, ...props }: Props) {
   const { t } = useLang("common");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState("");
   const settled = useSettled(text);
@@ -48,13 +46,7 @@ export function Search({ children, ...props }: Props) {
           placeholder={t.text("acc_search")}
           onChange={setText}
           paddingRight={30}
-          icon={
-            <CachedSvgImage
-              pngSource={pictures["common/search"]}
-              style={styles.icon}
-              tintColor={buttonColors.icons}
-            />
-          }
+          icon={<Icon picture="common/search" style={styles.icon} />}
         />
         {text !== "" && (
           <IconButton icon="common/close" label={t.text("clear")} onPress={clear} style={styles.clear} />

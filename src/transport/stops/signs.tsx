@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import type { Amenities, Line, StopTypes } from "./records";
 
@@ -17,7 +17,7 @@ export function StopSign({ types }: { types: StopTypes }) {
   const { icon, rim } = kinds[types || "0"] ?? { icon: "transport/bus" as const, rim: "#3782F2" };
   return (
     <View style={[styles.stop, { borderColor: rim }]}>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.stopIcon} tintColor="#000000" />
+      <Icon picture={icon} style={styles.stopIcon} tintColor="#000000" />
     </View>
   );
 }
@@ -45,8 +45,8 @@ export function LineBadge({ name, isLive }: { name?: string; isLive: boolean }) 
     <LineName
       name={name}
       icon={
-        <CachedSvgImage
-          pngSource={pictures[isLive ? "transport/live" : "transport/not-live"]}
+        <Icon
+          picture={isLive ? "transport/live" : "transport/not-live"}
           style={styles.live}
           tintColor={isLive ? buttonColors.icons : fontColors.gray}
         />
@@ -59,32 +59,19 @@ const vehicles: Record<string, PictureName> = { TB: "transport/trolleybus", TRAM
 
 /** A bus, a trolleybus or a tram. */
 export function VehicleIcon({ type = "" }: Pick<Line, "type">) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <CachedSvgImage
-      pngSource={pictures[vehicles[type] ?? "transport/bus"]}
-      style={styles.live}
-      tintColor={buttonColors.icons}
-    />
-  );
+  return <Icon picture={vehicles[type] ?? "transport/bus"} style={styles.live} />;
 }
 
 const offered = ["wheelchair", "conditioning", "bicycles", "tickets"] as const;
 
 /** What there is on board. */
 export function AmenitySigns({ of }: { of: Amenities }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const there = offered.filter((name) => Number(of[name]) > 0);
   return (
     there.length > 0 && (
       <View style={styles.amenities}>
         {there.map((name) => (
-          <CachedSvgImage
-            key={name}
-            pngSource={pictures[`transport/${name}`]}
-            style={styles.amenity}
-            tintColor={buttonColors.icons}
-          />
+          <Icon key={name} picture={`transport/${name}`} style={styles.amenity} />
         ))}
       </View>
     )
@@ -94,14 +81,9 @@ export function AmenitySigns({ of }: { of: Amenities }) {
 /** Who wants a vehicle to stop there gives it a sign. */
 export function OnRequest() {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.request}>
-      <CachedSvgImage
-        pngSource={pictures["transport/request"]}
-        style={styles.live}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="transport/request" style={styles.live} />
       <Text kind="small">{t.text("nz")}</Text>
     </View>
   );

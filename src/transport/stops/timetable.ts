@@ -17,7 +17,7 @@ export const getTimeFromMinutesFiltered = (minutes: number) =>
   `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
 
 /** The server's time of the night, as a clock shows it. */
-export const fixOver24h = (time: string) => {
+const fixOver24h = (time: string) => {
   const [hours = "", ...rest] = time.split(":");
   return Number(hours) > 23 ? [twoDigits(Number(hours) - 24), ...rest].join(":") : time;
 };

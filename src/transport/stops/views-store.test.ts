@@ -32,7 +32,8 @@ test("only the newest wish opens something, and a failure leaves all as it was",
   expect([views.all, views.isBusy]).toEqual([[second], false]);
 
   const closed = views.openOnceThere(asked(4, new Promise(() => {})), () => [first]);
-  expect([views.back(), views.isBusy, views.back()]).toEqual([true, false, false]);
+  expect([views.back(), views.isBusy, views.all]).toEqual([true, false, [second]]);
+  expect([views.back(), views.back()]).toEqual([true, false]);
   await closed;
 });
 

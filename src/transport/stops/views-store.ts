@@ -23,11 +23,11 @@ export class Views {
 
   open = (view: View) => this.set([...this.all, view]);
 
-  /** Closes what was opened last. False: nothing was open. */
+  /** Gives up what is on its way, or closes what was opened last. False: there was neither. */
   back = () => {
-    const wasOpen = this.all.length > 0;
-    this.set(this.all.slice(0, -1));
-    return wasOpen;
+    const { isBusy, all } = this;
+    this.set(isBusy ? all : all.slice(0, -1));
+    return isBusy || all.length > 0;
   };
 
   /** Opens something once the city has answered. Until then, and if it doesn't, all stays as it is. */

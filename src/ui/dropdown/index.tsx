@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "../balloon";
 import { catchDoubleTap } from "../double-tap";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { useIsResting } from "../resting";
 import { useScreen } from "../screen/use-screen";
 import { useAppLocked } from "../stack-cover";
@@ -53,7 +52,7 @@ interface DropdownProps extends Props<DropdownItem> {
 }
 
 function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }: DropdownProps) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const isLocked = useAppLocked();
   const isResting = useIsResting();
   const { isInFront } = useScreen();
@@ -103,11 +102,7 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
           </Text>
         </Pressable>
       )}
-      <CachedSvgImage
-        pngSource={pictures["common/arrow-down"]}
-        style={styles.arrow}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="common/arrow-down" style={styles.arrow} />
       {openAt && (
         <DropdownList
           {...{ data, isSelected, itemCount, label }}

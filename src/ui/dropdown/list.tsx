@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import { useEffect } from "react";
 import { Dimensions, FlatList, Modal, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -6,7 +5,7 @@ import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { noticesPresses } from "../double-tap";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { Text } from "../text";
 import type { DropdownItem } from "./index";
 import { type Box, placeFor } from "./place";
@@ -96,7 +95,7 @@ function Row({
   isSelected: boolean;
   onPress: () => void;
 }) {
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const highlight = { backgroundColor: shapes.semitransparentBorder };
   return (
     <Pressable
@@ -109,13 +108,7 @@ function Row({
       <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
         {item.value}
       </Text>
-      {isSelected && (
-        <CachedSvgImage
-          pngSource={pictures["common/check"]}
-          style={styles.check}
-          tintColor={buttonColors.icons}
-        />
-      )}
+      {isSelected && <Icon picture="common/check" style={styles.check} />}
     </Pressable>
   );
 }

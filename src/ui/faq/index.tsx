@@ -1,10 +1,9 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: what is open stays open by position when the texts change
-import { pictures } from "@assets/pictures";
+import type { pictures } from "@assets/pictures";
 import { type ComponentProps, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { askBeforeOpening, HtmlRenderer } from "../html";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { Separator } from "../separator";
 import { processLists } from "./answer";
 
@@ -104,7 +103,6 @@ interface RowProps {
 }
 
 function Row({ html, style, icon, isOpen, onPress }: RowProps) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const title = <HtmlRenderer html={html} style={style} setQuestion={askBeforeOpening()} />;
   if (!icon) return title;
   return (
@@ -115,7 +113,7 @@ function Row({ html, style, icon, isOpen, onPress }: RowProps) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       {title}
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.icon} />
     </Pressable>
   );
 }

@@ -1,5 +1,4 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the lines of a text have no names, and don't move
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
@@ -7,7 +6,7 @@ import { type Navigation, useCurrentTheme } from "@/services/context";
 import { useFontSize } from "@/services/display";
 import { openLink } from "@/services/links";
 import { BackPill } from "../back-pill";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { leave } from "../screen/leave";
 import { sharedStyles } from "../styles";
 import { Text } from "../text";
@@ -88,7 +87,6 @@ function Item({ item }: { item: unknown }) {
 }
 
 function Bullets({ points }: { points: readonly unknown[] }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const larger = useFontSize() + 2;
   const arrow = { width: 0.8 * larger, height: 0.8 * larger, marginTop: larger / 6, marginRight: larger / 3 };
   const texts = points.filter((point) => typeof point === "string");
@@ -97,11 +95,7 @@ function Bullets({ points }: { points: readonly unknown[] }) {
     <View style={styles.bullets} role="list">
       {texts.map((text, i) => (
         <View key={i} style={styles.bullet} role="listitem">
-          <CachedSvgImage
-            pngSource={pictures["common/arrow-right"]}
-            style={arrow}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="common/arrow-right" style={arrow} />
           <Paragraph text={text} isInList />
         </View>
       ))}

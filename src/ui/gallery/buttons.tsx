@@ -1,9 +1,9 @@
-import { pictures } from "@assets/pictures";
+import type { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton, type ButtonMode } from "../app-button";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { IconButton } from "../icon-button";
 import { Pressable } from "../pressable";
 import { RoundButton } from "../round-button";
@@ -76,13 +76,7 @@ export function Buttons() {
 
 function Sign({ picture, white }: { picture: keyof typeof pictures; white?: boolean }) {
   const { buttonColors } = useCurrentTheme().themeStyles;
-  return (
-    <CachedSvgImage
-      pngSource={pictures[picture]}
-      style={styles.sign}
-      tintColor={white ? "#ffffff" : buttonColors.icons}
-    />
-  );
+  return <Icon picture={picture} style={styles.sign} tintColor={white ? "#ffffff" : buttonColors.icons} />;
 }
 
 const styles = StyleSheet.create({ sign: { width: 22, height: 22 }, row: { flexDirection: "row" } });

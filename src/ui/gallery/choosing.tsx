@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton } from "../app-button";
 import { IconDropdown, ThemedDropdown } from "../dropdown";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { Modes } from "../modes";
 import { SlidingFilterPanel } from "../sliding-filter-panel";
 import { TabStrip } from "../tab-strip";
@@ -41,8 +40,8 @@ export function Dropdowns() {
   const { buttonColors } = useCurrentTheme().themeStyles;
   const [district, setDistrict] = useState<string>();
   const icon = (
-    <CachedSvgImage
-      pngSource={pictures["common/location"]}
+    <Icon
+      picture="common/location"
       style={{ width: 20, height: 20 }}
       tintColor={buttonColors.iconsSafeWhite}
     />

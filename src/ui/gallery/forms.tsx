@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AgreementRow } from "../agreement-row";
 import { CheckboxRow } from "../checkbox-row";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { RadioRow } from "../radio-row";
 import { StepProgress } from "../step-progress";
 import { SwitchRow } from "../switch-row";
@@ -16,14 +15,12 @@ const places = ["up", "middle", "down"] as const;
 
 export function Forms() {
   const { t } = useLang("auth");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   const [on, setOn] = useState<Record<string, boolean>>({ up: true, box: true });
   const [chosen, setChosen] = useState<string>("middle");
   const flip = (name: string) => () => setOn({ ...on, [name]: !on[name] });
   const labels: Record<string, string> = t("interests");
-  const icon = (
-    <CachedSvgImage pngSource={pictures["menu/events"]} style={styles.icon} tintColor={buttonColors.icons} />
-  );
+  const icon = <Icon picture="menu/events" style={styles.icon} />;
   const text = { color: fontColors.light, fontFamily: "overpassregular", fontSize: 16, lineHeight: 24 };
   const words = Object.values(labels);
   return (

@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import type { CustomBlockRenderer } from "@native-html/render";
 import { type ReactNode, useState } from "react";
 import { ImageBackground, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
@@ -6,7 +5,7 @@ import { settings } from "@/common";
 import { WebView } from "@/platform/web-view";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { filterUrlFromNbsp } from "@/services/text";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { outOfReach } from "../out-of-reach";
 import { Text } from "../text";
 import { useHost } from "./host";
@@ -57,15 +56,11 @@ function VideoSite({ address, style, label }: TileProps) {
 
 /** Stands for a page that doesn't show. */
 function Sign({ site, ...props }: TileProps & { site?: string }) {
-  const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <LinkTile {...props}>
       <View style={[styles.sign, { backgroundColor: shapes.semitransparentBorder }]}>
-        <CachedSvgImage
-          pngSource={pictures["common/external"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/external" style={styles.icon} />
         <Text style={[styles.site, { color: fontColors.light }]}>{site}</Text>
       </View>
     </LinkTile>

@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import {
   type CustomBlockRenderer,
   isDomText,
@@ -7,14 +6,12 @@ import {
   TNodeRenderer,
 } from "@native-html/render";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 
 const MARKER = 15;
 
 /** A bulleted list. Editors number some of them by hand; those get no arrows, and keep the space for them. */
 export const List: CustomBlockRenderer = ({ tnode }) => {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const lineHeight = Number(tnode.styles.nativeTextFlow.lineHeight) || MARKER;
   const markerOf = ([beginning]: readonly TNode[]) => [
     styles.marker,
@@ -29,11 +26,7 @@ export const List: CustomBlockRenderer = ({ tnode }) => {
           {isNumbered ? (
             <View style={markerOf(item.children)} />
           ) : (
-            <CachedSvgImage
-              pngSource={pictures["common/arrow-right"]}
-              style={markerOf(item.children)}
-              tintColor={buttonColors.icons}
-            />
+            <Icon picture="common/arrow-right" style={markerOf(item.children)} />
           )}
           <View style={styles.content}>
             <TNodeRenderer tnode={item} renderIndex={index} renderLength={tnode.children.length} />

@@ -1,17 +1,12 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 
 /** Readable on any picture. */
 export function PlaySign({ width, height }: { width: number; height: number }) {
   const size = height / 2;
   return (
     <View style={[styles.plate, { width, height, borderRadius: height / 2 }]}>
-      <CachedSvgImage
-        pngSource={pictures["common/play"]}
-        style={{ width: size, height: size }}
-        tintColor="#ffffff"
-      />
+      <Icon picture="common/play" style={{ width: size, height: size }} tintColor="#ffffff" />
     </View>
   );
 }

@@ -30,15 +30,11 @@ describe("things on a map", () => {
     expect(three).toContainEqual(expect.objectContaining({ latitude: group?.member.latitude }));
   });
 
-  test("stay apart when their layers differ, each layer up to its own level", () => {
-    const items = [near(0), near(1), near(2, "tram"), near(3, "tram")];
-    const clusters = cluster(items, {
-      ...grouping,
-      layerOf: ({ kind }) => kind,
-      maxZoom: (layer) => (layer === "tram" ? 2 : 15),
-    });
+  test("stay apart when their layers differ", () => {
+    const items = [near(0), near(1), near(2, "tram")];
+    const clusters = cluster(items, { ...grouping, layerOf: ({ kind }) => kind });
     const { alone, groups } = clusters.within(regionAt(centre, 12));
-    expect(alone.map(({ kind }) => kind)).toEqual(["tram", "tram"]);
+    expect(alone.map(({ kind }) => kind)).toEqual(["tram"]);
     expect(groups).toMatchObject([{ count: 2, layer: "bus" }]);
   });
 

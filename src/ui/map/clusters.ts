@@ -17,7 +17,7 @@ export interface Grouping<T> {
   /** Only things of the same layer share a group. */
   layerOf?: (item: T) => string | number;
   /** Closer than this zoom level everything stands alone. */
-  maxZoom?: number | ((layer: string) => number);
+  maxZoom?: number;
 }
 
 export interface Clusters<T> {
@@ -37,7 +37,9 @@ export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 
     layer,
     index: new Supercluster<{ item: T }>({
       radius: 60,
-      maxZoom: typeof maxZoom === "number" ? maxZoom : maxZoom(layer),
+      maxZoom,
+      // With smaller nodes than the usual 64 a map of thousands is ready sooner.
+      nodeSize: 16,
     }).load(
       members.map((item) => {
         const { latitude, longitude } = locate(item);
@@ -80,6 +82,11 @@ export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 
     },
   };
 }
+
+/** Whether a place lies in a region or in the strip around it. */
+export const isAround = (region: Region, { latitude, longitude }: LatLng) =>
+  Math.abs(latitude - region.latitude) <= region.latitudeDelta &&
+  Math.abs(longitude - region.longitude) <= region.longitudeDelta;
 
 const zoomOf = (longitudeDelta: number) => Math.floor(Math.log2(360 / longitudeDelta));
 

@@ -1,7 +1,7 @@
 export * from "@/platform/map";
 export { MapCamera } from "./camera";
 export { ClusteredMap } from "./clustered-map";
-export type { Group, Grouping } from "./clusters";
+export type { Group } from "./clusters";
 export { MapButtons, useMapControls } from "./controls";
 export { groupMarker, groupPicture } from "./group-marker";
 export { haversineDistanceKm } from "./haversine";

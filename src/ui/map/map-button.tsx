@@ -1,6 +1,6 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { marked } from "../marked";
 
 interface Props {
@@ -47,8 +47,8 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
       {busy ? (
         <ActivityIndicator size={small ? 14 : 22} color="#000000" />
       ) : (
-        <CachedSvgImage
-          pngSource={pictures[picture]}
+        <Icon
+          picture={picture}
           style={{ width: icon, height: icon }}
           tintColor={selected ? "#3760f2" : "#2e4055"}
         />

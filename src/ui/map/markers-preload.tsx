@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Image, type ImageSourcePropType, Platform, StyleSheet, View } from "react-native";
 import { groupPictures } from "./group-marker";
 
@@ -6,15 +7,16 @@ import { groupPictures } from "./group-marker";
  * are loaded too. The map needn't wait.
  */
 export function MarkersPreload({ pictures }: { pictures: readonly ImageSourcePropType[] }) {
-  if (Platform.OS !== "android") return null;
-  return (
+  // Drawn once, and not each time that the map beside them is.
+  const [strip] = useState(() => (
     <View style={styles.strip} aria-hidden>
       {[...pictures, ...groupPictures].map((source, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they never change
         <Image key={i} source={source} style={styles.tiny} />
       ))}
     </View>
-  );
+  ));
+  return Platform.OS === "android" && strip;
 }
 
 const styles = StyleSheet.create({

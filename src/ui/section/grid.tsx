@@ -1,15 +1,15 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: the places of the grid don't move
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { marked } from "../marked";
 import { Pressable } from "../pressable";
 import { Text } from "../text";
 
-export interface SectionCell {
+interface SectionCell {
   name: string;
   picture: PictureName;
   isCurrent: boolean;
@@ -53,11 +53,7 @@ function Cell({ name, picture, isCurrent, onPress, isLink, badge, width }: Secti
       style={[styles.cell, { width }]}
     >
       <View style={[styles.ring, { borderColor: shapes.blueBorderColor }]}>
-        <CachedSvgImage
-          pngSource={pictures[picture]}
-          style={styles.picture}
-          tintColor={buttonColors.iconsSafeWhite}
-        />
+        <Icon picture={picture} style={styles.picture} tintColor={buttonColors.iconsSafeWhite} />
         {badge}
       </View>
       <Text kind="small" colour={isCurrent ? "blueLight" : "light"} style={styles.name}>

@@ -1,4 +1,4 @@
-export { type SectionCell, SectionGrid } from "./grid";
+export { SectionGrid } from "./grid";
 export { SectionScreen } from "./screen";
 export { PageShown, usePageShown } from "./shown";
 export { SectionTitle } from "./title";

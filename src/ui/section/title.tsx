@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { Pressable } from "../pressable";
 import { Separator } from "../separator";
 import { Text } from "../text";
@@ -23,8 +22,8 @@ export function SectionTitle({ label, isGridOpen, onToggle, children }: Props) {
       <Separator />
       <View style={styles.row}>
         <Pressable role="button" aria-expanded={isGridOpen} onPress={onToggle} style={styles.menu}>
-          <CachedSvgImage
-            pngSource={pictures["school/menu"]}
+          <Icon
+            picture="school/menu"
             style={styles.icon}
             tintColor={isGridOpen ? buttonColors.iconsSafeBlue : buttonColors.iconsSafeWhite}
           />

@@ -1,7 +1,7 @@
 import { type ComponentProps, Suspense } from "react";
 import { loadable, partsOf } from "../loadable";
 
-export { byDirection, byQuarter, type Release } from "./settling";
+export { byDirection, byQuarter } from "./settling";
 export type { SheetHandle } from "./sheet";
 
 /** What follows a finger is a large library, so it comes with the first sheet. */

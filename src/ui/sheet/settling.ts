@@ -1,5 +1,5 @@
 /** A drag that has ended. All heights are those of the sheet above the lower edge. */
-export interface Release {
+interface Release {
   from: number;
   at: number;
   lowest: number;

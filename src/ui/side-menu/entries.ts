@@ -4,7 +4,7 @@ import type { TextKey, Translator } from "@/i18n";
 import { newsCategoryName } from "@/services/news-categories";
 import type { Destination } from "@/services/routes";
 
-export interface Way {
+interface Way {
   label: string;
   /** Made when the row is tapped: what selects something travels with the time. */
   to: () => Destination;

@@ -1,4 +1,4 @@
-import { pictures } from "@assets/pictures";
+import type { pictures } from "@assets/pictures";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
@@ -6,7 +6,7 @@ import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/service
 import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { isYes } from "@/services/values";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
 import { LayoutStyles } from "../styles";
@@ -79,7 +79,7 @@ interface HalfProps {
 }
 
 function Half({ icon, label, onPress, second }: HalfProps) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -90,7 +90,7 @@ function Half({ icon, label, onPress, second }: HalfProps) {
         pressed && styles.pressed,
       ]}
     >
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.icon} />
       <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
     </Pressable>
   );

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import type { Destination } from "@/services/routes";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { Separator } from "../separator";
 import { Text } from "../text";
 import type { Entry } from "./entries";
@@ -17,7 +16,7 @@ interface Props {
 /** A service of the city. One with entries of its own opens and closes in place. */
 export function Row({ entry, unread, open }: Props) {
   const [isExpanded, setExpanded] = useState(false);
-  const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const { label, icon, entries, to } = entry;
   return (
     <>
@@ -30,20 +29,14 @@ export function Row({ entry, unread, open }: Props) {
           onPress={() => (to ? open(...to()) : setExpanded(!isExpanded))}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
-          <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+          <Icon picture={icon} style={styles.icon} />
           <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
           {unread > 0 && (
             <View style={[styles.badge, { backgroundColor: shapes.red }]}>
               <Text style={[styles.number, { color: fontColors.inRed }]}>{unread}</Text>
             </View>
           )}
-          {entries && (
-            <CachedSvgImage
-              pngSource={pictures[isExpanded ? "common/minus" : "common/plus"]}
-              style={styles.mark}
-              tintColor={buttonColors.icons}
-            />
-          )}
+          {entries && <Icon picture={isExpanded ? "common/minus" : "common/plus"} style={styles.mark} />}
         </Pressable>
         {isExpanded &&
           entries?.map((one) => (

@@ -1,7 +1,7 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 
 interface Props {
   picture: PictureName;
@@ -13,8 +13,8 @@ interface Props {
 export function FieldIcon({ picture, isOff }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <CachedSvgImage
-      pngSource={pictures[picture]}
+    <Icon
+      picture={picture}
       style={styles.icon}
       tintColor={isOff ? buttonColors.disabledGray : buttonColors.icons}
     />

@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, type Ref, useEffect, useId, useImperativeHandle, useState } from "react";
 import {
   AppState,
@@ -11,7 +10,7 @@ import {
 } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useErrorInSight } from "../form-scroll";
-import { CachedSvgImage } from "../icon";
+import { Icon } from "../icon";
 import { useStop, useWayOn } from "../keyboard-way";
 import { useIsResting } from "../resting";
 import { sharedStyles } from "../styles";
@@ -177,8 +176,8 @@ function Eye({ isOpen, onPress, tintColor }: { isOpen: boolean; onPress: () => v
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="button" aria-label={t.text("acc_eye")} style={styles.eye} onPress={onPress}>
-      <CachedSvgImage
-        pngSource={pictures[isOpen ? "common/eye-off" : "common/eye"]}
+      <Icon
+        picture={isOpen ? "common/eye-off" : "common/eye"}
         style={styles.eyePicture}
         tintColor={tintColor ?? buttonColors.icons}
       />

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { validateEmail } from "@/services/text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { isPhoneNumber, withoutPrefix } from "../phone-number";
@@ -14,7 +13,6 @@ const SHORTEST_NAME = 2;
 /** Who wants it to be fetched. */
 export function PersonStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
-  const { buttonColors } = useCurrentTheme().themeStyles;
 
   const check = () => {
     if (isObjectedTo(form, "firstname", "lastname", "phone", "email")) return false;
@@ -70,11 +68,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
         icon={<FieldIcon picture="common/mail" />}
       />
       <View style={styles.hint}>
-        <CachedSvgImage
-          pngSource={pictures["common/info"]}
-          style={styles.sign}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/info" style={styles.sign} />
         <Text kind="small" style={styles.text}>
           {t.text("submit.email_hint")}
         </Text>

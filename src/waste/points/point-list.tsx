@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { toggled } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import type { CollectionPoint } from "./queries";
@@ -28,18 +27,14 @@ export function PointList({ points, open, onOpen }: Props) {
 
 function Row({ point, isOpen, onPress }: { point: CollectionPoint; isOpen: boolean; onPress: () => void }) {
   const { t } = useLang("wastes");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.row, { borderColor: shapes.lighterSemitransparentBorder }]}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.head}>
         <Text kind="entry" style={styles.title}>
           {point.title}
         </Text>
-        <CachedSvgImage
-          pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-          style={styles.arrow}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.arrow} />
       </Pressable>
       {isOpen && (
         <View style={styles.details}>

@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/awaited";
 import { FormattedText } from "@/ui/formatted-text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Modes } from "@/ui/modes";
 import { LayoutStyles } from "@/ui/styles";
 import { useWayToGrid } from "../way-to-grid";
@@ -39,13 +38,7 @@ function Page({ title, text, sec2Text, sec3Text, locations }: CollectionPoints) 
         onlyContents
         title={title}
         text={text}
-        leftIcon={
-          <CachedSvgImage
-            pngSource={pictures["waste/points"]}
-            style={styles.sign}
-            tintColor={buttonColors.iconsSafeBlue}
-          />
-        }
+        leftIcon={<Icon picture="waste/points" style={styles.sign} tintColor={buttonColors.iconsSafeBlue} />}
       />
       <View style={[styles.places, LayoutStyles.get().fieldsContainer]}>
         <Modes

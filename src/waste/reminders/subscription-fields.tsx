@@ -7,7 +7,7 @@ import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { FormScroll } from "@/ui/form-scroll";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { RadioRow } from "@/ui/radio-row";
 import { Resting } from "@/ui/resting";
@@ -118,11 +118,7 @@ function RoundRow({ name, kind, isChosen, onPress }: RoundRowProps) {
       touchableText={
         <Pressable aria-hidden tabIndex={-1} onPress={onPress} style={styles.round}>
           {kind && (
-            <CachedSvgImage
-              pngSource={getTypeIcon(kind)}
-              style={styles.sign}
-              tintColor={buttonColors.iconsSafeWhite}
-            />
+            <Icon picture={getTypeIcon(kind)} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />
           )}
           <Text kind="body">{name}</Text>
         </Pressable>

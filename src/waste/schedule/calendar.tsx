@@ -6,7 +6,7 @@ import { Awaited } from "@/ui/awaited";
 import { Busy } from "@/ui/busy";
 import { firstDay, monthsLater, today, useMonthName } from "@/ui/calendar";
 import { IconDropdown } from "@/ui/dropdown";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { Modes } from "@/ui/modes";
 import { LayoutStyles } from "@/ui/styles";
@@ -106,13 +106,7 @@ function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
   const items = types.map(({ id, name }) => ({
     // The schedule has an old name for what everybody calls bio.
     value: displayName(name.toLowerCase().replace("zielone", "bio")),
-    icon: (
-      <CachedSvgImage
-        pngSource={getTypeIcon(id)}
-        style={styles.sign}
-        tintColor={buttonColors.iconsSafeWhite}
-      />
-    ),
+    icon: <Icon picture={getTypeIcon(id)} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />,
   }));
   const choose = (name: string) => {
     const chosen = kinds.find((one) => one.name === name);

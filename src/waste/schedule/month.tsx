@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { today } from "@/ui/calendar";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -102,8 +102,8 @@ function Day({ day, pickups, isActive, isChosen, onPress }: DayProps) {
       <Text kind="small">{Number(day.slice(8))}</Text>
       {isActive && first && (
         <View>
-          <CachedSvgImage
-            pngSource={getTypeIcon(second ? 0 : first.type_id)}
+          <Icon
+            picture={getTypeIcon(second ? 0 : first.type_id)}
             style={{ width: size, height: size }}
             tintColor={buttonColors.iconsSafeWhite}
           />

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { getTypeColor, getTypeIcon, type Kind } from "./kinds";
@@ -13,8 +13,8 @@ function KindFrame({ typeId, children }: { typeId: number; children: ReactNode }
   return (
     <View style={styles.row}>
       <View style={[styles.bar, { backgroundColor: getTypeColor(typeId, themeStyles) }]} />
-      <CachedSvgImage
-        pngSource={getTypeIcon(typeId)}
+      <Icon
+        picture={getTypeIcon(typeId)}
         style={styles.icon}
         tintColor={themeStyles.buttonColors.iconsSafeWhite}
       />

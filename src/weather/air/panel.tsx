@@ -4,7 +4,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { isMeasured } from "../day/measures";
 import { Block } from "../facts";
@@ -13,7 +13,7 @@ import { activities, isAdvised, type Reading, shortened } from "./reading";
 /** How clean the air is, and what it is fit for. */
 export function AirQualityPanel({ reading, children }: { reading: Reading; children?: ReactNode }) {
   const { t } = useLang("weather");
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme } = useCurrentTheme();
   const { state, percent, PM10, PM25 } = reading;
   const color = theme === "day" ? reading.color_day : reading.color;
   const values = Object.entries({ PM10, PM25 }).flatMap(([name, value]) =>
@@ -24,11 +24,7 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
     <Block title={`${t.text("air")}:`}>
       <View style={styles.columns}>
         <View style={styles.words}>
-          <CachedSvgImage
-            pngSource={pictures["air/quality"] ?? {}}
-            style={styles.icon}
-            tintColor={themeStyles.buttonColors.icons}
-          />
+          <Icon picture={pictures["air/quality"] ?? {}} style={styles.icon} />
           <View style={styles.lines}>
             <Text kind="strong" style={[styles.state, color ? { color } : undefined]}>
               {t.word("air_qs", state)}
@@ -75,13 +71,9 @@ function Activities({ reading }: { reading: Reading }) {
         const label = `${t.text(activity)}: ${t.text(advised ? "advised" : "unadvised")}`;
         return (
           <View key={activity} style={styles.activity} accessible role="img" aria-label={label}>
-            <CachedSvgImage
-              pngSource={pictures[`air/${activity}`] ?? {}}
-              style={styles.what}
-              tintColor={icons}
-            />
-            <CachedSvgImage
-              pngSource={(advised ? signs["common/done"] : pictures["air/unadvised"]) ?? {}}
+            <Icon picture={pictures[`air/${activity}`] ?? {}} style={styles.what} />
+            <Icon
+              picture={(advised ? signs["common/done"] : pictures["air/unadvised"]) ?? {}}
               style={styles.sign}
               tintColor={advised ? icons : "#d0454c"}
             />

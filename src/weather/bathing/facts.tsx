@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-na
 import { useCurrentTheme, useLang } from "@/services/context";
 import { safeTrim } from "@/services/text";
 import { ContactLine } from "@/ui/contact-line";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
 import { PlaceholderImage } from "@/ui/remote-image";
 import { Separator } from "@/ui/separator";
@@ -161,16 +161,11 @@ const Classes = ({ site }: { site: BathingSite }) => (
 );
 
 function Infrastructure({ site }: { site: BathingSite }) {
-  const { icons } = useCurrentTheme().themeStyles.buttonColors;
   return (
     <View style={styles.grid}>
       {site.infrastructure.map(({ img, name }) => (
         <View key={name} style={styles.item}>
-          <CachedSvgImage
-            pngSource={pictures[`bathing/${signFor(img)}`] ?? {}}
-            style={styles.sign}
-            tintColor={icons}
-          />
+          <Icon picture={pictures[`bathing/${signFor(img)}`] ?? {}} style={styles.sign} />
           <Text kind="small" style={styles.what}>
             {safeTrim(name)}
           </Text>

@@ -1,10 +1,10 @@
 import { pictures } from "@assets/pictures/weather";
 import { ActivityIndicator, FlatList, Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
 import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { useDistances } from "./position";
@@ -15,7 +15,6 @@ import { type BathingSite, isClosed, isGood, pictureOf } from "./site";
 export function BathingSites() {
   const { t } = useLang("weather");
   const { navigation } = useScreen();
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { data, alert, isRefetching, refetch } = useBathingSites();
   const distanceTo = useDistances();
   if (!data && alert) return <NothingCame text={alert} onRetry={refetch} />;
@@ -45,14 +44,7 @@ export function BathingSites() {
           {t.text("no_pools")}
         </Text>
       }
-      refreshControl={
-        <PullToRefresh
-          refreshing={isRefetching}
-          onRefresh={refetch}
-          color={buttonColors.icons}
-          backgroundColor={shapes.backgroundColor}
-        />
-      }
+      refreshControl={<PullToRefresh refreshing={isRefetching} onRefresh={refetch} />}
     />
   );
 }

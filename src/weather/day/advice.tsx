@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures/weather";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import type { DayWeather } from "../forecast";
 import { adviceFor, fallsInAll, rainChance } from "./measures";
@@ -15,7 +15,7 @@ export function Advice({ weather, isTomorrow }: { weather: DayWeather; isTomorro
   if (!advice) return null;
   return (
     <View style={styles.advice}>
-      <CachedSvgImage pngSource={pictures[signs[advice]] ?? {}} style={styles.icon} tintColor="#ffffff" />
+      <Icon picture={pictures[signs[advice]] ?? {}} style={styles.icon} tintColor="#ffffff" />
       <View style={styles.words}>
         <Text style={styles.day}>{t.text(isTomorrow ? "tomorrow" : "today", "common").toUpperCase()}</Text>
         <Text style={styles.what}>{t.text(advice)}</Text>

@@ -1,8 +1,8 @@
 import { pictures } from "@assets/pictures";
 import { pictures as signs } from "@assets/pictures/weather";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { CachedSvgImage, Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { getWeatherTitle } from "../codes";
 import { Block } from "../facts";
@@ -54,7 +54,6 @@ export function Hours(props: Props) {
 
 export function Rain({ slots, start = 0 }: Props) {
   const { t } = useLang("weather");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Block title={t.text("falls")}>
       <Strip start={start && NAMES + start} forecast={slots}>
@@ -74,11 +73,7 @@ export function Rain({ slots, start = 0 }: Props) {
         {slots.map((slot, place) => (
           <Column key={slot.dt_txt ?? place}>
             <Text kind="small" style={styles.value}>{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
-            <CachedSvgImage
-              pngSource={signs["weather/rain"] ?? {}}
-              style={styles.sign}
-              tintColor={buttonColors.icons}
-            />
+            <Icon picture={signs["weather/rain"] ?? {}} style={styles.sign} />
             <Text kind="small">{`< ${fallsIn(slot) || "0.01"}`}</Text>
             <Text kind="small">{timeOf(slot)}</Text>
           </Column>
@@ -90,7 +85,6 @@ export function Rain({ slots, start = 0 }: Props) {
 
 export function Wind({ slots, start }: Props) {
   const { t } = useLang("weather");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const range = windRange(slots);
   const band = range && windBand(range[1]);
   return (
@@ -104,10 +98,9 @@ export function Wind({ slots, start }: Props) {
         {slots.map((slot, place) => (
           <Column key={slot.dt_txt ?? place}>
             {/* The arrow flies with the wind; the forecast says where that comes from. */}
-            <CachedSvgImage
-              pngSource={pictures["common/backward"]}
+            <Icon
+              picture="common/backward"
               style={[styles.sign, { transform: [{ rotate: `${(slot.wind?.deg ?? 90) - 90}deg` }] }]}
-              tintColor={buttonColors.icons}
             />
             <Text kind="small" style={styles.value}>
               {slot.wind?.speed ?? "0.0"}

@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
 
@@ -12,11 +11,7 @@ export function DaySkeleton() {
   return (
     <View style={sharedStyles.container}>
       <View style={[sharedStyles.container, sharedStyles.center]}>
-        <CachedSvgImage
-          pngSource={pictures["menu/weather"]}
-          style={styles.sky}
-          tintColor={skeletonBoneBgColor}
-        />
+        <Icon picture="menu/weather" style={styles.sky} tintColor={skeletonBoneBgColor} />
         <SkeletonBone containerStyle={[StyleSheet.absoluteFill, sharedStyles.skeletonOver]} />
       </View>
       <View style={[styles.panel, { backgroundColor: skeletonBoneBg2Color }]}>

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { byQuarter, Sheet, type SheetHandle } from "@/ui/sheet";
 import { sharedStyles } from "@/ui/styles";
@@ -69,15 +69,11 @@ function OutsideAndDetails({ weather, air }: { weather: DayWeather; air?: AirBlo
 
 function ChanceOfRain({ weather }: { weather: DayWeather }) {
   const { t } = useLang("weather");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const chance = rainChance(fallsInAll(weather.by_hours_first_day ?? []));
   return (
     <View style={[styles.chance, { borderColor: shapes.dingBorderColor }]}>
-      <CachedSvgImage
-        pngSource={pictures["weather/umbrella"] ?? {}}
-        style={styles.umbrella}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture={pictures["weather/umbrella"] ?? {}} style={styles.umbrella} />
       <Text kind="small" style={styles.text}>
         {`${t.text("rain_chance")}: ${chance}%`}
       </Text>

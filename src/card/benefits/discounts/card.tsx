@@ -4,7 +4,7 @@ import { ImageBackground, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { decodeCategoryFromList } from "@/services/markers";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
@@ -51,9 +51,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
                 {partner.name}
               </Text>
             </View>
-            {categoryPng && (
-              <CachedSvgImage pngSource={categoryPng} style={styles.icon} tintColor="#ffffff" />
-            )}
+            {categoryPng && <Icon picture={categoryPng} style={styles.icon} tintColor="#ffffff" />}
           </View>
           {validity && (
             <Text kind="small" style={styles.validity}>

@@ -2,11 +2,11 @@ import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { CardClock } from "@/card/holders";
 import { Common } from "@/common";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
-import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { Private } from "@/ui/private";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { QrCode } from "@/ui/qr-code";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -19,7 +19,6 @@ import { situationOf } from "./situation";
 /** The person's own card, or the way to one. */
 export function OwnCard({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const pull = usePull(useProfile().reloadProfile);
   const { navigation } = useScreen();
   const { hasCard, notice, canApply } = situationOf(person);
@@ -30,9 +29,7 @@ export function OwnCard({ person }: { person: PersonRecord }) {
       <ScrollView
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
-        refreshControl={
-          <PullToRefresh {...pull} color={buttonColors.icons} backgroundColor={shapes.backgroundColor} />
-        }
+        refreshControl={<PullToRefresh {...pull} />}
       >
         <CardClock />
         {hasCard ? <QrCode text={card?.card_id} size={size} /> : <NoCard size={size} />}

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { getDiscountTypes, settings } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { IconDropdown, ThemedDropdown } from "@/ui/dropdown";
 import { FilterField, FilterForm } from "@/ui/filter-form";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { TextField } from "@/ui/text-field";
 import { partnerCategories } from "./categories";
 import { ALL, type PartnerFilter, sorts, TOP_30, withKeyword } from "./filter";
@@ -27,7 +27,6 @@ interface Choice {
 /** The filter to be edited. Nothing is filtered anew before the button is pressed; a typed word then joins the others. */
 export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props) {
   const { t } = useLang("cards");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const [keyword, setKeyword] = useState("");
   const [edited, setEdited] = useState(filter);
   const all: Choice = { word: "", value: t.text("all") };
@@ -37,7 +36,7 @@ export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props)
       ...partnerCategories().map(({ title, icon }) => ({
         word: title,
         value: t.word("categories", title),
-        icon: <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />,
+        icon: <Icon picture={icon} style={styles.icon} />,
       })),
     ],
     discountType: [...getDiscountTypes(), TOP_30].map((type) => ({

@@ -1,12 +1,12 @@
 import { pictures } from "@assets/pictures";
-import { memo } from "react";
+import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { adjustImageQualitySource } from "@/services/display";
 import { decodeCategoryFromList } from "@/services/markers";
 import { filterUrlFromNbsp } from "@/services/text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { PlaceholderImage } from "@/ui/remote-image";
@@ -30,7 +30,10 @@ export function PartnerList({ filter = anything, onlyFavourites }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const partners = usePartnerList(filter, onlyFavourites);
-  const open = (partner: PartnerRecord) => navigation?.navigate("CardsPartner", { partner });
+  const open = useCallback(
+    (partner: PartnerRecord) => navigation?.navigate("CardsPartner", { partner }),
+    [navigation],
+  );
   return (
     <PagedList
       pages={partners}
@@ -52,7 +55,7 @@ interface CardProps {
 }
 
 const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { categoryPng } = decodeCategoryFromList(partner.categories);
   const ground = { backgroundColor: shapes.backgroundColorSemitransparent };
   return (
@@ -69,11 +72,7 @@ const PartnerCard = memo(function PartnerCard({ partner, onOpen }: CardProps) {
         />
       )}
       <View style={[styles.category, ground]}>
-        <CachedSvgImage
-          pngSource={categoryPng || pictures["menu/card-partners"]}
-          style={styles.icon}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={categoryPng || pictures["menu/card-partners"]} style={styles.icon} />
       </View>
       <View style={[styles.bar, ground]}>
         <Text kind="strong" numberOfLines={1}>

@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { isOpenAt, type WeeklyHours } from "./opening-hours";
@@ -44,8 +43,8 @@ export function OpeningHoursView({ hours, is_open_24_7 }: Open) {
         style={styles.now}
       >
         {now}
-        <CachedSvgImage
-          pngSource={pictures[isShown ? "common/arrow-up" : "common/arrow-down"]}
+        <Icon
+          picture={isShown ? "common/arrow-up" : "common/arrow-down"}
           style={styles.arrow}
           tintColor="#8a97a6"
         />

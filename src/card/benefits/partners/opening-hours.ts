@@ -24,6 +24,6 @@ function isOpenOn(hours: WeeklyHours, day: number, minute: number) {
 export function isOpenAt(hours: WeeklyHours | null | undefined, now: DateTime = DateTime.now()): boolean {
   if (!hours) return false;
   const minute = 60 * now.hour + now.minute + 1;
-  const yesterday = now.minus({ days: 1 }).weekday;
+  const yesterday = now.weekday === 1 ? 7 : now.weekday - 1;
   return isOpenOn(hours, now.weekday, minute) || isOpenOn(hours, yesterday, minute + DAY);
 }

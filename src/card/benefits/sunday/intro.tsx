@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -97,8 +96,8 @@ function Condition({ isMet, isLater = false, text, more, onPress }: ConditionPro
         <Text kind="strong">{text}</Text>
         {more && <Text kind="small">{more}</Text>}
       </View>
-      <CachedSvgImage
-        pngSource={pictures[isMet ? "common/check" : "common/arrow-right"]}
+      <Icon
+        picture={isMet ? "common/check" : "common/arrow-right"}
         style={styles.icon}
         tintColor={isMet ? fontColors.green : fontColors.light}
       />

@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { agreementAt } from "@/services/agreements";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { Notice } from "./notice";
@@ -28,13 +27,7 @@ export function CurrentPlate({ parking }: { parking: Parking }) {
           <Text kind="body">{`${t.text("sunday_subscr.active_plate.plate")}:`}</Text>
           <Plate country={plate.country_code} number={plate.plate_number} width={plateWidth()} />
           <View style={styles.row}>
-            {active && (
-              <CachedSvgImage
-                pngSource={pictures["common/check"]}
-                style={styles.icon}
-                tintColor={fontColors.green}
-              />
-            )}
+            {active && <Icon picture="common/check" style={styles.icon} tintColor={fontColors.green} />}
             <Text kind="strong" colour={active ? "green" : "red"} style={styles.state}>
               {t.text(active ? "sunday_subscr.valid" : "sunday_subscr.invalid")}
             </Text>

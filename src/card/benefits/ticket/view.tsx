@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useTime } from "@/card/holders";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
 import { ThemedDropdown } from "@/ui/dropdown";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";
@@ -24,7 +24,6 @@ interface Props {
 /** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
 export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props) {
   const { t } = useLang("cards");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const now = useTime(60_000);
   const pull = usePull(onRefresh);
   const current = currentTicket(tickets, now);
@@ -41,9 +40,7 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
         style={LayoutStyles.get().landscapeWidth66}
         contentContainerStyle={styles.page}
         showsVerticalScrollIndicator={false}
-        refreshControl={
-          <PullToRefresh {...pull} color={buttonColors.icons} backgroundColor={shapes.backgroundColor} />
-        }
+        refreshControl={<PullToRefresh {...pull} />}
       >
         <ThemedDropdown
           data={entries}

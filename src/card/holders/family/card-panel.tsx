@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { nameOf } from "@/children";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { type Id, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -39,7 +38,7 @@ function Code({ number }: { number: Id | undefined }) {
   if (number) return <QrCode text={number} size={size} />;
   return (
     <View style={[styles.noCode, { width: size, height: size }]}>
-      <CachedSvgImage pngSource={pictures["placeholder/photo"]} style={styles.sign} tintColor="#002040" />
+      <Icon picture="placeholder/photo" style={styles.sign} tintColor="#002040" />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -109,9 +109,7 @@ export function NobodyYet() {
       </Text>
       <AppButton
         text={label.charAt(0).toUpperCase() + label.slice(1).toLowerCase()}
-        icon={
-          <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#ffffff" />
-        }
+        icon={<Icon picture="common/forward" style={styles.arrow} tintColor="#ffffff" />}
         onPress={() => navigation?.navigate("CardSubmitPerson")}
         style={styles.next}
       />

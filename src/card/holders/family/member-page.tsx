@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { isSameId, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -68,7 +67,6 @@ function Holder({ member }: { member: FamilyMember }) {
 }
 
 function Photo({ photo }: { photo: string | undefined }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Private style={styles.photo}>
       {photo ? (
@@ -79,11 +77,7 @@ function Photo({ photo }: { photo: string | undefined }) {
           aria-hidden
         />
       ) : (
-        <CachedSvgImage
-          pngSource={pictures["placeholder/photo"]}
-          style={styles.sign}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="placeholder/photo" style={styles.sign} />
       )}
     </Private>
   );

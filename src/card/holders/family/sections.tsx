@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ConsentEntry } from "@/account";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getCardStateById } from "@/services/display";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -79,7 +78,7 @@ export function MemberSections({ member }: { member: FamilyMember }) {
 
 function Section({ title, children }: { title: TextKey<"cards">; children: ReactNode }) {
   const { t } = useLang("cards");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={isOpen && { backgroundColor: shapes.familyPanelBackgroundColor }}>
@@ -88,11 +87,7 @@ function Section({ title, children }: { title: TextKey<"cards">; children: React
         <Text kind="body" style={styles.title}>
           {t.text(title).toUpperCase()}
         </Text>
-        <CachedSvgImage
-          pngSource={pictures[isOpen ? "common/minus" : "common/plus"]}
-          style={styles.sign}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={isOpen ? "common/minus" : "common/plus"} style={styles.sign} />
       </Pressable>
       {isOpen && children}
     </View>

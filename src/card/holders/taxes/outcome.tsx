@@ -1,4 +1,4 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
@@ -6,7 +6,7 @@ import { agreementAt } from "@/services/agreements";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
@@ -135,7 +135,7 @@ function Verified() {
   }, []);
   return (
     <View style={styles.middle}>
-      <CachedSvgImage pngSource={pictures["common/done"]} style={styles.sign} tintColor={green} />
+      <Icon picture="common/done" style={styles.sign} tintColor={green} />
       <Text kind="title" aria-live="polite">
         {t.text("pit_submitter.submitted.ok_short.title")}
       </Text>
@@ -155,11 +155,7 @@ function Panel({ colour, icon, title, children }: PanelProps) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.panel, { borderColor: shapes[colour], backgroundColor: shapes[`${colour}_20`] }]}>
-      <CachedSvgImage
-        pngSource={pictures[icon]}
-        style={styles.sign}
-        tintColor={buttonColors.iconsSafeWhite}
-      />
+      <Icon picture={icon} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />
       <Text kind="heading" colour="light" style={styles.centred}>
         {title}
       </Text>

@@ -59,7 +59,7 @@ export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
 /** All days of a timetable entry, which holds for one day of the week. */
 function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
   const days: string[] = [];
-  const ahead = (Number(DayOfTheWeek) - new Date(DateFrom).getUTCDay() + 7) % 7;
+  const ahead = (Number(DayOfTheWeek) - new Date(Date.parse(DateFrom)).getUTCDay() + 7) % 7;
   if (Number.isNaN(ahead)) return days;
   for (let day = daysLater(DateFrom, ahead); day < DateTo; day = daysLater(day, 7)) days.push(day);
   return days;

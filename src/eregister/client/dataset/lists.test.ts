@@ -113,7 +113,8 @@ test.each([
   ["no day at all", 1, "2026-03-02", []],
 ])("a timetable entry becomes its days: %s", async (_what, DayOfTheWeek, DateTo, days) => {
   const entry = { Id: 1, Lesson: { Id: 1 }, DateFrom: "2026-03-02", DateTo, DayOfTheWeek, LessonNo: 1 };
-  const plan = await tryGetLectionPlan(saying({}), { ...school, timetable: [entry] });
+  const undated = { ...entry, DateFrom: null as unknown as string };
+  const plan = await tryGetLectionPlan(saying({}), { ...school, timetable: [undated, entry] });
   expect(plan.map(({ dataZajec }) => dataZajec)).toEqual(days);
 });
 

@@ -12,9 +12,9 @@ import { ActivityIndicator, FlatList, type FlatListProps, ScrollView, StyleSheet
 import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
 import { pressBack } from "@/platform/back";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
 import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
 import { outOfReach } from "@/ui/out-of-reach";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
 import { useWayToTitle } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -127,21 +127,13 @@ export const PupilList = <Row,>(props: FlatListProps<Row>) => (
 
 /** Pulling a section down loads the pupil's data anew. */
 function usePullToReload() {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
   const { reload } = usePupil();
   const refresh = async () => {
     const { error } = await reload();
     if (error) setAlert({ alert: error });
   };
-  return (
-    <PullToRefresh
-      refreshing={false}
-      onRefresh={refresh}
-      color={buttonColors.icons}
-      backgroundColor={shapes.backgroundColor}
-    />
-  );
+  return <PullToRefresh refreshing={false} onRefresh={refresh} />;
 }
 
 /** The data comes in Polish. */

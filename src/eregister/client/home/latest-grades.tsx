@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -18,7 +17,7 @@ const SHOWN = 3;
 export function LatestGrades() {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const grades = mergedGrades(usePupil().dataset);
   return (
     <>
@@ -35,11 +34,7 @@ export function LatestGrades() {
           <Text kind="small" style={styles.all}>
             {t.text("all_scores")}
           </Text>
-          <CachedSvgImage
-            pngSource={pictures["common/forward"]}
-            style={styles.arrow}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="common/forward" style={styles.arrow} />
         </Pressable>
       </View>
     </>

@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { DateTime } from "luxon";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -140,18 +139,13 @@ function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
 
 function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
   const { t } = useLang("common");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const name = t("day_names_0")[DateTime.fromISO(day).weekday % 7];
   return (
     <Pressable role="button" onPress={onPress} style={styles.tile}>
       <Text kind="small" style={styles.small}>
         {`${capitalize(name)}\n${day.replaceAll("-", ".")}`}
       </Text>
-      <CachedSvgImage
-        pngSource={pictures["common/forward"]}
-        style={styles.arrow}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="common/forward" style={styles.arrow} />
     </Pressable>
   );
 }

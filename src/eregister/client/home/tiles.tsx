@@ -1,9 +1,9 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { newestFirst, shownDate } from "../dates";
 import { previewOf } from "../notices/notice";
@@ -114,7 +114,7 @@ function Tile({ picture, colors, title, text, share }: TileProps) {
       end={{ x: 1, y: 1 }}
       style={[styles.tile, { minHeight: 0.17 * Common.scaleWidth, flex: share }]}
     >
-      <CachedSvgImage pngSource={pictures[picture]} style={styles.sign} tintColor="#FFFFFF" />
+      <Icon picture={picture} style={styles.sign} tintColor="#FFFFFF" />
       <Text kind="small" style={styles.text}>
         {title}
       </Text>

@@ -1,9 +1,9 @@
 import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
@@ -47,7 +47,6 @@ interface RowProps {
 }
 
 export function AttachmentRow({ file, isOpening, onPress }: RowProps) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -56,7 +55,7 @@ export function AttachmentRow({ file, isOpening, onPress }: RowProps) {
       onPress={onPress}
       style={[styles.row, isOpening && styles.opening]}
     >
-      <CachedSvgImage pngSource={iconOf(file.Name)} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={iconOf(file.Name)} style={styles.icon} />
       <Text kind="body" style={styles.name}>
         {file.Name}
       </Text>

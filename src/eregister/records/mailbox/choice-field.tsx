@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
@@ -19,7 +19,7 @@ interface Props {
 
 /** What has been chosen elsewhere, under its name. */
 export function ChoiceField({ label, children, icon = "common/arrow-down", disabled, onPress }: Props) {
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="button" disabled={disabled} onPress={onPress} style={styles.field}>
       <Text kind="small">{label}</Text>
@@ -27,7 +27,7 @@ export function ChoiceField({ label, children, icon = "common/arrow-down", disab
         style={[styles.box, { borderColor: shapes.blueBorderColorSemitransparent }, disabled && styles.faint]}
       >
         <View style={styles.chosen}>{children || <Text kind="body">---</Text>}</View>
-        <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+        <Icon picture={icon} style={styles.icon} />
       </View>
     </Pressable>
   );

@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
-import { useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { TabStrip } from "@/ui/tab-strip";
@@ -44,10 +43,13 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
     if (chosen === folder) messages.refetch();
     onFolder(chosen);
   };
-  const open = (message: Message) => {
-    setOpened(new Set([...opened, message.id]));
-    onOpen(message);
-  };
+  const open = useCallback(
+    (message: Message) => {
+      setOpened((before) => new Set([...before, message.id]));
+      onOpen(message);
+    },
+    [onOpen],
+  );
   const renew = () => {
     renewUnreadMessages(dataset);
     return messages.renew();
@@ -81,7 +83,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
               <MessageRow
                 message={item}
                 isRead={item.isRead || opened.has(item.id) || isKnownAsRead(dataset, item)}
-                onPress={() => open(item)}
+                onOpen={open}
               />
             )}
             extraData={opened}
@@ -111,15 +113,10 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
 
 function FilterSwitch({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   const { t } = useLang("edziennik");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.switch}>
       <Text kind="body">{t.text(isOpen ? "close_filters" : "filter")}</Text>
-      <CachedSvgImage
-        pngSource={pictures["common/filter"]}
-        style={styles.icon}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="common/filter" style={styles.icon} />
     </Pressable>
   );
 }

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -26,11 +27,11 @@ export function useCorrespondents({ inSended, Sender, Receivers }: Message) {
 interface Props {
   message: Message;
   isRead: boolean;
-  onPress: () => void;
+  onOpen: (message: Message) => void;
 }
 
-/** What a list tells of a message. */
-export function MessageRow({ message, isRead, onPress }: Props) {
+/** What a list tells of a message. It isn't drawn anew with each letter that is typed above the list. */
+export const MessageRow = memo(function MessageRow({ message, isRead, onOpen }: Props) {
   const { t } = useLang("edziennik");
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { subject, body } = useTexts(message);
@@ -38,7 +39,7 @@ export function MessageRow({ message, isRead, onPress }: Props) {
   return (
     <Pressable
       role="button"
-      onPress={onPress}
+      onPress={() => onOpen(message)}
       style={[styles.row, { backgroundColor: semitransparentBorder }]}
     >
       {message.Labels?.length ? (
@@ -57,7 +58,7 @@ export function MessageRow({ message, isRead, onPress }: Props) {
       {!isRead && !message.inSended && <UnreadDot />}
     </Pressable>
   );
-}
+});
 
 export const MessageRowSkeleton = () => <SkeletonBone containerStyle={[styles.row, styles.bone]} />;
 

@@ -80,7 +80,7 @@ export const timeOf = ({ SendDate }: Sent) => DateTime.fromSeconds(Number(SendDa
 const dayOf = (date: string) => DateTime.fromFormat(date, "dd.MM.yyyy");
 
 /** Whether a message passes the filter. Words are sought in the texts as sent, and as they read. */
-export function passes(message: Message, filter: MessageFilter): boolean {
+function passes(message: Message, filter: MessageFilter): boolean {
   const { dateFrom, dateTo, key = "" } = filter;
   const sentAt = timeOf(message);
   const words = key.toLowerCase().split(/\s+/).filter(Boolean);

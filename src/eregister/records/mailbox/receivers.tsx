@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
@@ -45,7 +44,7 @@ interface GroupProps extends Pick<PickerProps, "chosen" | "onChange"> {
 /** Unfolded from the beginning if somebody in it is chosen. */
 function Group({ group: { Label, Receivers }, chosen, onChange }: GroupProps) {
   const { t } = useLang("alerts");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { refetch } = useReceivers();
   const [isOpen, setOpen] = useState(() => Receivers?.some(({ Id }) => isAmong(chosen, Id)) ?? false);
   return (
@@ -54,11 +53,7 @@ function Group({ group: { Label, Receivers }, chosen, onChange }: GroupProps) {
         <Text kind="entry" style={styles.label}>
           {Label}
         </Text>
-        <CachedSvgImage
-          pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-          style={styles.arrow}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.arrow} />
       </Pressable>
       {isOpen && !Receivers && (
         <NothingCame text={t.text("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR")} onRetry={refetch} />

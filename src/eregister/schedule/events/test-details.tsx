@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { Fact, fullName } from "../../pupil";
@@ -15,7 +14,6 @@ import { between } from "./events";
 /** A test, or whatever else a teacher has put into the calendar; unfolded, what exactly. */
 export function TestDetails({ event, translated }: EventProps) {
   const { t } = useLang("edziennik");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
   const { Subject, Category, Classroom, CreatedBy, Content, AddDate, onlineLessonUrl: online } = event;
   return (
@@ -23,11 +21,7 @@ export function TestDetails({ event, translated }: EventProps) {
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.details}>
         <View style={styles.head}>
           <View style={styles.title}>{Subject?.Name && <Text kind="strong">{Subject.Name}</Text>}</View>
-          <CachedSvgImage
-            pngSource={pictures[isOpen ? "common/minus" : "common/plus"]}
-            style={styles.sign}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture={isOpen ? "common/minus" : "common/plus"} style={styles.sign} />
         </View>
         <TimeBadge text={between(event.TimeFrom, event.TimeTo)} />
         <Fact label={t.text("section")} text={Category.Name} />

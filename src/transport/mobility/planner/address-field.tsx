@@ -1,8 +1,8 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { useRef } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
@@ -59,11 +59,9 @@ export function GeoAddress(props: Props) {
 }
 
 function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "iconAction" | "isProcessing">) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   if (isProcessing) return <ActivityIndicator size={22} color={shapes.activityColor} role="progressbar" />;
-  const picture = (
-    <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
-  );
+  const picture = <Icon picture={icon} style={styles.icon} />;
   return iconAction ? (
     <Pressable
       role="button"

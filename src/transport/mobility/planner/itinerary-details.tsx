@@ -6,7 +6,7 @@ import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import type { LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -88,7 +88,7 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
 }
 
 function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnMap"] }) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { duration, to } = leg;
   const place = placeOf(to);
   return (
@@ -103,11 +103,7 @@ function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnM
           <Text kind="body" style={styles.words}>
             {to.name}
           </Text>
-          <CachedSvgImage
-            pngSource={pictures["transport/map"]}
-            style={styles.small}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="transport/map" style={styles.small} />
         </Pressable>
       )}
     </Step>
@@ -116,7 +112,7 @@ function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnM
 
 function Ride({ leg }: { leg: ItineraryLeg }) {
   const { t } = useLang("transport");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const [isOpen, setOpen] = useState(false);
   const { mode, route, headsign, duration, startTime, intermediateTransitStops } = leg;
   const stops = intermediateTransitStops ?? [];
@@ -125,7 +121,7 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
     <Step icon={icon} seconds={duration}>
       <View style={styles.line}>
         <View style={[styles.route, { borderColor: shapes.blueBorderColor }]}>
-          <CachedSvgImage pngSource={icon} style={styles.small} tintColor={buttonColors.icons} />
+          <Icon picture={icon} style={styles.small} />
           <Text kind="strong">{route}</Text>
         </View>
         <Text kind="body" style={styles.words}>
@@ -147,11 +143,7 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
           <Text kind="body" style={styles.words}>{`${stops.length} ${stopsWord(stops.length, t)}`}</Text>
           <View style={styles.line}>
             <Text kind="small">{t.text(isOpen ? "close" : "open")}</Text>
-            <CachedSvgImage
-              pngSource={pictures[isOpen ? "common/arrow-up" : "common/arrow-down"]}
-              style={styles.small}
-              tintColor={buttonColors.icons}
-            />
+            <Icon picture={isOpen ? "common/arrow-up" : "common/arrow-down"} style={styles.small} />
           </View>
         </View>
         {isOpen &&
@@ -223,11 +215,7 @@ function Step({ icon, picture, seconds, isEnd, children }: StepProps) {
       >
         {picture && <Image source={picture} style={styles.picture} />}
         {icon && (
-          <CachedSvgImage
-            pngSource={icon}
-            style={styles.icon}
-            tintColor={isEnd ? "#ffffff" : buttonColors.icons}
-          />
+          <Icon picture={icon} style={styles.icon} tintColor={isEnd ? "#ffffff" : buttonColors.icons} />
         )}
       </View>
       <View style={[styles.area, { borderColor: shapes.semitransparentBorder }]}>

@@ -4,7 +4,7 @@ import { Fragment } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import type { Translator } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -46,7 +46,7 @@ interface CardProps extends Pick<Props, "vehicles"> {
 
 function Card({ itinerary, vehicles, start, onPress }: CardProps) {
   const { t } = useLang("transport");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { startTime, endTime, legs } = itinerary;
   const frame = [styles.time, { borderColor: shapes.blueBorderColor }];
   const duration = getDurationFormatted(endTime - startTime, false, t);
@@ -70,9 +70,9 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
         <View style={frame}>
           <Text kind="strong">{clockTime(startTime)}</Text>
         </View>
-        <CachedSvgImage pngSource={pictures["common/forward"]} style={styles.arrow} tintColor="#d8453a" />
+        <Icon picture="common/forward" style={styles.arrow} tintColor="#d8453a" />
         <View style={frame}>
-          <CachedSvgImage pngSource={signs["sign/to"]} style={styles.small} tintColor={buttonColors.icons} />
+          <Icon picture={signs["sign/to"]} style={styles.small} />
           <Text kind="strong">{clockTime(endTime)}</Text>
         </View>
         <Text kind="strong" style={styles.duration}>
@@ -86,13 +86,7 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
           {(legs ?? []).filter(isShown).map((leg, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
             <Fragment key={i}>
-              {i > 0 && (
-                <CachedSvgImage
-                  pngSource={pictures["common/arrow-right"]}
-                  style={styles.between}
-                  tintColor={buttonColors.icons}
-                />
-              )}
+              {i > 0 && <Icon picture="common/arrow-right" style={styles.between} />}
               <LegChip leg={leg} />
             </Fragment>
           ))}
@@ -102,11 +96,7 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
       <Pressable onPress={onPress} style={styles.row} aria-hidden tabIndex={-1}>
         <Text kind="strong">{clockTime(startTime)}</Text>
         <Text kind="small" style={styles.start}>{`${t.text("from")} ${start}`}</Text>
-        <CachedSvgImage
-          pngSource={pictures["common/arrow-right"]}
-          style={styles.arrow}
-          tintColor={buttonColors.icons}
-        />
+        <Icon picture="common/arrow-right" style={styles.arrow} />
       </Pressable>
     </View>
   );
@@ -127,7 +117,7 @@ function nameOfLeg(leg: ItineraryLeg, vehicles: Props["vehicles"], t: Translator
 
 function LegChip({ leg }: { leg: ItineraryLeg }) {
   const { t } = useLang("transport");
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { mode, route, vehicleDescription } = leg;
   const icon = mode === "WALK" ? pictures["transport/walk"] : mode === "CAR" ? signs["sign/car"] : undefined;
   const operator = vehicleDescription?.providerId ? getMarkerImage(vehicleDescription.providerId) : undefined;
@@ -141,9 +131,7 @@ function LegChip({ leg }: { leg: ItineraryLeg }) {
         </View>
       )}
       {operator && <Image source={operator} style={styles.operator} resizeMode="contain" />}
-      {icon && !vehicleDescription && (
-        <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
-      )}
+      {icon && !vehicleDescription && <Icon picture={icon} style={styles.icon} />}
       <Text kind="small">{timeOf(leg, t)}</Text>
     </View>
   );

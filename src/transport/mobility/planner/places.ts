@@ -16,7 +16,7 @@ import type { LocatedAddress } from "./address";
 /** What a search for places has brought; nothing at all if the person was told why already. */
 export type Found = { places?: LocatedAddress[]; alert?: AlertKey };
 
-export const tryCompleteAddress = (text: string) =>
+const tryCompleteAddress = (text: string) =>
   text.toLowerCase().includes("poland") ? text : `${text}, Poland`;
 
 export function isCoordsInAllowedRange(lat: number, lng: number) {

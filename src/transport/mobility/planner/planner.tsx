@@ -1,10 +1,10 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useState, useSyncExternalStore } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { say } from "@/services/say";
 import { BusyLayer, Layer, useInPage, withMarkers } from "@/transport/section";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { loadable } from "@/ui/loadable";
 import { Pressable } from "@/ui/pressable";
 import { Beginning } from "@/ui/screen/beginning";
@@ -194,7 +194,6 @@ const destinations = async () =>
 /** With vehicles to rent, which ones; without, when to leave. */
 function Options({ plan, openFilters }: { plan: Plan; openFilters?: () => void }) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const { leaveAt } = useSyncExternalStore(plan.subscribe, () => plan.state);
   return (
     <Pressable
@@ -202,11 +201,7 @@ function Options({ plan, openFilters }: { plan: Plan; openFilters?: () => void }
       onPress={openFilters ?? (async () => plan.setTime(await pickLeaving()))}
       style={[styles.option, openFilters && styles.filters]}
     >
-      <CachedSvgImage
-        pngSource={pictures[openFilters ? "common/filter" : "common/clock"]}
-        style={styles.icon}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture={openFilters ? "common/filter" : "common/clock"} style={styles.icon} />
       <Text kind="body">{openFilters ? t.text("filters_title") : leavingText(leaveAt, t)}</Text>
     </Pressable>
   );

@@ -3,7 +3,7 @@ import { pictures as signs } from "@assets/pictures/mobility";
 import { type ReactNode, useEffect, useState } from "react";
 import { ActivityIndicator, type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
@@ -23,7 +23,7 @@ interface OptionProps {
 
 /** One of the ways to say where. */
 export function PlannerOptionRow({ icon, name, value, isProcessing, onPress, children }: OptionProps) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.row, { borderColor: shapes.semitransparentBorder }]}>
       <Pressable
@@ -37,7 +37,7 @@ export function PlannerOptionRow({ icon, name, value, isProcessing, onPress, chi
           {isProcessing ? (
             <ActivityIndicator color={shapes.activityColor} />
           ) : (
-            <CachedSvgImage pngSource={icon} style={styles.icon} tintColor={buttonColors.icons} />
+            <Icon picture={icon} style={styles.icon} />
           )}
         </View>
         <View style={styles.words}>

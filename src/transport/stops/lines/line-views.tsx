@@ -1,9 +1,8 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { sharedStyles } from "@/ui/styles";
@@ -90,7 +89,6 @@ export function DirectionStops({ view: { route, trip } }: { view: ViewOf<"direct
 export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) {
   useTicks();
   const { all } = useViews();
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const openTrip = useOpenTrip();
   const [day, setDay] = useState(0);
   const direction = last(all, "direction");
@@ -107,11 +105,7 @@ export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) 
         </View>
         <View style={styles.row}>
           <LineHead line={route.route} />
-          <CachedSvgImage
-            pngSource={pictures["common/forward"]}
-            style={styles.arrow}
-            tintColor={buttonColors.icons}
-          />
+          <Icon picture="common/forward" style={styles.arrow} />
           <Text kind="body" style={styles.grow}>
             {callsOf(route, trip).at(-1)?.stop.name}
           </Text>

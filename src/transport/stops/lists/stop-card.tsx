@@ -1,8 +1,7 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -72,14 +71,9 @@ export function StopCard({ stop }: { stop: ListStop }) {
 
 function Distance({ kilometres }: { kilometres: number }) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.row}>
-      <CachedSvgImage
-        pngSource={pictures["transport/walk"]}
-        style={styles.icon}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="transport/walk" style={styles.icon} />
       <Text kind="small">{`${Math.round(kilometres * 10) / 10} ${t.text("km")}`}</Text>
     </View>
   );

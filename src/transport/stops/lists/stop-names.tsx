@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -16,7 +15,6 @@ import { useReturn } from "../use-return";
 /** In the order of the alphabet. */
 export function StopNames() {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const { openName } = useOpenStop();
   const pages = usePages(stopNames);
   useReturn(pages);
@@ -32,11 +30,7 @@ export function StopNames() {
           <>
             {letterAt(index)?.toLowerCase() !== letterAt(index - 1)?.toLowerCase() && (
               <Band>
-                <CachedSvgImage
-                  pngSource={pictures["transport/stops"]}
-                  style={styles.icon}
-                  tintColor={buttonColors.icons}
-                />
+                <Icon picture="transport/stops" style={styles.icon} />
                 <Text kind="strong">{letterAt(index)}</Text>
               </Band>
             )}

@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
-import { PullToRefresh } from "@/platform/pull-to-refresh";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { findOwnPosition, getCurrentPosition } from "@/services/location";
 import { sayLocationIsOff } from "@/transport/section";
 import { haversineDistanceKm, type LatLng } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { PagedList } from "@/ui/paged-list";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 import { usePages } from "@/ui/use-answer";
 import { stopsAround } from "../questions";
@@ -16,21 +16,11 @@ import { StopCard, StopCardSkeleton } from "./stop-card";
 /** The nearest first. */
 export function StopsAround() {
   const { t } = useLang("transport");
-  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { place, isSeeking, seek, follow } = useOwnPlace();
   if (place) return <Around {...{ place, seek, follow }} />;
   if (isSeeking) return <StopCardSkeleton />;
   return (
-    <ScrollView
-      refreshControl={
-        <PullToRefresh
-          refreshing={false}
-          onRefresh={seek}
-          color={buttonColors.icons}
-          backgroundColor={shapes.backgroundColor}
-        />
-      }
-    >
+    <ScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={seek} />}>
       <NothingCame text={t.text("no_gps")} onRetry={seek} />
     </ScrollView>
   );

@@ -1,7 +1,6 @@
-import { pictures } from "@assets/pictures";
 import { StyleSheet } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { CachedSvgImage } from "@/ui/icon";
+import { useLang } from "@/services/context";
+import { Icon } from "@/ui/icon";
 import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -12,7 +11,6 @@ import { favouriteIdOf, favourites, useFavourites } from "../favourites";
 export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
   const { t } = useLang("transport");
   const { name } = useScreen();
-  const { buttonColors } = useCurrentTheme().themeStyles;
   const id = favouriteIdOf(stop);
   const isKept = Boolean(useFavourites()?.includes(id ?? ""));
   return (
@@ -23,11 +21,7 @@ export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
       onPress={() => favourites.toggle(stop, name)}
       style={[styles.button, !id && styles.faint]}
     >
-      <CachedSvgImage
-        pngSource={pictures[isKept ? "common/heart-filled" : "common/heart"]}
-        style={styles.heart}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture={isKept ? "common/heart-filled" : "common/heart"} style={styles.heart} />
       <Text kind="small">{t.text(isKept ? "remove_from_favs" : "add_to_favs")}</Text>
     </Pressable>
   );

@@ -1,10 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -76,7 +75,6 @@ function StopCard({ stop, onChoose }: { stop: Stop; onChoose?: () => void }) {
 /** Unfolds a list that shows only its first entries. */
 export function ShowAll({ onPress }: { onPress: () => void }) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -89,11 +87,7 @@ export function ShowAll({ onPress }: { onPress: () => void }) {
       <Text kind="body" colour="blueLight">
         {t.text("show_all")}
       </Text>
-      <CachedSvgImage
-        pngSource={pictures["common/arrow-down"]}
-        style={styles.arrow}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="common/arrow-down" style={styles.arrow} />
     </Pressable>
   );
 }

@@ -1,11 +1,10 @@
-import { pictures } from "@assets/pictures";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Room } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
@@ -95,14 +94,9 @@ const End = ({ label, name = "" }: { label: string; name?: string }) => (
 
 function TurnRound({ onPress }: { onPress: () => void }) {
   const { t } = useLang("transport");
-  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="button" onPress={onPress} style={styles.turn}>
-      <CachedSvgImage
-        pngSource={pictures["transport/direction"]}
-        style={styles.icon}
-        tintColor={buttonColors.icons}
-      />
+      <Icon picture="transport/direction" style={styles.icon} />
       <Text kind="small" style={styles.center}>
         {t.text("change_dir")}
       </Text>

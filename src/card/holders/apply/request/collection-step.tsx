@@ -1,11 +1,11 @@
-import { type PictureName, pictures } from "@assets/pictures";
+import type { PictureName } from "@assets/pictures";
 import { StyleSheet, View } from "react-native";
 import type { AlertKey, TextKey } from "@/i18n";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId, toggled } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { ThemedDropdown } from "@/ui/dropdown";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
@@ -93,11 +93,10 @@ export function PointDetails({ point }: { point: number | string }) {
 }
 
 function Detail({ icon, text }: { icon: PictureName; text?: string }) {
-  const { buttonColors } = useCurrentTheme().themeStyles;
   if (!text) return null;
   return (
     <View style={styles.detail}>
-      <CachedSvgImage pngSource={pictures[icon]} style={styles.icon} tintColor={buttonColors.icons} />
+      <Icon picture={icon} style={styles.icon} />
       <Text kind="body" style={styles.text}>
         {text}
       </Text>

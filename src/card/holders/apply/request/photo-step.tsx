@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { agreementAt } from "@/services/agreements";
@@ -8,7 +7,7 @@ import { askForCamera, getPhoto } from "@/services/photos";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { FormScroll } from "@/ui/form-scroll";
-import { CachedSvgImage } from "@/ui/icon";
+import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Private } from "@/ui/private";
 import { useBeginAnew } from "@/ui/screen/beginning";
@@ -91,11 +90,7 @@ export function PhotoPreview({ source }: { source: string }) {
       {source ? (
         <Image source={{ uri: source }} style={styles.photo} accessibilityLabel={t.text("photo_preview")} />
       ) : (
-        <CachedSvgImage
-          pngSource={pictures["placeholder/photo"]}
-          style={styles.empty}
-          tintColor={shapes.skeletonTintColor}
-        />
+        <Icon picture="placeholder/photo" style={styles.empty} tintColor={shapes.skeletonTintColor} />
       )}
     </Private>
   );
@@ -105,8 +100,8 @@ function Advice({ text, isWarning }: { text: string; isWarning?: boolean }) {
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.advice}>
-      <CachedSvgImage
-        pngSource={pictures["common/info"]}
+      <Icon
+        picture="common/info"
         style={styles.sign}
         tintColor={isWarning ? fontColors.red : buttonColors.icons}
       />
@@ -162,7 +157,7 @@ function RequirementsLink() {
       <Text kind="body" colour="blueLight" style={styles.requirementsText}>
         {t.text("photo_reqs")}
       </Text>
-      <CachedSvgImage pngSource={pictures["common/arrow-right"]} style={styles.arrow} tintColor={blueLight} />
+      <Icon picture="common/arrow-right" style={styles.arrow} tintColor={blueLight} />
     </Pressable>
   );
 }
