@@ -23,6 +23,19 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     },
     { scope: "worker", auto: true },
   ],
+  /**
+   * A click waits until what it means stands still from one frame to the next. The frames of a clock that is the test's
+   * come late on a busy machine, and it would meet a screen that still slides in: so what moves has the browser's own.
+   */
+  context: async ({ context }, use) => {
+    await context.addInitScript(() => {
+      for (const name of ["requestAnimationFrame", "cancelAnimationFrame"] as const) {
+        const own = window[name].bind(window);
+        Object.defineProperty(window, name, { get: () => own, set: () => {} });
+      }
+    });
+    await use(context);
+  },
   // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the pattern
   city: async ({}, use) => {
     const city = await City.open();
