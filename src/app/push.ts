@@ -46,7 +46,11 @@ export class Push {
   constructor(private readonly lock: AppLock) {}
 
   /** From the start, since a touch may be what has started the app. */
-  listen = () => pushService.onTouch((content) => setTimeout(() => this.open(content), BEFORE_OPENING));
+  listen = () =>
+    pushService.onTouch((content) => {
+      if (Common.navigation) setTimeout(() => this.open(content), BEFORE_OPENING);
+      else this.open(content);
+    });
 
   /** Once a start. */
   register = () => {

@@ -117,6 +117,8 @@ export class Startup {
       }),
     ]);
     Common.startupWithNetworkAllowed = true;
+    // Android may make the app's window anew at any moment, also right after a start.
+    Common.lastPrepareStarted = 0;
     this.startupWithNetwork();
   }
 
