@@ -314,3 +314,18 @@ for (const status of [500, 404])
     await page.getByRole("button", { name: "Menu", exact: true }).click();
     await expect(page.getByText("Piotr Maj")).toBeVisible();
   });
+
+test("a dashboard that can't be drawn leaves the way to everything else", async ({ page, open }) => {
+  await open();
+  await expect(dashboard(page)).toBeVisible();
+  await settled(page);
+  await page.evaluate(() => {
+    const kept = JSON.parse(localStorage.getItem("plain:StartupData") ?? "");
+    localStorage.setItem("plain:StartupData", JSON.stringify({ ...kept, contents_categories: { 0: "?" } }));
+  });
+  await page.reload();
+  await expect(page.getByText("Tej strony nie można teraz pokazać.")).toBeVisible();
+  await settled(page);
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(dashboard(page)).toBeVisible();
+});

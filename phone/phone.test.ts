@@ -95,11 +95,12 @@ for (const late of [false, true])
 
 test("the notification that started the app opens once", async ({ start }) => {
   const phone = start({ touched: { type: "update" } });
-  const opened = () => phone.common.navigation?.getState().routes.at(-1)?.name;
-  await phone.until("The notification's screen", () => opened() === "UpdateCheck");
+  const opened = () => phone.common.navigation?.getState().routes.map(({ name }) => name);
+  await phone.until("The notification's screen", () => opened()?.includes("UpdateCheck"));
+  expect(opened(), "the dashboard wasn't in the way").toEqual(["Entry", "UpdateCheck"]);
   await phone.renewWindow();
   await phone.wait(2000);
-  expect(opened()).toBe("Main");
+  expect(opened()).toEqual(["Entry", "Main"]);
 });
 
 test("a slider takes what a screen reader sets", async ({ start }) => {

@@ -193,7 +193,6 @@ export class AppLock {
   firstScreens = () => {
     if (!this.needNavigateToMain || this.isLocked || !Common.onboarded || Common.unlockNotificationAction)
       return;
-    this.needNavigateToMain = false;
     return { index: 1, routes: [{ name: "Entry" }, { name: "Main" }] };
   };
 
@@ -205,7 +204,7 @@ export class AppLock {
     if (Common.unlockNotificationAction) Common.unlockNotificationAction();
     if (this.needNavigateToMain && !this.isLocked) {
       this.needNavigateToMain = false;
-      navigation.navigate("Main");
+      if (navigation.isFocused()) navigation.navigate("Main");
     }
     if (openAtStart && !this.hasOpened)
       navigation.navigate(...([openAtStart.route, openAtStart.parameters] as Destination));

@@ -117,6 +117,8 @@ export class Startup {
       }),
     ]);
     Common.startupWithNetworkAllowed = true;
+    // Android may make the app's window anew at any moment, also right after a start.
+    Common.lastPrepareStarted = 0;
     this.startupWithNetwork();
   }
 
@@ -177,7 +179,7 @@ export class Startup {
     this.parts.onReady();
     await answer;
     this.shell.setState({ prepared });
-    if (prepared) keepStartupInfo(Common.startup_data);
+    if (Common.startup_data.alerts) keepStartupInfo(Common.startup_data);
     // The network may have gone and come back in between.
     this.parts.profile.loadIfMissing();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);

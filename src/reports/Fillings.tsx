@@ -1,10 +1,8 @@
-import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { withCommonContext } from "@/services/context";
+import { Filtered } from "@/ui/filtered";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
-import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
 import { FillingsList } from "./FillingsList";
@@ -28,11 +26,7 @@ interface State {
   /** Each increase opens or shuts the filter panel. */
   slidePanelOpen: number;
   slidePanelClose: number;
-  /** What there is between the tabs and the lower edge: the filter panel opens no farther. 0 before it is known. */
-  height: number;
 }
-
-const HANDLE = 20;
 
 /** The residents' reports: on a map, in a list, one's own; and the way to a new one. */
 class Fillings extends ScreenBase<object, State> {
@@ -42,7 +36,6 @@ class Fillings extends ScreenBase<object, State> {
     filter: atFirst,
     slidePanelOpen: 0,
     slidePanelClose: 0,
-    height: 0,
   };
 
   backPress = this.leave;
@@ -120,12 +113,7 @@ class Fillings extends ScreenBase<object, State> {
               chosen={this.state.mode}
               onChoose={this.choose}
             />
-            <View
-              style={sharedStyles.container}
-              onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
-            >
-              {this.renderContents()}
-            </View>
+            {this.renderContents()}
           </>
         }
       />
@@ -133,52 +121,35 @@ class Fillings extends ScreenBase<object, State> {
   }
 
   private renderContents() {
-    const { mode, filter } = this.state;
+    const { mode, filter, slidePanelOpen, slidePanelClose } = this.state;
     if (!mode || mode === "add") return null;
     const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilters };
-    return (
-      <>
-        {/* First, for the keyboard: the list below has no end. */}
-        {this.state.height > 0 && this.renderFilterPanel(mode === "map")}
-        <View style={styles.contents}>
-          {mode === "map" ? (
-            <FillingsMapTab {...chips} openFilterForm={this.openFilterForm} />
-          ) : (
-            <FillingsList key={mode} {...chips} mode={mode === "my" ? "my" : undefined} />
-          )}
-        </View>
-      </>
-    );
-  }
-
-  private renderFilterPanel(isMap: boolean) {
-    const { filter, slidePanelOpen, slidePanelClose, height } = this.state;
+    const isMap = mode === "map";
     const hasOwn = isMap && Boolean(this.profile);
-    const wanted = isMap ? (hasOwn ? 475 : 425) : 500;
     return (
-      <SlidingFilterPanel
+      <Filtered
         key={String(isMap)}
-        offsetTop={0}
-        handlerHeight={HANDLE}
-        initialHeight={0}
-        containerMaximumHeight={Math.min(wanted, height)}
-        containerHeightReset={slidePanelClose}
-        containerHeightSetMax={slidePanelOpen}
+        formHeight={isMap ? (hasOwn ? 475 : 425) : 500}
+        opened={slidePanelOpen}
+        shut={slidePanelClose}
+        form={
+          <FillingsFilterForm
+            filter={filter}
+            onFilter={this.applyForm}
+            onClear={this.clearFilters}
+            enableSorting={!isMap}
+            ownFillingsOption={hasOwn}
+          />
+        }
       >
-        <FillingsFilterForm
-          filter={filter}
-          onFilter={this.applyForm}
-          onClear={this.clearFilters}
-          enableSorting={!isMap}
-          ownFillingsOption={hasOwn}
-        />
-      </SlidingFilterPanel>
+        {isMap ? (
+          <FillingsMapTab {...chips} openFilterForm={this.openFilterForm} />
+        ) : (
+          <FillingsList key={mode} {...chips} mode={mode === "my" ? "my" : undefined} />
+        )}
+      </Filtered>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  contents: { flex: 1, paddingTop: HANDLE },
-});
 
 export default withCommonContext(Fillings);

@@ -1,5 +1,5 @@
 import { type ComponentProps, Suspense } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { SignedIn } from "@/account";
 import { FamilyTab } from "@/card/holders";
 import { Common } from "@/common";
@@ -8,8 +8,8 @@ import { pressBack } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { Busy } from "@/ui/busy";
+import { Filtered } from "@/ui/filtered";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { TopBar } from "@/ui/top-bar";
@@ -59,11 +59,7 @@ interface State {
   panelClose: number;
   /** Each increase has the form begin anew with the filter as it is. */
   form: number;
-  /** What there is between the tabs and the lower edge: the filter panel opens no farther. 0 before it is known. */
-  height: number;
 }
-
-const HANDLE = 20;
 
 /** All about the resident card. The phone's back button is left to what stands in the tabs, and else to the stack. */
 class Cards extends ScreenBase<object, State> {
@@ -75,7 +71,6 @@ class Cards extends ScreenBase<object, State> {
     panelOpen: 0,
     panelClose: 0,
     form: 0,
-    height: 0,
   };
   private wasSignedIn = Boolean(Common.key);
   /** From then on the person finds her own way to her card. */
@@ -172,12 +167,7 @@ class Cards extends ScreenBase<object, State> {
               chosen={mode}
               onChoose={this.press}
             />
-            <View
-              style={sharedStyles.container}
-              onLayout={({ nativeEvent }) => this.setState({ height: nativeEvent.layout.height })}
-            >
-              {mode && this.renderTab(mode)}
-            </View>
+            <View style={sharedStyles.container}>{mode && this.renderTab(mode)}</View>
           </>
         }
       />
@@ -197,55 +187,41 @@ class Cards extends ScreenBase<object, State> {
 
   private renderContents(mode: CardTab) {
     if (mode === "faq") return <CardQuestions />;
-    const { filter, height } = this.state;
+    const { filter, panelOpen, panelClose, form } = this.state;
+    const isMap = mode === "map";
     const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilter };
     return (
-      <>
-        {/* First, for the keyboard: the list below has no end. */}
-        {height > 0 && this.renderFilterPanel(mode === "map")}
-        <View style={styles.filtered}>
-          {mode === "map" ? (
-            <PartnersMap
-              {...chips}
-              openFilterForm={this.openFilterForm}
-              chosen={this.state.partner}
-              onChoose={this.showPartner}
-            />
-          ) : (
-            <>
-              <PartnerFilterChips {...chips} />
-              {mode === "list" ? <PartnerList filter={filter} /> : <DiscountsList filter={filter} />}
-            </>
-          )}
-        </View>
-      </>
-    );
-  }
-
-  private renderFilterPanel(isMap: boolean) {
-    const { filter, panelOpen, panelClose, form, height } = this.state;
-    return (
-      <SlidingFilterPanel
+      <Filtered
         key={String(isMap)}
-        offsetTop={0}
-        handlerHeight={HANDLE}
-        initialHeight={0}
-        containerMaximumHeight={Math.min(isMap ? 415 : 490, height)}
-        containerHeightReset={panelClose}
-        containerHeightSetMax={panelOpen}
+        formHeight={isMap ? 415 : 490}
+        opened={panelOpen}
+        shut={panelClose}
+        form={
+          <PartnerFilterForm
+            key={form}
+            filter={filter}
+            onFilter={this.applyForm}
+            onClear={this.clearFilter}
+            canSort={!isMap}
+          />
+        }
       >
-        <PartnerFilterForm
-          key={form}
-          filter={filter}
-          onFilter={this.applyForm}
-          onClear={this.clearFilter}
-          canSort={!isMap}
-        />
-      </SlidingFilterPanel>
+        {isMap ? (
+          <PartnersMap
+            {...chips}
+            openFilterForm={this.openFilterForm}
+            chosen={this.state.partner}
+            onChoose={this.showPartner}
+          />
+        ) : (
+          <>
+            <PartnerFilterChips {...chips} />
+            {mode === "list" ? <PartnerList filter={filter} /> : <DiscountsList filter={filter} />}
+          </>
+        )}
+      </Filtered>
     );
   }
 }
-
-const styles = StyleSheet.create({ filtered: { flex: 1, paddingTop: HANDLE } });
 
 export default withCommonContext(Cards);

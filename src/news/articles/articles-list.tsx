@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import type { ComponentProps } from "react";
+import { type ComponentProps, memo, useCallback } from "react";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { PagedList } from "@/ui/paged-list";
@@ -23,15 +23,14 @@ interface Props extends Scrolled {
 export function ArticlesList({ categoryId, first, empty, onScroll }: Props) {
   const { t } = useLang("articles");
   const { navigation } = useScreen();
+  const open = useCallback(
+    (id: Id) => navigation?.navigate("Article", { id, category_id: categoryId }),
+    [navigation, categoryId],
+  );
   return (
     <PagedList
       pages={useCategory(categoryId, first)}
-      renderItem={({ item }) => (
-        <ArticleCard
-          post={item}
-          onPress={() => navigation?.navigate("Article", { id: item.id, category_id: categoryId })}
-        />
-      )}
+      renderItem={({ item }) => <ArticleCard post={item} onOpen={open} />}
       skeleton={<PictureCardSkeleton />}
       empty={empty ?? t.text("no_articles")}
       onScroll={onScroll}
@@ -43,16 +42,20 @@ export function StarredArticles() {
   const { t } = useLang("articles");
   const { navigation } = useScreen();
   const pages = useStarredArticles();
-  const open = (id: Id) =>
-    navigation?.navigate("Article", {
-      id,
-      prevNextList: true,
-      prevNextListIds: pages.data?.map((post) => post.id),
-    });
+  const { data } = pages;
+  const open = useCallback(
+    (id: Id) =>
+      navigation?.navigate("Article", {
+        id,
+        prevNextList: true,
+        prevNextListIds: data?.map((post) => post.id),
+      }),
+    [navigation, data],
+  );
   return (
     <PagedList
       pages={pages}
-      renderItem={({ item }) => <ArticleCard post={item} onPress={() => open(item.id)} />}
+      renderItem={({ item }) => <ArticleCard post={item} onOpen={open} />}
       skeleton={<PictureCardSkeleton />}
       empty={t.text("no_fav_articles")}
     />
@@ -63,12 +66,18 @@ export function StarredArticles() {
 const dayOf = ({ publication_date_ts: seconds }: ContentPost) =>
   Number(seconds) ? `${DateTime.fromSeconds(Number(seconds)).toISODate()}` : undefined;
 
-function ArticleCard({ post, onPress }: { post: ContentPost; onPress: () => void }) {
+interface CardProps {
+  post: ContentPost;
+  onOpen: (id: Id) => void;
+}
+
+/** Those that are there aren't drawn anew with each page that comes. */
+const ArticleCard = memo(function ArticleCard({ post, onOpen }: CardProps) {
   const { tf } = useLang();
   const title = tf(post, "title") ?? "";
   return (
-    <PictureCard image={post.image} onPress={onPress} corner={<DateBox day={dayOf(post)} />}>
+    <PictureCard image={post.image} onPress={() => onOpen(post.id)} corner={<DateBox day={dayOf(post)} />}>
       <CardTitle lines={3}>{title}</CardTitle>
     </PictureCard>
   );
-}
+});

@@ -1,15 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { MonthGrid } from "@/ui/calendar";
-import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
+import { Filtered } from "@/ui/filtered";
 import { sharedStyles } from "@/ui/styles";
 import { ALL_CATEGORIES } from "./categories";
 import { CategoryRow } from "./category-row";
 import { DayStrip } from "./day-strip";
 import { EventsList } from "./events-list";
 import { MonthRow } from "./month-row";
-
-const HANDLE = 20;
 
 /** A day, a category, and what there is. */
 export function EventCalendar({ start }: { start: string }) {
@@ -30,19 +28,13 @@ export function EventCalendar({ start }: { start: string }) {
         </View>
       )}
       <DayStrip chosen={day} onDay={setDay} />
-      <View style={sharedStyles.container}>
-        <SlidingFilterPanel offsetTop={0} handlerHeight={HANDLE} containerMaximumHeight={100}>
-          <CategoryRow chosen={category} onChoose={setCategory} />
-        </SlidingFilterPanel>
-        <View style={styles.list}>
-          <EventsList key={`${day} ${category}`} choice={{ day, category }} />
-        </View>
-      </View>
+      <Filtered form={<CategoryRow chosen={category} onChoose={setCategory} />} formHeight={100}>
+        <EventsList key={`${day} ${category}`} choice={{ day, category }} />
+      </Filtered>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   month: { paddingHorizontal: 10 },
-  list: { flex: 1, paddingTop: HANDLE },
 });

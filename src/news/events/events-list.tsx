@@ -1,3 +1,4 @@
+import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
@@ -13,16 +14,14 @@ import { type Choice, useEventsOn, useStarredEvents } from "./queries";
 export function EventsList({ choice }: { choice: Choice }) {
   const { t } = useLang("events");
   const { navigation } = useScreen();
+  const open = useCallback(
+    ({ id }: Event) => navigation?.navigate("Event", { id, among: choice }),
+    [navigation, choice],
+  );
   return (
     <PagedList
       pages={useEventsOn(choice)}
-      renderItem={({ item }) => (
-        <EventCard
-          event={item}
-          day={choice.day}
-          onPress={() => navigation?.navigate("Event", { id: item.id, among: choice })}
-        />
-      )}
+      renderItem={({ item }) => <EventCard event={item} day={choice.day} onOpen={open} />}
       skeleton={<PictureCardSkeleton />}
       empty={t.text("no_events")}
     />
@@ -33,32 +32,36 @@ export function StarredEvents() {
   const { t } = useLang("events");
   const { navigation } = useScreen();
   const pages = useStarredEvents();
+  const { data } = pages;
+  const open = useCallback(
+    ({ id }: Event) => navigation?.navigate("Event", { id, among: data?.map((event) => event.id) }),
+    [navigation, data],
+  );
   return (
     <PagedList
       pages={pages}
-      renderItem={({ item }) => (
-        <EventCard
-          event={item}
-          day={firstDayOf(item)}
-          onPress={() =>
-            navigation?.navigate("Event", { id: item.id, among: pages.data?.map(({ id }) => id) })
-          }
-        />
-      )}
+      renderItem={({ item }) => <EventCard event={item} day={firstDayOf(item)} onOpen={open} />}
       skeleton={<PictureCardSkeleton />}
       empty={t.text("no_fav_events")}
     />
   );
 }
 
-function EventCard({ event, day, onPress }: { event: Event; day?: string; onPress: () => void }) {
+interface CardProps {
+  event: Event;
+  day?: string;
+  onOpen: (event: Event) => void;
+}
+
+/** Those that are there aren't drawn anew with each page that comes. */
+const EventCard = memo(function EventCard({ event, day, onOpen }: CardProps) {
   const { t, tf } = useLang("events");
   const title = tf(event, "title") ?? "";
   const time = timeOf(event, t);
   return (
     <PictureCard
       image={event.image}
-      onPress={onPress}
+      onPress={() => onOpen(event)}
       corner={
         <DateBox day={day}>
           {time !== "" && (
@@ -78,7 +81,7 @@ function EventCard({ event, day, onPress }: { event: Event; day?: string; onPres
       <Icon picture="common/forward" style={styles.arrow} tintColor="#94effd" />
     </PictureCard>
   );
-}
+});
 
 const styles = StyleSheet.create({
   white: { color: "#ffffff" },

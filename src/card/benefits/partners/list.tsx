@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { memo } from "react";
+import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
@@ -30,7 +30,10 @@ export function PartnerList({ filter = anything, onlyFavourites }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const partners = usePartnerList(filter, onlyFavourites);
-  const open = (partner: PartnerRecord) => navigation?.navigate("CardsPartner", { partner });
+  const open = useCallback(
+    (partner: PartnerRecord) => navigation?.navigate("CardsPartner", { partner }),
+    [navigation],
+  );
   return (
     <PagedList
       pages={partners}
