@@ -125,6 +125,7 @@ test("a picture that doesn't come is asked for again", async ({ page, open }) =>
 
   // Nobody sees it.
   await page.evaluate(() => window.phone?.open?.("About"));
+  await expect(page.getByRole("heading", { name: "O aplikacji" })).toBeVisible();
   await page.clock.runFor(20_000);
   expect(asked).toBe(2);
   await page.keyboard.press("Escape");
