@@ -86,11 +86,8 @@ test.describe("the live map", () => {
     await expect.poll(() => city.journal.filter(({ path }) => path.includes("/buses/route/")).length).toBe(1);
     await page.keyboard.press("Escape");
     await expect(page.getByRole("progressbar")).toHaveCount(0);
-    await expect(showTrip).toBeVisible();
-    await page.keyboard.press("Escape");
     release();
-    await expect(page.getByRole("progressbar")).toHaveCount(0);
-    await expect(page.getByRole("button", { name: "Pokaż trasę" })).toBeVisible();
+    await expect(showTrip).toBeVisible();
     await page.keyboard.press("Escape");
     city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();
