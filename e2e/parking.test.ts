@@ -129,4 +129,13 @@ test("an address leads the map there and is remembered; only the button applies 
   await page.getByRole("checkbox").click();
   await press(page, "ZASTOSUJ FILTRY");
   await expect(page.getByRole("button", { name: taken?.street })).toHaveCount(0);
+
+  // Under the grid nobody looks at the places.
+  for (let time = 0; time < 2; time++) await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "Live mapa" })).toBeVisible();
+  await settled(page);
+  const asked = city.received("/api/transport/parkings/update").length;
+  await page.clock.runFor(30_000);
+  await settled(page);
+  expect(city.received("/api/transport/parkings/update")).toHaveLength(asked);
 });

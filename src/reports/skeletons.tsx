@@ -30,7 +30,7 @@ export function FillingDetailsListSkeleton() {
   return (
     <Frame style={{ width: contentWidth(), height: 450 * scale, marginBottom: -35 }}>
       <Picture width="100%" height={200 * scale} icon={[100, 80 * scale]} />
-      <Beginning />
+      <FirstLines />
     </Frame>
   );
 }
@@ -39,7 +39,7 @@ export function FillingDetailsListSkeleton() {
 export function FillingDetailsSingleSkeleton() {
   return (
     <Frame style={{ width: Common.scaleWidth, paddingBottom: 30 }}>
-      <Beginning />
+      <FirstLines />
       <View style={styles.map}>
         <Picture width="100%" height={200} icon={[100, 80]} />
       </View>
@@ -54,7 +54,7 @@ export function FillingDetailsSingleSkeleton() {
 const contentWidth = () => LayoutStyles.get().fieldsContainer.width;
 
 /** The number and the date beside the state, the description, the address. */
-function Beginning() {
+function FirstLines() {
   return (
     <>
       <View style={styles.columns}>

@@ -1,7 +1,8 @@
 import { pictures } from "@assets/pictures";
-import { ImageBackground, Pressable, StyleSheet, View } from "react-native";
+import { ImageBackground, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "./icon";
+import { Pressable } from "./pressable";
 import { Text } from "./text";
 
 /** The way back from a long text: it floats over the lower edge, which the text keeps free. */
@@ -9,7 +10,7 @@ export function BackPill({ onPress }: { onPress: () => void }) {
   const { t } = useLang("common");
   return (
     <View style={styles.place} pointerEvents="box-none">
-      <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      <Pressable role="button" onPress={onPress}>
         <ImageBackground source={pictures["button/blue"]} resizeMode="stretch" style={styles.pill}>
           <Icon picture="common/arrow-left" style={styles.arrow} tintColor="#ffffff" />
           <Text style={styles.label}>{t.text("back").toUpperCase()}</Text>
@@ -32,5 +33,4 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 20, height: 20, marginLeft: -20, marginRight: 12 },
   label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
-  pressed: { opacity: 0.8 },
 });

@@ -5,7 +5,6 @@ import {
   Easing,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   StyleSheet,
   View,
 } from "react-native";
@@ -16,6 +15,7 @@ import type { Destination } from "@/services/routes";
 import { Icon } from "./icon";
 import { marked } from "./marked";
 import { glide } from "./motion";
+import { Pressable } from "./pressable";
 import { Text } from "./text";
 import { Underline } from "./underline";
 
@@ -123,7 +123,7 @@ function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
       aria-label={label}
       {...marked("aria-current", isHere)}
       onPress={onPress}
-      style={({ pressed }) => [styles.shortcut, pressed && styles.pressed]}
+      style={styles.shortcut}
     >
       <View style={[styles.ground, isHere && { backgroundColor: shapes.blueBorderColorSemitransparent }]}>
         <Icon picture={icon} style={styles.icon} tintColor={color} />
@@ -148,5 +148,4 @@ const styles = StyleSheet.create({
     fontSize: 10,
     lineHeight: 13,
   },
-  pressed: { opacity: 0.6 },
 });

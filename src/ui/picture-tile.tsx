@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type PictureAddress, usePictureSource } from "@/services/display";
+import { Pressable } from "./pressable";
 import { PlaceholderImage } from "./remote-image";
 
 interface Props {
@@ -26,12 +27,7 @@ export function PictureTile({ image, width, height, label, onPress, corner, chil
   const sourceOf = usePictureSource();
   const source = image ? sourceOf(image) : pictures["placeholder/event"];
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, size, pressed && styles.pressed]}
-    >
+    <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.tile, size]}>
       <PlaceholderImage source={source} style={size} />
       <View style={styles.band}>{children}</View>
       {corner}
@@ -41,7 +37,6 @@ export function PictureTile({ image, width, height, label, onPress, corner, chil
 
 const styles = StyleSheet.create({
   tile: { borderRadius: 14, overflow: "hidden" },
-  pressed: { opacity: 0.8 },
   band: {
     position: "absolute",
     left: 0,

@@ -61,7 +61,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
     onMoveShouldSetPanResponder: () => true,
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => {
-      this.heightBefore = this.state.height;
+      this.heightBefore = this.height;
       this.scrolledBefore = this.props.getFiltersScrollOffset?.() ?? 0;
       this.isSideways = false;
     },
@@ -72,6 +72,11 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 
   private get lowest() {
     return this.props.handlerHeight ?? 40;
+  }
+
+  /** The phone's keyboard leaves less room. */
+  private get height() {
+    return Math.min(this.state.height, this.props.containerMaximumHeight);
   }
 
   private heightAt(dy: number) {
@@ -118,8 +123,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 
   render() {
     const { offsetTop = 40, containerOpacity = 1, handlerDefaultView = <Grip />, children } = this.props;
-    // The phone's keyboard leaves less room.
-    const height = Math.min(this.state.height, this.props.containerMaximumHeight);
+    const { height } = this;
     const isOpen = height > this.lowest;
     return (
       <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>

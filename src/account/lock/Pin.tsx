@@ -6,6 +6,7 @@ import { withCommonContext } from "@/services/context";
 import { getPinAttempts, PIN_LENGTH, setPin, setPinAttempts } from "@/services/session";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase } from "@/ui/screen";
+import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
 import { ArrowLink } from "../form-page";
 import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
@@ -150,7 +151,7 @@ class Pin extends ScreenBase<Partial<PinLockProps>, State> {
     this.setState({ saving: true });
     const onSaved = () => {
       setPinAttempts("");
-      if (!this.props.navigation?.isFocused()) Common.setAlert({ alert: this.t.text("pin.added", "auth") });
+      tellElsewhere(this.props.navigation, this.t.text("pin.added", "auth"));
       setTimeout(() => {
         this.setState({ saving: false });
         this.setMode(this.canOfferBiometrics() ? "bio" : "message");

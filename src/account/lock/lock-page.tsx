@@ -1,11 +1,12 @@
 import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton, type ButtonMode } from "@/ui/app-button";
 import { Icon } from "@/ui/icon";
 import { KeyboardWay } from "@/ui/keyboard-way";
 import { PageTitle } from "@/ui/page-title";
+import { Pressable } from "@/ui/pressable";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
@@ -79,13 +80,12 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
       role={props.onPress && "button"}
       disabled={!props.onPress}
       onPress={props.onPress}
-      style={({ pressed }) => [
+      style={[
         styles.panel,
         {
           backgroundColor: shapes.backgroundColorSemitransparentLighten,
           borderColor: shapes.blueBorderColorSemitransparent,
         },
-        pressed && styles.pressed,
       ]}
     >
       <Text style={[styles.panelTitle, { color: fontColors.light }]}>{props.title}</Text>
@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },
   button: { flex: 1 },
   panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderWidth: 1, borderRadius: 20 },
-  pressed: { opacity: 0.7 },
   panelTitle: { fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
   ways: { flexDirection: "row", gap: 20 },
   way: { padding: 12, borderWidth: 1, borderRadius: 16 },

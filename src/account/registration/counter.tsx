@@ -1,7 +1,8 @@
 import { type PictureName, pictures } from "@assets/pictures";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { Section } from "./page";
 
@@ -43,11 +44,7 @@ function Step({ picture, label, onPress }: { picture: PictureName; label: string
       role="button"
       aria-label={label}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.step,
-        { borderColor: shapes.blueBorderColor },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.step, { borderColor: shapes.blueBorderColor }]}
     >
       <Icon picture={picture} style={styles.sign} />
     </Pressable>
@@ -66,7 +63,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 24,
   },
-  pressed: { opacity: 0.6 },
   sign: { width: 22, height: 22 },
   count: { minWidth: 50, fontFamily: "overpassregular", fontSize: 32, lineHeight: 40, textAlign: "center" },
 });

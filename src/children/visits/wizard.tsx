@@ -1,11 +1,11 @@
 import { DateTime } from "luxon";
 import { useEffect, useEffectEvent, useState } from "react";
-import { Common } from "@/common";
 import type { BookedVisit } from "@/services/api/children";
 import { useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { catchDoubleTap } from "@/ui/double-tap";
+import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { Steps } from "@/ui/steps";
 import { Text } from "@/ui/text";
@@ -64,8 +64,7 @@ export function Wizard({ person, steps, pretended, onBack }: Props) {
     setBooked({ choice, visit });
     steps.go("done");
     catchDoubleTap();
-    // Whoever has gone elsewhere meanwhile hears of it there.
-    if (!navigation?.isFocused()) Common.setAlert({ alert: confirmationOf(t, visit) });
+    tellElsewhere(navigation, confirmationOf(t, visit));
   };
 
   switch (step) {

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Icon } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { useIsResting } from "@/ui/resting";
 import { Text } from "@/ui/text";
 import { type Mark, markOf } from "./progress";
@@ -55,11 +56,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
               aria-checked={isSameId(answer.id, given ?? chosen)}
               disabled={Boolean(given) || !onChoose || isResting}
               onPress={() => onChoose?.(answer.id)}
-              style={({ pressed }) => [
-                styles.answer,
-                { borderColor: shapes.lightSemitransparentBorder },
-                pressed && styles.pressed,
-              ]}
+              style={[styles.answer, { borderColor: shapes.lightSemitransparentBorder }]}
             >
               <Icon picture={`quiz/${mark}`} style={styles.mark} tintColor={colours[mark]} />
               <Text style={[styles.text, { color: fontColors.light }]}>{name}</Text>
@@ -86,5 +83,4 @@ const styles = StyleSheet.create({
   },
   mark: { width: 20, height: 20 },
   text: { flex: 1, fontSize: 16, lineHeight: 21 },
-  pressed: { opacity: 0.7 },
 });

@@ -32,7 +32,7 @@ export function CatalogueWalk({ steps, onBack }: Props) {
   return (
     <>
       <Layer isCovered={taken.length > 0}>
-        <Beginning tree={tree} steps={steps} />
+        <Kinds tree={tree} steps={steps} />
       </Layer>
       {taken.map((step, depth) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: steps come and go at the end of the way only
@@ -89,7 +89,7 @@ const tell = (event: string, { id, name, parentId }: Branch) =>
   Common.logEvent(event, { id, name, parent: parentId });
 
 /** The kinds of support, each on a picture of its own where there is one. */
-function Beginning({ tree, steps }: { tree: readonly Branch[]; steps: Steps<Step> }) {
+function Kinds({ tree, steps }: { tree: readonly Branch[]; steps: Steps<Step> }) {
   const { t } = useLang("wspiera");
   return (
     <ScrollView contentContainerStyle={styles.beginning}>

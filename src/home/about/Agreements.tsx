@@ -4,7 +4,6 @@ import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { withCommonContext } from "@/services/context";
 import { isYes } from "@/services/values";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { LayoutStyles } from "@/ui/styles";
@@ -29,14 +28,9 @@ class Agreements extends ScreenBase<object, State> {
   state: State = {};
 
   backPress = () => {
-    if (this.state.folder) this.show(undefined);
+    if (this.state.folder) this.setState({ folder: undefined });
     else this.leave();
   };
-
-  private show(folder: State["folder"]) {
-    this.setState({ folder });
-    catchDoubleTap();
-  }
 
   /** The page that shows the entry fetches it again when the language changes. */
   private open(folder: AgreementFolder, position: number) {
@@ -89,7 +83,7 @@ class Agreements extends ScreenBase<object, State> {
         key={folder}
         icon={pictures[icon]}
         text={this.t.text(`regulations.${key}`, "about")}
-        onPress={() => (isTrees ? this.open(folder, 0) : this.show(folder))}
+        onPress={() => (isTrees ? this.open(folder, 0) : this.setState({ folder }))}
       />
     );
   }

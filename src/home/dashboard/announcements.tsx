@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { ANNOUNCEMENTS } from "@/news";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { Icon } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
 import type { Post } from "./posts";
@@ -45,12 +46,7 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
       role="button"
       aria-label={`${title} ${Number(date.slice(8, 10))}.${date.slice(5, 7)}.${date.slice(0, 4)}, ${time}`}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.tile,
-        { width },
-        getElevationShadowStyle(4, 0.2),
-        pressed && styles.pressed,
-      ]}
+      style={[styles.tile, { width }, getElevationShadowStyle(4, 0.2)]}
     >
       <TileGround
         picture={pictures[theme === "day" ? "placeholder/tile-day" : "placeholder/tile-night"]}
@@ -74,7 +70,6 @@ function Announcement({ post, width, onPress }: { post: Post; width: number; onP
 
 const styles = StyleSheet.create({
   tile: { height: 110, borderRadius: 14 },
-  pressed: { opacity: 0.8 },
   ground: { flex: 1, flexDirection: "row", alignItems: "center" },
   bell: { position: "absolute", left: -14, top: 25, width: 60, height: 60, opacity: 0.1 },
   date: { width: 76, alignItems: "center" },

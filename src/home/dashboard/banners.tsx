@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
+import { Pressable } from "@/ui/pressable";
 import type { Banner } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
@@ -19,7 +20,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
             role="link"
             aria-label={t.text("acc_banner")}
             onPress={() => openLink(url)}
-            style={({ pressed }) => [styles.banner, { width }, pressed && styles.pressed]}
+            style={[styles.banner, { width }]}
           >
             <Image
               source={{ uri: settings.web + image }}
@@ -36,5 +37,4 @@ export function Banners({ banners }: { banners: Banner[] }) {
 const styles = StyleSheet.create({
   row: { marginTop: 20 },
   banner: { height: 200, borderRadius: 20, overflow: "hidden" },
-  pressed: { opacity: 0.8 },
 });

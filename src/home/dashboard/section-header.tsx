@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Icon } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { MARGIN } from "./tile-row";
 
@@ -28,7 +29,7 @@ export function SectionHeader({ text, onPress, hint }: Props) {
       aria-label={text}
       accessibilityHint={hint}
       onPress={onPress}
-      style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+      style={styles.header}
     >
       {title}
       <Icon picture="common/forward" style={styles.more} tintColor={buttonColors.noticeable} />
@@ -49,5 +50,4 @@ const styles = StyleSheet.create({
   text: { fontFamily: "overpasssemibold", fontSize: 22, lineHeight: 28 },
   line: { width: 60, height: 2, borderRadius: 1, marginTop: 4 },
   more: { width: 20, height: 20 },
-  pressed: { opacity: 0.6 },
 });

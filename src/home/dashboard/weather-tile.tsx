@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { CachedSvgImage } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
 import { feelTemp } from "@/weather";
@@ -28,11 +29,10 @@ export function WeatherTile({ navigation }: { navigation?: Navigation }) {
         aria-busy={!weather}
         aria-label={weather ? `${t.text("weather")}: ${spoken(weather, t.in("weather"))}` : t.text("weather")}
         onPress={() => navigation?.navigate("Weather", { mode: "today" })}
-        style={({ pressed }) => [
+        style={[
           styles.tile,
           { backgroundColor: isDay ? "#ffffff" : "#2c2f48" },
           getElevationShadowStyle(4, 0.2),
-          pressed && styles.pressed,
         ]}
       >
         <TileGround
@@ -90,7 +90,6 @@ function Now({ weather }: { weather: CurrentWeather }) {
 
 const styles = StyleSheet.create({
   tile: { marginHorizontal: MARGIN, borderRadius: 14 },
-  pressed: { opacity: 0.8 },
   ground: {
     minHeight: 158,
     paddingTop: 14,

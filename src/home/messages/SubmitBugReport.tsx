@@ -13,6 +13,7 @@ import { useForm } from "@/ui/form";
 import { Icon } from "@/ui/icon";
 import { Resting } from "@/ui/resting";
 import { ScreenBase } from "@/ui/screen";
+import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
@@ -111,8 +112,7 @@ function ReportForm({ onSent }: { onSent: (kind: Kind) => void }) {
     }
     form.end();
     onSent(kind);
-    // Whoever has gone elsewhere meanwhile hears of it there.
-    if (!navigation?.isFocused()) Common.setAlert({ alert: t.text(`report.${thanks[kind]}`) });
+    tellElsewhere(navigation, t.text(`report.${thanks[kind]}`));
   };
 
   const send = (isAgreed: boolean) => {

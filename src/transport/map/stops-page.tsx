@@ -58,7 +58,7 @@ function Layers({ kind }: { kind: StopsPageKind }) {
     kind === "map" ? [] : covers.filter((view) => firstOnMap < 0 || all.indexOf(view) < firstOnMap);
   const above = covers.filter((view) => !below.includes(view));
   const draw = (view: Opened) => (
-    <Layer key={`${all.indexOf(view)} ${view.kind}`} isOut={view !== top}>
+    <Layer key={`${all.indexOf(view)} ${view.kind}`} isCovered={view !== top}>
       {view.kind === "filters" ? (
         <MapFilters
           hidden={hidden}
@@ -75,7 +75,7 @@ function Layers({ kind }: { kind: StopsPageKind }) {
   return (
     <View style={sharedStyles.container}>
       {kind !== "map" && (
-        <Layer isOut={all.length > 0}>
+        <Layer isCovered={all.length > 0}>
           {kind === "lines" ? (
             <LineList />
           ) : (
@@ -85,7 +85,7 @@ function Layers({ kind }: { kind: StopsPageKind }) {
       )}
       {below.map(draw)}
       {(kind === "map" || firstOnMap >= 0) && (
-        <Layer isOut={!isMapOnTop}>
+        <Layer isCovered={!isMapOnTop}>
           {kind === "map" ? <CityMap hidden={hidden} /> : <PlaceMap />}
           <OnMap />
         </Layer>

@@ -158,7 +158,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
     );
   };
   const layerOf = (page: Page) => (
-    <Layer key={page} isClear={page === "apps"} isOut={page !== top}>
+    <Layer key={page} isClear={page === "apps"} isCovered={page !== top}>
       {draw(page)}
     </Layer>
   );

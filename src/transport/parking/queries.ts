@@ -11,8 +11,7 @@ const known = () => answers.getQueryData<Feed>(queryKey);
 export const useParkingFeed = ({ isShown }: { isShown: boolean }) =>
   useAnswer({
     queryKey,
-    // A driver is led on while she looks at something else.
-    isPaused: !isShown && !known(),
+    isPaused: !isShown,
     // Whoever has nothing yet is told so once, and asks again herself.
     every: known() && 10_000,
     ask: (options) => askForNews<FeedReply>(api.transport.parkings, known()?.key, options),

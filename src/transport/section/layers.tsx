@@ -7,30 +7,30 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { PageShown, usePageShown } from "@/ui/section";
 
 interface Props {
-  isOut: boolean;
+  isCovered?: boolean;
   /** What is below shows through. */
   isClear?: boolean;
   children: ReactNode;
 }
 
 /** Covers what lies below it in a page, and stays as it is while another one covers it. */
-export function Layer({ isOut, isClear, children }: Props) {
+export function Layer({ isCovered = false, isClear, children }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const isShown = usePageShown();
   const { isInFront } = useScreen();
   // What was typed into is covered now, unless that is at another screen.
   const closeKeyboard = useEffectEvent(() => isInFront && Keyboard.dismiss());
   useEffect(() => {
-    if (isOut) return void closeKeyboard();
+    if (isCovered) return void closeKeyboard();
     catchDoubleTap();
     return catchDoubleTap;
-  }, [isOut]);
+  }, [isCovered]);
   return (
     <View
       style={[StyleSheet.absoluteFill, !isClear && { backgroundColor: bgGradientColors[0] }]}
-      {...outOfReach(isOut)}
+      {...outOfReach(isCovered)}
     >
-      <PageShown value={isShown && !isOut}>{children}</PageShown>
+      <PageShown value={isShown && !isCovered}>{children}</PageShown>
     </View>
   );
 }

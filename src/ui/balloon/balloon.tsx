@@ -1,11 +1,12 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "../checkbox-row";
 import { CachedSvgImage } from "../icon";
+import { Pressable } from "../pressable";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
 import { useHoldScreen } from "./hold";
@@ -122,7 +123,7 @@ function Buttons({ request, onClose, onConfirm }: ButtonsProps) {
   if (!isQuestion)
     return (
       <View style={styles.buttons}>
-        <Pressable onPress={onClose} role="button" hitSlop={6} style={pressed(styles.ok)}>
+        <Pressable onPress={onClose} role="button" hitSlop={6} style={styles.ok}>
           <Text style={styles.label}>OK</Text>
         </Pressable>
       </View>
@@ -158,7 +159,7 @@ interface PictureButtonProps {
 
 function PictureButton({ picture, label, onPress }: PictureButtonProps) {
   return (
-    <Pressable onPress={onPress} role="button" aria-label={label} hitSlop={8} style={pressed(undefined)}>
+    <Pressable onPress={onPress} role="button" aria-label={label} hitSlop={8}>
       <CachedSvgImage pngSource={picture} style={styles.picture} />
     </Pressable>
   );
@@ -166,7 +167,7 @@ function PictureButton({ picture, label, onPress }: PictureButtonProps) {
 
 function TextButton(props: { label: string; colors: readonly [string, string]; onPress: () => void }) {
   return (
-    <Pressable onPress={props.onPress} role="button" hitSlop={7} style={pressed(undefined)}>
+    <Pressable onPress={props.onPress} role="button" hitSlop={7}>
       <LinearGradient
         colors={props.colors}
         start={{ x: 0, y: 0 }}
@@ -178,10 +179,6 @@ function TextButton(props: { label: string; colors: readonly [string, string]; o
     </Pressable>
   );
 }
-
-const pressed =
-  (style: object | undefined) =>
-  ({ pressed }: { pressed: boolean }) => [style, pressed && styles.pressed];
 
 const styles = StyleSheet.create({
   overlay: {
@@ -215,5 +212,4 @@ const styles = StyleSheet.create({
   stacked: { alignItems: "center", gap: 15, marginTop: 15 },
   textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
   textButtonLabel: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 14 },
-  pressed: { opacity: 0.7 },
 });

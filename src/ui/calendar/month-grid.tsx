@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { marked } from "../marked";
+import { Pressable } from "../pressable";
 import { Text } from "../text";
 import { today, weeksOf } from "./weeks";
 
@@ -86,7 +87,7 @@ function Day({ day, isToday, chosen, markOf, onDay }: DaysProps & { day: string;
       {...marked("aria-pressed", isChosen)}
       disabled={Boolean(mark?.disabled)}
       onPress={() => onDay(day)}
-      style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+      style={styles.place}
     >
       {disc}
     </Pressable>
@@ -104,7 +105,6 @@ const styles = StyleSheet.create({
   names: { borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 6 },
   name: { flex: 1, textAlign: "center", fontFamily: "overpassregular", fontSize: 13 },
   place: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
-  pressed: { opacity: 0.6 },
   disc: { width: 34, height: 34, borderRadius: 17, alignItems: "center", justifyContent: "center" },
   number: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 22 },
 });

@@ -1,9 +1,10 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: what is open stays open by position when the texts change
 import type { pictures } from "@assets/pictures";
 import { type ComponentProps, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { askBeforeOpening, HtmlRenderer } from "../html";
 import { Icon } from "../icon";
+import { Pressable } from "../pressable";
 import { Separator } from "../separator";
 import { processLists } from "./answer";
 
@@ -106,12 +107,7 @@ function Row({ html, style, icon, isOpen, onPress }: RowProps) {
   const title = <HtmlRenderer html={html} style={style} setQuestion={askBeforeOpening()} />;
   if (!icon) return title;
   return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.row}>
       {title}
       <Icon picture={icon} style={styles.icon} />
     </Pressable>
@@ -129,7 +125,6 @@ const title = {
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
   row: { justifyContent: "center" },
-  pressed: { opacity: 0.6 },
   icon: { position: "absolute", right: 30, width: 20, height: 20 },
   title,
   articleTitle: { ...title, marginRight: 30, textAlign: "center" },

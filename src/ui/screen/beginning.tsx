@@ -29,36 +29,33 @@ export function useBeginning(isInside = false) {
   return { ref, tabIndex: -1 } as const;
 }
 
-/** Leads them there again, unless the person is at another screen by now, where she may be typing. */
-export function useWayToTitle() {
+/**
+ * Leads them there again, unless the person is at another screen by now, where she may be typing. The second tap of a
+ * double tap falls on nothing.
+ */
+export function useNewBeginning() {
   const title = useContext(BeginningContext);
   const name = useContext(ScreenName);
   return useCallback(() => {
     if (isInFront(name)) leadTo(title?.current ?? null);
+    catchDoubleTap();
   }, [title, name]);
 }
 
-/**
- * For what comes in place of all that was below the title, such as a form's next step: keyboard and screen reader begin
- * anew, and the second tap of a double tap falls on nothing.
- */
+/** For what comes in place of all that was below the title, such as a form's next step. */
 export function useBeginAnew() {
-  const goToTitle = useWayToTitle();
-  useEffect(() => {
-    goToTitle();
-    catchDoubleTap();
-  }, [goToTitle]);
+  const begin = useNewBeginning();
+  useEffect(begin, [begin]);
 }
 
 /** For whoever holds several such pages: the same whenever another one shows. */
 export function Beginning({ of: page }: { of: unknown }) {
-  const goToTitle = useWayToTitle();
+  const begin = useNewBeginning();
   const shown = useRef(page);
   useEffect(() => {
     if (shown.current === page) return;
     shown.current = page;
-    goToTitle();
-    catchDoubleTap();
-  }, [goToTitle, page]);
+    begin();
+  }, [begin, page]);
   return null;
 }

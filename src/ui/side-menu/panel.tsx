@@ -1,12 +1,13 @@
 import type { pictures } from "@assets/pictures";
 import { useEffect, useEffectEvent, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { isYes } from "@/services/values";
 import { Icon } from "../icon";
+import { Pressable } from "../pressable";
 import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
 import { LayoutStyles } from "../styles";
@@ -84,11 +85,7 @@ function Half({ icon, label, onPress, second }: HalfProps) {
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.half,
-        second && [styles.second, { borderColor: fontColors.blueLight }],
-        pressed && styles.pressed,
-      ]}
+      style={[styles.half, second && [styles.second, { borderColor: fontColors.blueLight }]]}
     >
       <Icon picture={icon} style={styles.icon} />
       <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
@@ -112,5 +109,4 @@ const styles = StyleSheet.create({
   second: { borderLeftWidth: 1 },
   icon: { width: 24, height: 24 },
   label: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { Icon } from "../icon";
+import { Pressable } from "../pressable";
 import { Separator } from "../separator";
 import { Text } from "../text";
 import type { Entry } from "./entries";
@@ -27,7 +28,7 @@ export function Row({ entry, unread, open }: Props) {
           aria-expanded={entries && isExpanded}
           aria-label={unread > 0 ? `${label}, ${unread}` : label}
           onPress={() => (to ? open(...to()) : setExpanded(!isExpanded))}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
         >
           <Icon picture={icon} style={styles.icon} />
           <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
@@ -40,12 +41,7 @@ export function Row({ entry, unread, open }: Props) {
         </Pressable>
         {isExpanded &&
           entries?.map((one) => (
-            <Pressable
-              key={one.label}
-              role="button"
-              onPress={() => open(...one.to())}
-              style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-            >
+            <Pressable key={one.label} role="button" onPress={() => open(...one.to())} style={styles.entry}>
               <Text style={[styles.entryLabel, { color: fontColors.light }]}>{one.label}</Text>
             </Pressable>
           ))}
@@ -67,5 +63,4 @@ const styles = StyleSheet.create({
   mark: { width: 20, height: 20 },
   entry: { minHeight: 46, justifyContent: "center", paddingLeft: 8 + ICON + GAP, paddingRight: 16 },
   entryLabel: { fontFamily: "overpassthin", fontSize: 17, lineHeight: 22 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from "react";
-import { Common } from "@/common";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { Busy } from "@/ui/busy";
 import { useForm } from "@/ui/form";
 import { NothingCame } from "@/ui/nothing-came";
+import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { useConsents } from "@/ui/use-consents";
 import { acceptRules } from "../rules";
@@ -94,8 +94,7 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
       setSent({ ...proof, point });
       setEntering(false);
       form.end();
-      // Whoever has gone elsewhere meanwhile hears of it there.
-      if (!navigation?.isFocused()) Common.setAlert({ alert: t.text(titleOf(now)) });
+      tellElsewhere(navigation, t.text(titleOf(now)));
     });
   const takeBack = async () => {
     if (await withdraw(t, subject)) setSent(undefined);

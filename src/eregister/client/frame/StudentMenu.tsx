@@ -16,7 +16,7 @@ import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from
 import { outOfReach } from "@/ui/out-of-reach";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
-import { useWayToTitle } from "@/ui/screen/beginning";
+import { useNewBeginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TopBar } from "@/ui/top-bar";
 import { usePupil } from "../pupil";
@@ -91,10 +91,10 @@ const Page = createContext<RefObject<ScrollView | null> | undefined>(undefined);
 /** Brings the beginning of the section into view, for what opens in place of it. */
 export function useScrollToTop() {
   const page = useContext(Page);
-  const goToTitle = useWayToTitle();
+  const begin = useNewBeginning();
   return () => {
     page?.current?.scrollTo({ y: 0, animated: false });
-    goToTitle();
+    begin();
   };
 }
 

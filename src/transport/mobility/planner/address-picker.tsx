@@ -41,7 +41,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
 
   return (
     <View style={sharedStyles.container}>
-      <Layer isOut={isMapOpen}>
+      <Layer isCovered={isMapOpen}>
         <View style={styles.field}>
           <GeoAddress
             key={picker.choices}
@@ -96,7 +96,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
         )}
       </Layer>
       {isMapOpen && (
-        <Layer isOut={false}>
+        <Layer>
           <LocationPicker
             start={own && { latitude: Number(own.coords.lat), longitude: Number(own.coords.lng) }}
             onPick={(picked) => {

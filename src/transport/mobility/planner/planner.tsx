@@ -87,7 +87,7 @@ export function Planner({ rented }: Props) {
     <View style={sharedStyles.container}>
       {/* The others have titles of their own. */}
       <Beginning of={subpage === "path"} />
-      <Layer isOut={Boolean(subpage)}>
+      <Layer isCovered={Boolean(subpage)}>
         <AddressFields plan={plan} />
         <Options plan={plan} openFilters={rented && (() => open("filters"))} />
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
@@ -107,7 +107,7 @@ export function Planner({ rented }: Props) {
         {isSearching && <BusyLayer />}
       </Layer>
       {subpage && (
-        <Layer isOut={false}>
+        <Layer>
           {subpage === "path" && itinerary && (
             <PathOnMap itinerary={itinerary} vehicles={rented?.vehicles ?? []} />
           )}

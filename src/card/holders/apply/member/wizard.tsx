@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Form, useForm } from "@/ui/form";
 import { type FormFields, useFormFields } from "@/ui/form-fields";
+import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";
 import { Thanks } from "../thanks";
@@ -89,8 +89,7 @@ export function Wizard({ person, onLeave, onStep }: Props) {
     passwords.write({ password: "", passwordRepeat: "" });
     setSent(member);
     loadFamily();
-    // Whoever has gone elsewhere meanwhile hears of it there.
-    if (!navigation?.isFocused()) Common.setAlert({ alert: t.text(thanks[roadOf(member)]) });
+    tellElsewhere(navigation, t.text(thanks[roadOf(member)]));
   };
 
   if (sent) {

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { answers } from "@/services/answers";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
@@ -8,6 +7,7 @@ import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { type Form, useForm } from "@/ui/form";
+import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
@@ -66,8 +66,7 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
       setProfile({ ...profile, ...withRequest(profile) });
     reloadProfile();
     setDone(true);
-    // Whoever has gone elsewhere meanwhile hears of it there.
-    if (!navigation?.isFocused()) Common.setAlert({ alert: t.text("request_sent") });
+    tellElsewhere(navigation, t.text("request_sent"));
   };
 
   if (isDone) return <Submitted isRenewal={isRenewal} onLeave={onLeave} />;
