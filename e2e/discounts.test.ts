@@ -24,6 +24,8 @@ async function openDessert(page: Page) {
   await discount(page, /^ZA DARMO.*Restauracja Bursztyn/i)
     .first()
     .click();
+  // Its buttons have found their places.
+  await expect(page.getByText(/^Do każdego obiadu/)).toBeVisible();
 }
 
 test("a coupon is used up once, also when its code gets lost on the way", async ({ page, city, open }) => {

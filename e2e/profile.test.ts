@@ -82,6 +82,8 @@ test("a member of the household is edited at once, and what nobody looks at can'
   await button(page, "ZAPISZ ZMIANY").click();
   await expect(page.getByText("Wprowadź Nr telefonu.")).toBeInViewport();
   await field(page, "Nr telefonu").fill("600 500 400");
+  // A field whose error goes is led to once more. Nobody has typed a number by then.
+  await page.clock.runFor(256);
   await button(page, "ZAPISZ ZMIANY").click();
   await say(page, "Dane osobowe zostały zmodyfikowane");
   expect(city.people.residents.at(-1)?.person.phone).toBe("600 500 400");

@@ -27,6 +27,7 @@ test("a session takes its screens along, and a letter waits for its author", asy
   await letter(page).fill("Proszę o nową kartę.");
   await openRoute(page, "Fillings", { mode: "my" });
   await expect(page.getByRole("tab", { name: "Moje" })).toBeVisible();
+  await settled(page);
   city.people.endSessions();
   await openRoute(page, "CardsPersonEdit", { mode: "interests" });
   await expect(page.getByText("Wylogowano")).toBeVisible();

@@ -88,6 +88,7 @@ export class Push {
   private open({ data }: PushContent) {
     if (!data) return;
     const record = (!data.type && data.body ? data.body : data) as Data;
+    const isStarting = !Common.navigation;
     const go = () => {
       Common.unlockNotificationAction = false;
       const destination = destinations.get(record.type)?.(record);
@@ -95,10 +96,11 @@ export class Push {
       // The dashboard would cover the screen.
       this.lock.needNavigateToMain = false;
       Common.navigation?.navigate(...destination);
-      if (record.type === "alert") renewAnnouncements();
+      // The start asks for them itself.
+      if (record.type === "alert" && !isStarting) renewAnnouncements();
     };
-    if (Common.navigation) go();
-    else Common.unlockNotificationAction = go;
+    if (isStarting) Common.unlockNotificationAction = go;
+    else go();
   }
 }
 

@@ -179,7 +179,7 @@ export class Startup {
     this.parts.onReady();
     await answer;
     this.shell.setState({ prepared });
-    if (prepared) keepStartupInfo(Common.startup_data);
+    if (Common.startup_data.alerts) keepStartupInfo(Common.startup_data);
     // The network may have gone and come back in between.
     this.parts.profile.loadIfMissing();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
