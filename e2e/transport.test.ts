@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { expect, test } from "./city";
+import { expect, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -87,6 +87,7 @@ test.describe("the live map", () => {
     await page.keyboard.press("Escape");
     await expect(page.getByRole("progressbar")).toHaveCount(0);
     release();
+    await settled(page);
     await expect(showTrip).toBeVisible();
     await page.keyboard.press("Escape");
     city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });
