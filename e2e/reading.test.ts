@@ -39,13 +39,17 @@ test("a text shows its pictures, its film's still and one frame", async ({ page,
 });
 
 test("questions open one by one and stay open", async ({ page, open }) => {
+  await page.clock.install();
   await open({ at: "/?open=Test&section=Questions" });
   const group = page.getByRole("button", { name: "Karta mieszkańca" });
   await group.click();
   await page.getByRole("button", { name: "Ile to kosztuje?" }).click();
   await expect(page.getByText("Nic.")).toBeVisible();
+  // The second tap of a double tap would shut nothing.
+  await page.clock.runFor(400);
   await group.click();
   await expect(page.getByText("Nic.")).toBeHidden();
+  await page.clock.runFor(400);
   await group.click();
   await expect(page.getByText("Nic.")).toBeVisible();
 });

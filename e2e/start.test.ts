@@ -215,13 +215,24 @@ for (const lock of ["locked", "open"])
       await openRoute(page, "Contact");
     }
     await page.evaluate("answer({ updateNeeded: true, url: '' })");
-    await page.getByRole("button", { name: "NIE TERAZ" }).click();
-    await page.clock.runFor(2000);
+    const refusal = page.getByRole("button", { name: "NIE TERAZ" });
+    await expect(refusal).toBeVisible();
     if (lock === "locked") {
+      await refusal.click();
+      await page.clock.runFor(2000);
       await expect(dashboard(page)).toHaveCount(0);
       await enterPin(page, "2468");
       await expect(dashboard(page)).toBeVisible();
-    } else await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
+    } else {
+      // Such as by a touched notification.
+      await openRoute(page, "Events");
+      await page.clock.runFor(2000);
+      await page.keyboard.press("Escape");
+      await expect(heading(page, "Wydarzenia")).toBeVisible();
+      await page.clock.runFor(2000);
+      await page.keyboard.press("Escape");
+      await expect(heading(page, "Skontaktuj się z nami")).toBeVisible();
+    }
   });
 
 test("no failure of the city signs anybody out, and the lock stays until the person has", async ({

@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import { expect, test } from "./city";
+import { expect, settled, test } from "./city";
 
 test.use({ permissions: ["geolocation"], geolocation: { latitude: 54.612, longitude: 17.018 } });
 
@@ -86,11 +86,9 @@ test.describe("the live map", () => {
     await expect.poll(() => city.journal.filter(({ path }) => path.includes("/buses/route/")).length).toBe(1);
     await page.keyboard.press("Escape");
     await expect(page.getByRole("progressbar")).toHaveCount(0);
-    await expect(showTrip).toBeVisible();
-    await page.keyboard.press("Escape");
     release();
-    await expect(page.getByRole("progressbar")).toHaveCount(0);
-    await expect(page.getByRole("button", { name: "Pokaż trasę" })).toBeVisible();
+    await settled(page);
+    await expect(showTrip).toBeVisible();
     await page.keyboard.press("Escape");
     city.faults.push({ path: "/api/transport/buses/gps-positions", status: 500 });
     await expect(page.getByRole("button", { name: "Planer podróży" })).toBeVisible();

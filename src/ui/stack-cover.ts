@@ -27,6 +27,9 @@ export function coverStack(by: Cover, isThere: boolean) {
 
 export const isStackCovered = () => covers.size > 0;
 
+/** The phone's back button is for the lock or the offer, whatever opens beneath. */
+export const isBackTaken = () => covers.has("lock") || covers.has("new version");
+
 export const onStackCover = changes.subscribe;
 
 export const useAppLocked = () => useCommon(({ isAppLocked }) => Boolean(isAppLocked));

@@ -47,7 +47,7 @@ export default function StopsPage({ kind }: { kind: StopsPageKind }) {
 
 /** What was opened covers what it was opened from, which stays as it is until the way back. */
 function Layers({ kind }: { kind: StopsPageKind }) {
-  const { all, isBusy, set, back } = useViews();
+  const { all, isBusy, back } = useViews();
   const [hidden, setHidden] = useState<Hidden>({});
   useInPage({ back, title: titleOf(all), name: nameOf(all) });
   const top = all.at(-1);
@@ -93,8 +93,8 @@ function Layers({ kind }: { kind: StopsPageKind }) {
       {above.map(draw)}
       {isBusy && (
         <>
-          {/* Gives up what is on its way, and leaves what was open. */}
-          <Back onBack={() => set(all)} />
+          {/* Its turn comes before that of a sheet that is open below. */}
+          <Back onBack={back} />
           <BusyLayer />
         </>
       )}

@@ -1,5 +1,6 @@
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
+import { isBackTaken } from "../stack-cover";
 import type { ScreenProps } from "./base";
 
 /** The back button acts on a screen, or on what is open in it, once no balloon is in the way. */
@@ -10,8 +11,7 @@ export const onBackIn = (
 ) =>
   onHardwareBack(() => {
     if (!isThere()) return false;
-    // A screen may open under the lock, which then is still the one to answer.
-    if (Common.isAppLocked && !lock) return false;
+    if (isBackTaken() && !lock) return false;
     // The press belongs to the screen on top, also when that one has no rule of its own.
     if (navigation && !navigation.isFocused()) return false;
     Common.closeAlertOrExecute(act);
