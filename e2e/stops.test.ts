@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { DateTime } from "luxon";
 import { expect, leaveFor, pullDown, settled, test } from "./city";
 
@@ -10,6 +11,18 @@ test.beforeEach(async ({ page, city, open }) => {
   await page.clock.install({ time: new Date(NOON) });
   await open({ at: "/?open=Transport&page=-1" });
 });
+
+async function openStopsAround(page: Page) {
+  await page.getByRole("button", { name: "Lista przystanków" }).click();
+  await page.getByRole("tab", { name: "Najbliższe" }).click();
+}
+
+/** Of the stop that is next to her. */
+async function openTimetable(page: Page) {
+  await openStopsAround(page);
+  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
+  await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
+}
 
 test("a few letters lead to a stop, to the one across the street, to a bus and back", async ({
   page,
@@ -50,8 +63,7 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
 });
 
 test("minutes go on without an answer, and whoever comes back finds new ones", async ({ page, city }) => {
-  await page.getByRole("button", { name: "Lista przystanków" }).click();
-  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await openStopsAround(page);
   const departures = page.getByRole("button", { name: /\d min$/ });
   await expect(departures.first()).toHaveAccessibleName(/ 1 min$/);
   const second = await departures.nth(1).innerText();
@@ -77,8 +89,7 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
 });
 
 test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
-  await page.getByRole("button", { name: "Lista przystanków" }).click();
-  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await openStopsAround(page);
   await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
   await page.clock.runFor(1000);
   await page.evaluate(() => Object.assign(window.phone ?? {}, { locationService: "off" }));
@@ -88,8 +99,7 @@ test("whoever pulls down the stops around her is looked for anew", async ({ page
 });
 
 test("whoever touches something else before a button has acted means that", async ({ page }) => {
-  await page.getByRole("button", { name: "Lista przystanków" }).click();
-  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await openStopsAround(page);
   await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
   await page
     .getByRole("button", { name: /\d min$/ })
@@ -105,8 +115,7 @@ test("the bus that is touched is the one whose minutes show, also where an entry
   page,
 }) => {
   await page.context().setGeolocation({ latitude: 54.60989, longitude: 17.01942 });
-  await page.getByRole("button", { name: "Lista przystanków" }).click();
-  await page.getByRole("tab", { name: "Najbliższe" }).click();
+  await openStopsAround(page);
   const departure = page.getByRole("button", { name: /\d min$/ }).first();
   const left = /\d+ min$/.exec(await departure.innerText());
   // Only a single stop can be kept.
@@ -119,10 +128,7 @@ test("a time of a stop's timetable opens the bus as seen from there, and back gi
   page,
   city,
 }) => {
-  await page.getByRole("button", { name: "Lista przystanków" }).click();
-  await page.getByRole("tab", { name: "Najbliższe" }).click();
-  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
-  await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
+  await openTimetable(page);
   const time = page.getByRole("button", { name: /^12:\d\d$/ }).first();
   const route = city.hold("/api/transport/buses/route/");
   await time.click();
@@ -140,10 +146,7 @@ test("a time of a stop's timetable opens the bus as seen from there, and back gi
 test("a sheet makes room for the timetable that is chosen in it, and for the map with the stop that is touched", async ({
   page,
 }) => {
-  await page.getByRole("button", { name: "Lista przystanków" }).click();
-  await page.getByRole("tab", { name: "Najbliższe" }).click();
-  await page.getByRole("button", { name: "Rozkład i odjazdy" }).first().click();
-  await page.getByRole("tab", { name: "Rozkład jazdy" }).click();
+  await openTimetable(page);
   await expect(page.getByRole("button", { name: /^13:\d\d$/ }).first()).toBeInViewport({ ratio: 1 });
   await page.getByRole("tab", { name: "Najbliższe odjazdy" }).click();
   await page
