@@ -3,7 +3,13 @@ import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyl
 import { Icon } from "../icon";
 import { marked } from "../marked";
 
-interface Props {
+export interface MapButtonLook {
+  small?: boolean;
+  /** Its place over the map: `top` or `bottom`. */
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Props extends MapButtonLook {
   picture: PictureName;
   label: string;
   onPress: () => void;
@@ -11,11 +17,8 @@ interface Props {
   selected?: boolean;
   /** A spinner takes the icon's place. */
   busy?: boolean;
-  small?: boolean;
   /** The side on which another button touches this one. */
   joined?: "top" | "bottom";
-  /** Its place over the map: `top` or `bottom`. */
-  style?: StyleProp<ViewStyle>;
 }
 
 const flat = {

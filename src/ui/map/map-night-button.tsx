@@ -1,13 +1,9 @@
-import type { StyleProp, ViewStyle } from "react-native";
 import { useLang } from "@/services/context";
-import { MapButton } from "./map-button";
+import { MapButton, type MapButtonLook } from "./map-button";
 
-interface Props {
+interface Props extends MapButtonLook {
   isNight: boolean;
   toggle: () => void;
-  small?: boolean;
-  /** Its place over the map: `top` or `bottom`. */
-  style?: StyleProp<ViewStyle>;
 }
 
 /** From the day's colours to the night's, and back. */

@@ -1,16 +1,12 @@
-import type { StyleProp, ViewStyle } from "react-native";
 import type { MapViewProps } from "@/platform/map";
 import { useLang } from "@/services/context";
-import { MapButton } from "./map-button";
+import { MapButton, type MapButtonLook } from "./map-button";
 
 export type MapType = NonNullable<MapViewProps["mapType"]>;
 
-interface Props {
+interface Props extends MapButtonLook {
   mapType: MapType;
   onChange: (mapType: MapType) => void;
-  small?: boolean;
-  /** Its place over the map: `top` or `bottom`. */
-  style?: StyleProp<ViewStyle>;
 }
 
 /** From the drawn map to the view from the air, and back. */

@@ -1,14 +1,9 @@
-import type { StyleProp, ViewStyle } from "react-native";
 import { useLang } from "@/services/context";
 import { ownLocation, type TrackingOptions } from "@/services/location";
 import { useScreen } from "../screen/use-screen";
-import { MapButton } from "./map-button";
+import { MapButton, type MapButtonLook } from "./map-button";
 
-interface Props extends Omit<TrackingOptions, "whenFocused"> {
-  small?: boolean;
-  /** Its place over the map: `top` or `bottom`. */
-  style?: StyleProp<ViewStyle>;
-}
+type Props = MapButtonLook & Omit<TrackingOptions, "whenFocused">;
 
 /** Shows people where they are on the map, or stops it; asks for the location service and the permission first. */
 export function OwnLocationButton({ small, style, ...options }: Props) {
