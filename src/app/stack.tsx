@@ -7,6 +7,7 @@ import { closeMedia } from "@/news";
 import { onHardwareBack } from "@/platform/back";
 import { type Navigation, useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
+import { isBackTaken } from "@/ui/stack-cover";
 import { stackItems } from "./routes";
 import { ScreenBoundary } from "./screen-boundary";
 
@@ -31,7 +32,7 @@ function onAnotherScreen() {
 
 /** What the phone's back button does on a screen that has no rule of its own. */
 function goBack() {
-  if (Common.isAppLocked || !Common.navigation?.canGoBack()) return false;
+  if (isBackTaken() || !Common.navigation?.canGoBack()) return false;
   Common.closeAlertOrExecute(() => Common.navigation?.goBack());
   return true;
 }
