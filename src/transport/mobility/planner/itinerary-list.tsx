@@ -1,4 +1,3 @@
-import { pictures } from "@assets/pictures";
 import { pictures as signs } from "@assets/pictures/mobility";
 import { Fragment } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
@@ -47,7 +46,8 @@ interface CardProps extends Pick<Props, "vehicles"> {
 function Card({ itinerary, vehicles, start, onPress }: CardProps) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
-  const { startTime, endTime, legs } = itinerary;
+  const { startTime, endTime } = itinerary;
+  const legs = (itinerary.legs ?? []).filter(isShown);
   const frame = [styles.time, { borderColor: shapes.blueBorderColor }];
   const duration = getDurationFormatted(endTime - startTime, false, t);
   return (
@@ -62,7 +62,7 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
         aria-label={[
           `${clockTime(startTime)} – ${clockTime(endTime)}`,
           duration,
-          ...(legs ?? []).filter(isShown).map((leg) => `${nameOfLeg(leg, vehicles, t)} ${timeOf(leg, t)}`),
+          ...legs.map((leg) => `${nameOfLeg(leg, vehicles, t)} ${timeOf(leg, t)}`),
         ].join(", ")}
         onPress={onPress}
         style={styles.row}
@@ -83,7 +83,7 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
       <View aria-hidden>
         {/* Swiped sideways, it leaves the page where it is. */}
         <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
-          {(legs ?? []).filter(isShown).map((leg, i) => (
+          {legs.map((leg, i) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
             <Fragment key={i}>
               {i > 0 && <Icon picture="common/arrow-right" style={styles.between} />}
@@ -119,7 +119,7 @@ function LegChip({ leg }: { leg: ItineraryLeg }) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
   const { mode, route, vehicleDescription } = leg;
-  const icon = mode === "WALK" ? pictures["transport/walk"] : mode === "CAR" ? signs["sign/car"] : undefined;
+  const icon = mode === "WALK" ? "transport/walk" : mode === "CAR" ? signs["sign/car"] : undefined;
   const operator = vehicleDescription?.providerId ? getMarkerImage(vehicleDescription.providerId) : undefined;
   return (
     <View style={styles.chip}>
