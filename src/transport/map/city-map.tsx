@@ -3,8 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { ownLocation, type Tracking } from "@/services/location";
-import { getClusterMarkerImages } from "@/services/markers";
-import { minZoomLevel, Refreshed, sayLocationIsOff, usePageShown } from "@/transport/section";
+import { countPicture, minZoomLevel, Refreshed, sayLocationIsOff, usePageShown } from "@/transport/section";
 import {
   type Id,
   last,
@@ -57,8 +56,6 @@ const markerPictures = [
   pictures["transport-marker/tram"],
   ...["0", "1", "2"].map((layer) => pictures[stopPicture(layer)]),
 ];
-const counts = getClusterMarkerImages("blue");
-const MOST_COUNTED = 400;
 
 /** The live map: all stops and vehicles, and what was touched among them. */
 export function CityMap({ hidden }: { hidden: Hidden }) {
@@ -203,7 +200,7 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
       coordinate,
       pictures: [
         { source: pictures[stopPicture(layer)] },
-        { source: counts[Math.min(count, MOST_COUNTED)] ?? {}, width: 22, height: 22, top: 5 },
+        { source: countPicture(count), width: 22, height: 22, top: 5 },
       ],
       label: String(count),
       onPress: () => camera.closeUpTo(member),

@@ -4,8 +4,7 @@ import { cityRegion } from "@/common";
 import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
-import { getClusterMarkerImages } from "@/services/markers";
-import { minZoomLevel, onMap } from "@/transport/section";
+import { countPicture, minZoomLevel, onMap } from "@/transport/section";
 import {
   ClusteredMap,
   type Group,
@@ -31,9 +30,6 @@ const grouping = {
   layerOf: ({ providerId }: SharedVehicle) => providerId ?? "",
   maxZoom: 15,
 };
-
-const counts = getClusterMarkerImages("blue");
-const MOST_COUNTED = 400;
 
 /** The map opens where it was left. */
 const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
@@ -71,14 +67,13 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
   );
   const renderCluster = useCallback(({ id, count, coordinate, member, layer }: Group): MapMarker => {
     const source = getMarkerImage(layer);
-    const number = counts[Math.min(count, MOST_COUNTED)] ?? {};
     return {
       id,
       coordinate,
       // In the corner, so that one still sees what is there to rent.
       pictures: [
         ...(source ? [{ source }] : []),
-        { source: number, width: 25, height: 25, left: 27, top: 0 },
+        { source: countPicture(count), width: 25, height: 25, left: 27, top: 0 },
       ],
       anchor: { x: 0.5, y: 0.5 },
       label: String(count),

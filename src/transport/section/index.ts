@@ -2,7 +2,14 @@ export { usePageShown } from "@/ui/section";
 export { askForNews } from "./feed";
 export { PageContext, PageParts, useInPage } from "./in-page";
 export { BusyLayer, Layer } from "./layers";
-export { getPathMarkerSource, minZoomLevel, vehicleAnchor, vehiclePictures, withMarkers } from "./markers";
+export {
+  countPicture,
+  getPathMarkerSource,
+  minZoomLevel,
+  vehicleAnchor,
+  vehiclePictures,
+  withMarkers,
+} from "./markers";
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";

@@ -1,5 +1,6 @@
 import { pictures } from "@assets/pictures";
 import type { ImageSourcePropType } from "react-native";
+import { getClusterMarkerImages } from "@/services/markers";
 import type { MarkerPicture } from "@/ui/map";
 
 /** From farther away, the city's stops and vehicles would cover its map. */
@@ -43,3 +44,13 @@ export const vehiclePictures = (isTram: boolean | undefined, line?: string): Mar
 ];
 /** The point of a vehicle's picture that stands on the street. */
 export const vehicleAnchor = { x: 0.5, y: 0.48 };
+
+/** From here on all groups look the same. */
+const MOST_COUNTED = 400;
+let counts: Record<number, ImageSourcePropType> | undefined;
+
+/** How many things stand there, to be drawn over the picture of what they are. */
+export function countPicture(count: number): ImageSourcePropType {
+  counts ??= getClusterMarkerImages("blue");
+  return counts[Math.min(count, MOST_COUNTED)] ?? {};
+}
