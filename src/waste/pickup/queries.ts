@@ -7,6 +7,7 @@ import { translateTexts } from "@/services/translation";
 import { type Flag, type Id, isYes } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { both } from "../both";
+import { choosable } from "../choosable";
 import type { ItemType } from "./pickup";
 
 /** What people may have fetched. */
@@ -40,11 +41,7 @@ async function inLanguage<Entry extends Named>(
   return { ...result, data: { data } };
 }
 
-/** An empty list is as good as none, and nobody can choose what has no name. */
-const read = <Entry extends Named>({ data }: List<Entry>) => {
-  const named = data?.filter(({ name }) => name);
-  return named?.length ? named : undefined;
-};
+const read = <Entry extends Named>({ data }: List<Entry>) => data && choosable(data);
 const alerts: [AlertKey, AlertKey] = [
   "WASTES_TYPES_NETWORK_FAILED_ERROR",
   "WASTES_TYPES_NETWORK_UNKNOWN_ERROR",

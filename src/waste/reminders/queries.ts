@@ -3,6 +3,7 @@ import { api } from "@/services/api";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { both } from "../both";
+import { choosable } from "../choosable";
 
 export interface BuildingType {
   id: Id;
@@ -15,11 +16,6 @@ export interface Round extends BuildingType {
   img?: string | null;
 }
 
-/** Nobody can choose what has no name. */
-const listed = <Entry extends { name?: string | null }>(list: Entry[]) => {
-  const named = list.filter(({ name }) => name);
-  return named.length > 0 ? named : undefined;
-};
 const alerts: [AlertKey, AlertKey] = ["ALERTS_NETWORK_FAILED_ERROR", "ALERTS_NETWORK_FAILED_ERROR"];
 
 /** The kinds of houses and what is fetched from them, without which nobody can be reminded of anything. */
@@ -29,14 +25,14 @@ export const useChoices = () =>
       queryKey: ["building types of reminders"],
       staleTime: Number.POSITIVE_INFINITY,
       ask: (options) => api.wastes.getSubscriptionBuildingTypes(options),
-      read: listed<BuildingType>,
+      read: choosable<BuildingType>,
       alerts,
     }),
     useAnswer({
       queryKey: ["rounds of reminders"],
       staleTime: Number.POSITIVE_INFINITY,
       ask: (options) => api.wastes.getSubscriptionScheduleTypes(options),
-      read: listed<Round>,
+      read: choosable<Round>,
       alerts,
     }),
   );
