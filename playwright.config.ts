@@ -1,4 +1,5 @@
 import { defineConfig } from "@playwright/test";
+import "./e2e/clock";
 import { findChromium } from "./scripts/browser";
 
 export default defineConfig({

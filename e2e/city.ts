@@ -1,5 +1,6 @@
 import { test as base, type Locator, type Page, type Request } from "@playwright/test";
 import { City } from "../city/city";
+import { shift, shiftClock } from "./clock";
 
 interface Fixtures {
   /** The test's own city. What no real server would understand fails the test. */
@@ -28,6 +29,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
    * come late on a busy machine, and it would meet a screen that still slides in: so what moves has the browser's own.
    */
   context: async ({ context }, use) => {
+    await context.addInitScript(shiftClock, shift);
     await context.addInitScript(() => {
       for (const name of ["requestAnimationFrame", "cancelAnimationFrame"] as const) {
         const own = window[name].bind(window);

@@ -56,7 +56,7 @@ export function lessonHours(): { From?: string; To?: string }[] {
 /** For a whole school year, which began last autumn. */
 function timetable(school: SchoolData) {
   const now = DateTime.now();
-  const begin = DateTime.local(now.month >= 8 ? now.year : now.year - 1, 9, 1);
+  const begin = DateTime.local(now.month >= 9 ? now.year : now.year - 1, 9, 1);
   return school.subjects.flatMap(({ times, room }: Taught, place) =>
     times.split(" ").map((time, index) => {
       const [weekday, lesson] = time.split(".").map(Number);

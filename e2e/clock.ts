@@ -1,0 +1,14 @@
+/** Whenever the tests run, in the city and in its residents' browsers it is a Tuesday in March, from noon on. */
+export const shift = Date.parse("2026-03-10T12:00") - Date.now();
+
+/** Sets the clock of this process or, run in a page, that of the page. */
+export function shiftClock(by: number) {
+  const real = Date.now;
+  const now = () => real() + by;
+  globalThis.Date = new Proxy(Date, {
+    construct: (own, given, type) => Reflect.construct(own, given.length ? given : [now()], type),
+    get: (own, name) => (name === "now" ? now : Reflect.get(own, name)),
+  });
+}
+
+shiftClock(shift);
