@@ -91,7 +91,6 @@ test("the holder of the family lets somebody fetch the child, and takes it back"
   await field("Nazwisko").fill("Wilk");
   await field("PESEL").fill("55063019488");
   await button(page, "Wróć").click();
-  await button(page, "Upoważnienia").click();
   await add.click();
   await expect(field("Imię")).toHaveValue("Halina");
   await press(page, "DODAJ");

@@ -15,12 +15,14 @@ test("what a day and a week of lessons come to, with those that are cancelled", 
 
   await page.getByRole("tab", { name: "Tydzień" }).click();
   await page.getByRole("button", { name: /^Pon, 1, Matematyka/ }).click();
-  await expect(page.getByText("Joanna Kruk")).toBeVisible();
+  // The home page beneath names her too while she teaches.
+  const teacher = page.getByText("Joanna Kruk").last();
+  await expect(teacher).toBeVisible();
   await page
     .getByRole("button", { name: /^\d\d\.\d\d\.\d{4} - / })
     .last()
     .click();
-  await expect(page.getByText("Joanna Kruk")).toBeHidden();
+  await expect(teacher).toBeHidden();
   await expect(page.getByRole("button", { name: /^Pon, 1, Matematyka/ })).toBeVisible();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Resident } from "../city/people";
-import { dashboard, expect, settled, test } from "./city";
+import { dashboard, expect, press, settled, test } from "./city";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
@@ -24,7 +24,12 @@ const edit = async (page: Page, parameters?: object) => {
 
 test("the address is checked here, then there, and saved once", async ({ page, city }) => {
   await edit(page);
-  await button(page, "EDYTUJ").click();
+  await press(page, "EDYTUJ");
+  await expect(button(page, "ZAPISZ ZMIANY")).toBeVisible();
+  // An impatient tap at the same place was meant for the button that was there.
+  await page.mouse.down();
+  await page.mouse.up();
+  await page.clock.runFor(1500);
   await field(page, "Kod pocztowy").fill("811");
   // The city would say yes, and keep the number.
   await field(page, "Nr telefonu").fill("");

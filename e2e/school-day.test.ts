@@ -1,5 +1,5 @@
 import { expect, pullDown, settled, test } from "./city";
-import { goTo, linked, openAccount, openChild, openSection, pupilOnShow } from "./school";
+import { goTo, linked, openAccount, openChild, openSection, pupilOnShow, ready } from "./school";
 
 const ANNA = "anna@morvik.example";
 
@@ -35,14 +35,43 @@ test("grades by subject; the sections' grid leaves open what is open", async ({ 
   await openChild(page, "Maja");
   await page.getByRole("link", { name: "Wszystkie oceny" }).click();
   await page.getByRole("button", { name: /^Matematyka/ }).click();
-  await page.getByRole("button", { name: "4-", exact: true }).click();
+  const grade = page.getByRole("button", { name: "4-", exact: true });
+  await grade.click();
   await expect(page.getByText("Kartkówka")).toBeVisible();
   await expect(page.getByText("ocena śródroczna:")).toBeVisible();
   const menu = page.getByRole("button", { name: "Oceny" });
   await menu.click();
-  await expect(page.getByText("Kartkówka")).toBeHidden();
+  await expect(grade).toBeHidden();
   await page.keyboard.press("Escape");
   await expect(page.getByText("Kartkówka")).toBeVisible();
+});
+
+test("silence keeps no account closed: what the register says shows, and what it doesn't is missed after ten seconds", async ({
+  page,
+  city,
+  open,
+}) => {
+  await open({ as: ANNA, stored: linked(city, "Maja") });
+  await ready(page);
+  await page.clock.install();
+  city.faults = [
+    { path: "/register/2.0/Me", silent: true },
+    { path: "/register/2.0/TimetableEntries", silent: true },
+  ];
+  await goTo(page, "Maja");
+  await openAccount(page, "Maja");
+  await expect.poll(() => city.received("/register/2.0/Me").length).toBe(1);
+  await page.clock.fastForward(10_000);
+  await expect(pupilOnShow(page, "Maja")).toBeVisible();
+  await expect(page.getByText("Zebranie z rodzicami")).toBeVisible();
+  const missed = page.getByText("Wystąpił błąd podczas ładowania planu zajęć");
+  await expect.poll(() => city.received("/register/2.0/TimetableEntries").length).toBe(1);
+  await expect(missed).toHaveCount(0);
+  await page.clock.fastForward(10_000);
+  await expect(missed).toBeVisible();
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(page.getByText("Trwające zajęcie")).toBeVisible();
 });
 
 test("a list that didn't come says so, and comes when it is asked for again", async ({

@@ -46,12 +46,14 @@ test("of two children the one who was opened last is on show, however late the o
 }) => {
   await open({ as: ANNA, stored: linked(city, "Maja", "Antoni") });
   await ready(page);
-  // Of what both children's data is made of, the browser would let the second request wait for the first.
-  const exams = "/register/2.0/ExamResult/4001";
-  const release = city.hold(exams);
+  // The city can't hold it: the browser would let the second request for this address wait for the first.
+  let release = () => {};
+  const held = new Promise<void>((done) => (release = done));
+  const asked = page.waitForRequest("**/register/2.0/Me");
+  await page.route("**/register/2.0/Me", (route) => held.then(() => route.continue()), { times: 1 });
   await goTo(page, "Maja");
   await openAccount(page, "Maja");
-  await expect.poll(() => city.received(exams).length).toBe(1);
+  await asked;
 
   await goTo(page, "Antoni");
   await openAccount(page, "Antoni");

@@ -43,7 +43,6 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   // She is called away from the calendar, and finds what she had chosen.
   for (const route of ["Main", "Reservation"])
     await page.evaluate((name) => window.phone?.open?.(name), route);
-  for (let step = 0; step < 5; step++) await next(page);
   await chooseHour(page);
   await expect(page.getByText("Rejestracja pojazdów (Pierwsza rejestracja)")).toBeVisible();
   await next(page);
@@ -79,7 +78,7 @@ test("one visit is booked for one matter, and a second one after it", async ({ p
   await expect(radio(page, hour)).toBeDisabled();
 });
 
-test("whoever goes back while a visit is being booked can't book another one, and hears of the first", async ({
+test("whoever leaves while a visit is being booked hears of it, finds it, and can't book it again", async ({
   page,
   city,
   open,
@@ -93,11 +92,22 @@ test("whoever goes back while a visit is being booked can't book another one, an
   const answer = city.hold("/api/reservations/make");
   await press(page, "REZERWUJ");
   await page.keyboard.press("Escape");
-  await next(page);
+  await expect(dashboard(page)).toBeVisible();
+  const comeBack = () => page.evaluate(() => window.phone?.open?.("Reservation"));
+  await comeBack();
   await expect(page.getByRole("button", { name: "REZERWUJ" })).toHaveAttribute("aria-busy", "true");
-  for (let back = 0; back < 8; back++) await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();
   answer();
   await expect(page.getByRole("alertdialog")).toContainText("Numer rezerwacji: M101");
+  await press(page, "OK");
+  await comeBack();
+  await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
+  await press(page, "ZAMKNIJ");
+  await expect(dashboard(page)).toBeVisible();
+  // The next one begins anew.
+  await comeBack();
+  await next(page);
+  await expect(page.getByText("Ważne informacje")).toBeVisible();
   expect(city.received("/api/reservations/make")).toHaveLength(1);
 });

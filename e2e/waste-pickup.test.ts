@@ -119,7 +119,7 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, send, 2);
   await page.clock.runFor(3000);
   // Whoever looks elsewhere by then is told the number there, and finds it here too.
-  for (let step = 6; step > 0; step--) await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
   await expect(button(page, "Status zgłoszenia")).toBeVisible();
   release();
   const told = await said(page, /Nr zgłoszenia: /).textContent();

@@ -1,30 +1,24 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Suspense } from "react";
 import { PagesOfList } from "@/news";
-import { withCommonContext } from "@/services/context";
+import { useCurrentTheme } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { ScreenBase } from "@/ui/screen";
+import { screen, useOpeningNumber } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import type { Animal as AnimalRecord, Wanted } from "./animal";
 import { AnimalView } from "./animal-view";
 import { useAnimals } from "./queries";
 
 /** An animal, and those beside it in the list that it was opened from. */
-class Animal extends ScreenBase {
-  static componentName = "Animal";
-  backPress = this.leave;
-
-  render() {
-    const { animal, among = { group: "homeless" } } = this.parameters<"Animal">();
-    return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <Suspense>
-          {animal && <AnimalPages key={this.openingNumber} opened={animal} among={among} />}
-        </Suspense>
-      </LinearGradient>
-    );
-  }
-}
+export default screen("Animal", ({ animal, among = { group: "homeless" } as const }) => {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  const number = useOpeningNumber();
+  return (
+    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+      <Suspense>{animal && <AnimalPages key={number} opened={animal} among={among} />}</Suspense>
+    </LinearGradient>
+  );
+});
 
 function AnimalPages({ opened, among }: { opened: AnimalRecord; among: Wanted }) {
   const list = useAnimals(among);
@@ -42,5 +36,3 @@ function AnimalPages({ opened, among }: { opened: AnimalRecord; among: Wanted })
     />
   );
 }
-
-export default withCommonContext(Animal);

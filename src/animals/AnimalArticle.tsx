@@ -1,28 +1,24 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { Suspense } from "react";
 import { PagesOfList } from "@/news";
-import { withCommonContext } from "@/services/context";
+import { useCurrentTheme } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { ScreenBase } from "@/ui/screen";
+import { screen, useOpeningNumber } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import type { PostCategory, ShelterPost } from "./post";
 import { PostView } from "./post-view";
 import { useShelterPosts } from "./queries";
 
 /** What the shelter has to tell, and what stands beside it in its list. */
-class AnimalArticle extends ScreenBase {
-  static componentName = "AnimalArticle";
-  backPress = this.leave;
-
-  render() {
-    const { article, among = "news" } = this.parameters<"AnimalArticle">();
-    return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <Suspense>{article && <Posts key={this.openingNumber} opened={article} among={among} />}</Suspense>
-      </LinearGradient>
-    );
-  }
-}
+export default screen("AnimalArticle", ({ article, among = "news" }) => {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  const number = useOpeningNumber();
+  return (
+    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+      <Suspense>{article && <Posts key={number} opened={article} among={among} />}</Suspense>
+    </LinearGradient>
+  );
+});
 
 function Posts({ opened, among }: { opened: ShelterPost; among: PostCategory }) {
   const list = useShelterPosts(among);
@@ -36,5 +32,3 @@ function Posts({ opened, among }: { opened: ShelterPost; among: PostCategory }) 
     />
   );
 }
-
-export default withCommonContext(AnimalArticle);

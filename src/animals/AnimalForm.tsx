@@ -1,24 +1,16 @@
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { useLang } from "@/services/context";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { TopBar } from "@/ui/top-bar";
 import { AdoptionForm } from "./adoption-form";
 
 /** Asks the shelter for the virtual adoption of an animal. */
-class AnimalForm extends ScreenBase {
-  static componentName = "AnimalForm";
-  backPress = this.leave;
-
-  render() {
-    const { animal } = this.parameters<"AnimalForm">();
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar navigation={this.props.navigation} title={this.t.text("form", "animals")} noSideMenu />
-        }
-        page={animal && <AdoptionForm key={animal.id} animal={animal} />}
-      />
-    );
-  }
-}
-
-export default withCommonContext(AnimalForm);
+export default screen("AnimalForm", ({ animal }) => {
+  const { t } = useLang("animals");
+  const { navigation } = useScreen();
+  return (
+    <ScreenLayout topMenu={<TopBar navigation={navigation} title={t.text("form")} noSideMenu />}>
+      {animal && <AdoptionForm key={animal.id} animal={animal} />}
+    </ScreenLayout>
+  );
+});

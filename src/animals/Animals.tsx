@@ -1,119 +1,67 @@
-import { type ReactNode, Suspense } from "react";
-import { View } from "react-native";
-import { Common } from "@/common";
-import { type Translator, translateDefault } from "@/i18n";
-import { pressBack } from "@/platform/back";
-import { withCommonContext } from "@/services/context";
+import { Suspense, useState } from "react";
+import { translateDefault } from "@/i18n";
+import { useLang } from "@/services/context";
 import { Busy } from "@/ui/busy";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
+import { Pages } from "@/ui/pages";
+import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { SectionGrid, SectionTitle } from "@/ui/section";
-import { sharedStyles } from "@/ui/styles";
-import { TopBar } from "@/ui/top-bar";
 import { pages } from "./pages";
 
-interface State {
-  page: number;
-  isGridOpen: boolean;
-  /** The pages chosen before, to which the way back leads. */
-  before: readonly number[];
-}
-
-const nameOf = (page: number, t: Translator) => t("tabs", "animals")[page] ?? "";
-
 /** The shelter: who waits there for a home, and all about it. */
-class Animals extends ScreenBase<object, State> {
-  static componentName = "Animals";
-  state: State = { page: this.requestedPage ?? 0, isGridOpen: true, before: [] };
+export default screen("Animals", (asked) => {
+  const { t } = useLang("animals");
+  const { leave } = useScreen();
+  const wanted = pages[Number(asked.page)] && Number(asked.page);
+  /** In the order in which they were chosen. The last one is on show when the grid isn't. */
+  const [chosen, setChosen] = useState<readonly number[]>([wanted ?? 0]);
+  const [isGridOpen, setGridOpen] = useState(true);
+  const [page = 0, before] = chosen.toReversed();
+  const earlier = chosen.slice(0, -1);
 
-  private get requestedPage(): number | undefined {
-    const page = Number(this.parameters<"Animals">().page ?? Number.NaN);
-    return pages[page] && page;
-  }
-
-  componentDidMount() {
-    super.componentDidMount();
-    this.isNewer("page_set_time");
-  }
-
-  componentDidUpdate() {
-    const page = this.requestedPage;
-    if (page !== undefined && this.isNewer("page_set_time") && page !== this.state.page)
-      this.setState({ page, isGridOpen: false }, this.report);
-  }
-
-  private readonly report = () => {
-    if (this.props.navigation?.isFocused()) Common.setScreenName(this.screenName());
-  };
-
-  screenName = () => {
-    const { page, isGridOpen } = this.state;
-    const title = translateDefault.text("title", "animals");
-    return isGridOpen ? title : `${title} - ${nameOf(page, translateDefault)}`;
-  };
-
+  useOpenedAnew(asked.page_set_time, () => {
+    if (wanted === undefined || wanted === page) return;
+    setChosen([...earlier, wanted]);
+    setGridOpen(false);
+  });
   /** From a page to the grid, from there to the page before, and at last out. */
-  backPress = () => {
-    const { isGridOpen, before } = this.state;
-    const last = before.at(-1);
-    if (!isGridOpen) this.toggleGrid();
-    else if (last === undefined) this.leave();
-    else
-      this.setState(
-        ({ page }) => ({ page: last, before: before.slice(0, -1), isGridOpen: page === last }),
-        this.report,
-      );
+  useBack(() => {
+    if (!isGridOpen) return setGridOpen(true);
+    if (before === undefined) return leave();
+    setChosen(earlier);
+    setGridOpen(before === page);
+  });
+  const choose = (next: number) => {
+    setChosen([...(before === page ? earlier : chosen), next]);
+    setGridOpen(false);
   };
 
-  private readonly toggleGrid = () =>
-    this.setState(({ isGridOpen }) => ({ isGridOpen: !isGridOpen }), this.report);
-
-  private readonly choose = (chosen: number) =>
-    this.setState(
-      ({ page, before }) => ({
-        page: chosen,
-        isGridOpen: false,
-        before: before.at(-1) === page ? before : [...before, page],
-      }),
-      this.report,
-    );
-
-  private renderContents(): ReactNode {
-    const { page, isGridOpen } = this.state;
-    if (!isGridOpen) return <Suspense fallback={<Busy />}>{pages[page]?.page}</Suspense>;
-    const cells = pages.map(({ picture }, place) => ({
-      name: nameOf(place, this.t),
-      picture,
-      isCurrent: place === page,
-      onPress: () => this.choose(place),
-    }));
-    return <SectionGrid cells={cells} />;
-  }
-
-  render() {
-    const { page, isGridOpen } = this.state;
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("title", "animals")}
-            getScreenName={this.screenName}
-            alternativeBack={pressBack}
-          />
-        }
-        page={
-          <View style={sharedStyles.container}>
-            <SectionTitle label={nameOf(page, this.t)} isGridOpen={isGridOpen} onToggle={this.toggleGrid} />
-            <Beginning of={isGridOpen || page} />
-            <View key={isGridOpen ? "grid" : page} style={sharedStyles.container}>
-              {this.renderContents()}
-            </View>
-          </View>
-        }
+  const title = translateDefault.text("title", "animals");
+  useCaption({ name: isGridOpen ? title : `${title} - ${translateDefault("tabs", "animals")[page]}` });
+  const names = t("tabs");
+  const cells = pages.map(({ picture }, place) => ({
+    name: names[place] ?? "",
+    picture,
+    isCurrent: place === page,
+    onPress: () => choose(place),
+  }));
+  return (
+    <ScreenLayout title={t.text("title")}>
+      <SectionTitle
+        label={names[page] ?? ""}
+        isGridOpen={isGridOpen}
+        onToggle={() => setGridOpen(!isGridOpen)}
       />
-    );
-  }
-}
-
-export default withCommonContext(Animals);
+      <Pages>
+        {isGridOpen ? (
+          <SectionGrid key="grid" cells={cells} />
+        ) : (
+          <Suspense key={page} fallback={<Busy />}>
+            {pages[page]?.page}
+          </Suspense>
+        )}
+      </Pages>
+    </ScreenLayout>
+  );
+});

@@ -1,22 +1,9 @@
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { TopBar } from "@/ui/top-bar";
+import { useLang } from "@/services/context";
+import { ScreenLayout, screen } from "@/ui/screen";
 import { PrivacyPolicy } from "./questions";
 
-class AnimalsFAQPrivacyStandalone extends ScreenBase {
-  static componentName = "AnimalsFAQPrivacyStandalone";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar navigation={this.props.navigation} title={this.t.text("privacy_title", "animals")} />
-        }
-        page={<PrivacyPolicy />}
-      />
-    );
-  }
-}
-
-export default withCommonContext(AnimalsFAQPrivacyStandalone);
+export default screen("AnimalsFAQPrivacyStandalone", () => (
+  <ScreenLayout title={useLang("animals").t.text("privacy_title")}>
+    <PrivacyPolicy />
+  </ScreenLayout>
+));

@@ -1,20 +1,9 @@
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { TopBar } from "@/ui/top-bar";
+import { useLang } from "@/services/context";
+import { ScreenLayout, screen } from "@/ui/screen";
 import { AdoptionRules } from "./questions";
 
-class AnimalsFAQStandalone extends ScreenBase {
-  static componentName = "AnimalsFAQStandalone";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("faq_title", "animals")} />}
-        page={<AdoptionRules />}
-      />
-    );
-  }
-}
-
-export default withCommonContext(AnimalsFAQStandalone);
+export default screen("AnimalsFAQStandalone", () => (
+  <ScreenLayout title={useLang("animals").t.text("faq_title")}>
+    <AdoptionRules />
+  </ScreenLayout>
+));

@@ -1,6 +1,5 @@
 import { KeptTickets } from "@/card/benefits";
 import { Common } from "@/common";
-import type { LibrusDataset } from "@/services/context";
 import {
   getCachedJTRTickets,
   getProfile,
@@ -71,15 +70,7 @@ export class Profile {
     done?.(person);
   };
 
-  private forget = () =>
-    this.shell.setState({
-      profile: false,
-      profileRefreshing: false,
-      profileLibrus: undefined,
-      profileBriefLibrus: undefined,
-      profileLibrusRefreshing: false,
-      reloadProfileLibrus: undefined,
-    });
+  private forget = () => this.shell.setState({ profile: false, profileRefreshing: false });
 
   /** The account has no resident yet: the person completes it. */
   private tryAddPerson() {
@@ -87,12 +78,4 @@ export class Profile {
       if (Common.key) navigation.navigate("RegisterWithPersons", { needAddPerson: 1 });
     });
   }
-
-  setProfileLibrus = (profileLibrus: LibrusDataset | undefined) => {
-    const { photo, FirstName, LastName } = profileLibrus?.common.profile ?? {};
-    this.shell.setState({
-      profileLibrus,
-      profileBriefLibrus: profileLibrus && { photo: photo || null, firstname: FirstName, lastname: LastName },
-    });
-  };
 }

@@ -193,13 +193,6 @@ export class AppRoot extends Component {
       profileRefreshing: state.profileRefreshing,
       reloadProfile: profile.reloadProfile,
       setProfile: profile.setProfile,
-      profileLibrus: state.profileLibrus,
-      profileBriefLibrus: state.profileBriefLibrus,
-      profileLibrusRefreshing: state.profileLibrusRefreshing,
-      setProfileLibrus: profile.setProfileLibrus,
-      reloadProfileLibrus: this.reloadProfileLibrus,
-      setReloadProfileLibrus: this.setReloadProfileLibrus,
-      setProfileLibrusRefreshing: this.setProfileLibrusRefreshing,
       hasBiometrics: state.hasBiometrics,
       hasBiometricsSet: state.hasBiometricsSet,
       setAlert: this.setAlert,
@@ -213,12 +206,6 @@ export class AppRoot extends Component {
     return this.shared as CommonContextValue;
   }
 
-  private readonly reloadProfileLibrus = (argument?: unknown) =>
-    this.shell.state.reloadProfileLibrus?.(argument);
-  private readonly setReloadProfileLibrus = (reloadProfileLibrus: (argument?: unknown) => unknown) =>
-    this.shell.setState({ reloadProfileLibrus });
-  private readonly setProfileLibrusRefreshing = (profileLibrusRefreshing: boolean) =>
-    this.shell.setState({ profileLibrusRefreshing });
   private readonly setAlert = (alert: string) => Common.setAlert({ alert });
   private readonly checkConnectivity = () => Common.checkConnectivity();
   private readonly errorNetworkRetry = () => Common.errorNetworkRetry();

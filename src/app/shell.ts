@@ -1,6 +1,6 @@
 import { type ThemeStyles, ThemeTool } from "@/common";
 import { type LanguageRecord, langDefault } from "@/i18n";
-import type { LibrusDataset, Navigation, PupilBrief } from "@/services/context";
+import type { Navigation } from "@/services/context";
 import type { JTRTickets, PersonRecord } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
 
@@ -23,10 +23,6 @@ export interface ShellState {
 
   profile: PersonRecord | false;
   profileRefreshing: boolean;
-  profileLibrus?: LibrusDataset;
-  profileBriefLibrus?: PupilBrief;
-  profileLibrusRefreshing: boolean;
-  reloadProfileLibrus?: (argument?: unknown) => unknown;
 
   hasBiometrics: boolean;
   hasBiometricsSet: boolean;
@@ -62,7 +58,6 @@ const atStart: ShellState = {
   lang: langDefault,
   profile: false,
   profileRefreshing: false,
-  profileLibrusRefreshing: false,
   hasBiometrics: false,
   hasBiometricsSet: false,
   needEnterPin: false,

@@ -1,44 +1,24 @@
 import { ActivityIndicator } from "react-native";
-import { withCommonContext } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { FormattedText } from "@/ui/formatted-text";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
-import { TopBar } from "@/ui/top-bar";
 
 /** One rule or consent of the city, in the language of the moment. */
-class FormattedAgreements extends ScreenBase {
-  static componentName = "FormattedAgreements";
-
-  backPress = this.leave;
-
-  render() {
-    const { navigation } = this.props;
-    const { agreements, getAgreement, title } = this.parameters<"FormattedAgreements">();
-    const shown = agreements ? getAgreement?.(agreements, this.lang.title) : undefined;
-    const text = shown?.textFormatted || shown?.text;
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={navigation}
-            title={title ?? this.t.text("regulations.title", "about")}
-            alternativeBack={this.leave}
-          />
-        }
-        page={
-          text ? (
-            <FormattedText title={shown?.title} text={text} onBackPress={this.leave} />
-          ) : (
-            <ActivityIndicator
-              size="large"
-              style={sharedStyles.container}
-              color={this.themeStyles.shapes.activityColor}
-            />
-          )
-        }
-      />
-    );
-  }
-}
-
-export default withCommonContext(FormattedAgreements);
+export default screen("FormattedAgreements", ({ agreements, getAgreement, title }) => {
+  const { t, lang } = useLang("about");
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const { leave } = useScreen();
+  const shown = agreements ? getAgreement?.(agreements, lang.title) : undefined;
+  const text = shown?.textFormatted || shown?.text;
+  return (
+    <ScreenLayout title={title ?? t.text("regulations.title")}>
+      {text ? (
+        <FormattedText title={shown?.title} text={text} onBackPress={leave} />
+      ) : (
+        <ActivityIndicator size="large" style={sharedStyles.container} color={activityColor} />
+      )}
+    </ScreenLayout>
+  );
+});

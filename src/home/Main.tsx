@@ -88,7 +88,6 @@ class Main extends ScreenBase<object, State> {
         navigation={this.props.navigation}
         refreshing={this.state.refreshing}
         onRefresh={this.refreshMain}
-        onBack={this.backPress}
       />
     );
   }

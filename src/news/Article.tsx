@@ -1,22 +1,17 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
+import { useCurrentTheme } from "@/services/context";
+import { screen, useOpeningNumber } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
 import { sharedStyles } from "@/ui/styles";
 import { ArticlePages } from "./articles/article-pages";
 
 /** One article or announcement, and its neighbours. */
-class Article extends ScreenBase {
-  static componentName = "Article";
-  backPress = this.leave;
-  screenName = () => (this.parameters<"Article">().mode === "alert" ? "Alert" : "Article");
-
-  render() {
-    return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={sharedStyles.container}>
-        <ArticlePages key={this.openingNumber} opening={this.parameters<"Article">()} />
-      </LinearGradient>
-    );
-  }
-}
-
-export default withCommonContext(Article);
+export default screen("Article", (opening) => {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  useCaption({ name: opening.mode === "alert" ? "Alert" : "Article" });
+  return (
+    <LinearGradient colors={bgGradientColors} style={sharedStyles.container}>
+      <ArticlePages key={useOpeningNumber()} opening={opening} />
+    </LinearGradient>
+  );
+});

@@ -1,15 +1,15 @@
-import { createRef, Suspense } from "react";
+import { Suspense, useRef, useState } from "react";
 import { View } from "react-native";
 import { FavouritePartners } from "@/card/benefits";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
-import { withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
-import { TopBar } from "@/ui/top-bar";
 import { StarredAnnouncements } from "./articles/announcements";
 import { StarredArticles } from "./articles/articles-list";
 import { StarredEvents } from "./events/events-list";
@@ -23,59 +23,32 @@ const lists = [
 ];
 
 /** All that got a star, by kind. */
-class Favorites extends ScreenBase<object, { shown: number }> {
-  static componentName = "Favorites";
-  state = { shown: 0 };
-  backPress = this.leave;
-  private readonly pager = createRef<PagerHandle>();
-
-  screenName = () => `${translateDefault.text("favs", "articles")} - ${lists[this.state.shown]?.name}`;
-
-  private show = (shown: number) => this.setState({ shown }, () => Common.setScreenName(this.screenName()));
-
-  private choose = (shown: number) => {
-    this.show(shown);
-    this.pager.current?.scrollTo(shown);
+export default screen("Favorites", () => {
+  const { t } = useLang("articles");
+  const pager = useRef<PagerHandle>(null);
+  const [shown, show] = useState(0);
+  useCaption({ name: `${translateDefault.text("favs", "articles")} - ${lists[shown]?.name}` });
+  const choose = (place: number) => {
+    show(place);
+    pager.current?.scrollTo(place);
   };
-
-  render() {
-    const { navigation } = this.props;
-    const { shown } = this.state;
-    const titles = this.t("fav_tabs", "articles");
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={navigation}
-            title={this.t.text("favs", "articles")}
-            getScreenName={this.screenName}
-          />
-        }
-        page={
-          <>
-            <TabStrip
-              tabs={lists.map(({ tab }, key) => ({ key, title: `${titles[tab]}`.toUpperCase() }))}
-              chosen={shown}
-              onChoose={this.choose}
-            />
-            <Pager
-              ref={this.pager}
-              pageWidth={Common.scaleWidth}
-              onPage={(page) => page !== shown && this.show(page)}
-            >
-              {lists.map(({ tab, List }, place) => (
-                <View key={tab} style={sharedStyles.container} {...outOfReach(place !== shown)}>
-                  <Suspense>
-                    <List />
-                  </Suspense>
-                </View>
-              ))}
-            </Pager>
-          </>
-        }
+  const titles = t("fav_tabs");
+  return (
+    <ScreenLayout title={t.text("favs")}>
+      <TabStrip
+        tabs={lists.map(({ tab }, key) => ({ key, title: `${titles[tab]}`.toUpperCase() }))}
+        chosen={shown}
+        onChoose={choose}
       />
-    );
-  }
-}
-
-export default withCommonContext(Favorites);
+      <Pager ref={pager} pageWidth={Common.scaleWidth} onPage={show}>
+        {lists.map(({ tab, List }, place) => (
+          <View key={tab} style={sharedStyles.container} {...outOfReach(place !== shown)}>
+            <Suspense>
+              <List />
+            </Suspense>
+          </View>
+        ))}
+      </Pager>
+    </ScreenLayout>
+  );
+});

@@ -1,22 +1,17 @@
-import { withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
+import { useState } from "react";
+import { screen } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { FullScreen } from "./media/full-screen";
 import GalleryGalleryUniversalTopLevel from "./media/gallery";
 import { sampleGallery } from "./media/sample";
 
 /** The gallery as a screen of the stack. */
-class GalleryGalleryUniversal extends ScreenBase {
-  static componentName = "GalleryGalleryUniversal";
-  private readonly sample = sampleGallery(10);
-
-  render() {
-    const { gallery = this.sample, index = 0 } = this.parameters<"GalleryGalleryUniversal">();
-    return (
-      <FullScreen onClose={this.leave}>
-        <GalleryGalleryUniversalTopLevel gallery={gallery} index={index} />
-      </FullScreen>
-    );
-  }
-}
-
-export default withCommonContext(GalleryGalleryUniversal);
+export default screen("GalleryGalleryUniversal", ({ gallery, index = 0 }) => {
+  const { leave } = useScreen();
+  const [sample] = useState(() => sampleGallery(10));
+  return (
+    <FullScreen onClose={leave}>
+      <GalleryGalleryUniversalTopLevel gallery={gallery ?? sample} index={index} />
+    </FullScreen>
+  );
+});

@@ -1,33 +1,31 @@
 import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
-import { useLang, withCommonContext } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { type GalleryItem, openGallery } from "@/ui/media";
 import { CachedRemoteImage } from "@/ui/remote-image";
 import { CloseButton } from "@/ui/round-button";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
 import { useBeginning } from "@/ui/screen/beginning";
+import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { captionText } from "./media/caption";
 import { useTranslated } from "./media/queries";
 import { sampleGallery } from "./media/sample";
 
 /** The pictures of an article, an event or an animal, one below the other; each one opens full screen. */
-class GalleryList extends ScreenBase {
-  static componentName = "GalleryList";
-  backPress = this.leave;
-  private readonly sample = sampleGallery(3);
-
-  render() {
-    const { gallery = this.sample } = this.parameters<"GalleryList">();
-    return (
-      <LinearGradient colors={this.themeStyles.bgGradientColors} style={styles.page}>
-        <Pictures gallery={gallery} />
-        <WayOut onPress={this.leave} />
-      </LinearGradient>
-    );
-  }
-}
+export default screen("GalleryList", ({ gallery }) => {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  const { leave } = useScreen();
+  const [sample] = useState(() => sampleGallery(3));
+  return (
+    <LinearGradient colors={bgGradientColors} style={styles.page}>
+      <Pictures gallery={gallery ?? sample} />
+      <WayOut onPress={leave} />
+    </LinearGradient>
+  );
+});
 
 /** There is no title, so keyboard and screen reader begin here. */
 const WayOut = ({ onPress }: { onPress: () => void }) => (
@@ -81,5 +79,3 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
 });
-
-export default withCommonContext(GalleryList);

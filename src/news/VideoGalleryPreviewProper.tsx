@@ -1,26 +1,17 @@
-import { withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { useFilm } from "./media/film";
 import { FullScreen } from "./media/full-screen";
 import { Surface } from "./media/video-player";
 
 /** A film as a screen of the stack, with the phone's own controls. */
-class VideoGalleryPreviewProper extends ScreenBase {
-  static componentName = "VideoGalleryPreviewProper";
-
-  render() {
-    const { url = "" } = this.parameters<"VideoGalleryPreviewProper">();
-    return (
-      <FullScreen color="#000000" onClose={this.leave}>
-        <Film address={url} />
-      </FullScreen>
-    );
-  }
-}
+export default screen("VideoGalleryPreviewProper", ({ url = "" }) => (
+  <FullScreen color="#000000" onClose={useScreen().leave}>
+    <Film address={url} />
+  </FullScreen>
+));
 
 function Film({ address }: { address: string }) {
   const { player } = useFilm(address, true);
   return <Surface player={player} nativeControls />;
 }
-
-export default withCommonContext(VideoGalleryPreviewProper);

@@ -46,7 +46,7 @@ export const routes: readonly RouteRow[] = [
   ["GalleryList", mediaPart("GalleryList")],
   ["GalleryGalleryUniversal", mediaPart("GalleryGalleryUniversal")],
   ["VideoGalleryPreviewProper", mediaPart("VideoGalleryPreviewProper")],
-  ["Favorites", part("Favorites"), translateDefault("favs", "articles")],
+  ["Favorites", part("Favorites"), -1],
 ];
 
 /** Parts for the screens of other features, drawn in a `<Suspense>`. */

@@ -14,17 +14,6 @@ import type { PersonRecord } from "./session";
 
 export type { Navigation, Route };
 
-/** The school register's data of one pupil. The register's screens declare what is in it. */
-export interface LibrusDataset {
-  isLibrus: true;
-}
-
-export interface PupilBrief {
-  photo?: string | null;
-  firstname?: string;
-  lastname?: string;
-}
-
 /** What the root shares with every screen: its state, and the ways to change it. */
 export interface CommonContextValue {
   lang: LanguageRecord;
@@ -38,14 +27,6 @@ export interface CommonContextValue {
   profileRefreshing: boolean;
   reloadProfile: (done?: (person: PersonRecord) => void) => void;
   setProfile: (person: PersonRecord, done?: (person: PersonRecord) => void) => void;
-  profileLibrus?: LibrusDataset;
-  profileBriefLibrus?: PupilBrief;
-  profileLibrusRefreshing?: boolean;
-  /** Nothing: no pupil is on show any more. */
-  setProfileLibrus: (dataset: LibrusDataset | undefined) => void;
-  reloadProfileLibrus: (argument?: unknown) => unknown;
-  setReloadProfileLibrus: (reload: (argument?: unknown) => unknown) => void;
-  setProfileLibrusRefreshing: (refreshing: boolean) => void;
   hasBiometrics: boolean;
   hasBiometricsSet: boolean;
   setAlert: (text: string) => void;

@@ -1,10 +1,11 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { useLang } from "@/services/context";
+import type { RouteParameters } from "@/services/routes";
+import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
-import { TopBar } from "@/ui/top-bar";
 import { Wizard } from "./add/wizard";
 import { ForPupils, OnceAllowanceIsKnown } from "./for-pupils";
 import { OwnProposals } from "./own-proposals";
@@ -15,73 +16,43 @@ const tabs = ["map", "add", "list", "faq"] as const;
 type Tab = (typeof tabs)[number];
 
 /** Pupils say where the city should plant trees, and vote for the places of others. */
-class PlantTree extends ScreenBase<object, { tab: Tab }> {
-  static componentName = "PlantTree";
-  state = { tab: this.requested };
-  backPress = this.leave;
-
-  private get requested(): Tab {
-    const { mode = "map" } = this.parameters<"PlantTree">();
-    return tabs.find((tab) => tab === mode) ?? "faq";
-  }
-
-  componentDidMount() {
-    super.componentDidMount();
-    this.isNewer("mode_set_time");
-  }
-
-  componentDidUpdate() {
-    if (this.isNewer("mode_set_time")) this.setState({ tab: this.requested });
-  }
-
-  private readonly choose = (tab: Tab) => this.setState({ tab });
-
-  render() {
-    const { tab } = this.state;
-    const names = this.t("tabs", "trees");
-    return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("title", "trees")} />}
-        page={
-          <OnceAllowanceIsKnown>
-            <TabStrip
-              tabs={tabs.map((key, place) => ({ key, title: names[place] ?? "" }))}
-              chosen={tab}
-              onChoose={this.choose}
-            />
-            <View style={[sharedStyles.container, styles.page]}>{this.renderTab()}</View>
-          </OnceAllowanceIsKnown>
-        }
-      />
-    );
-  }
-
-  private renderTab() {
-    switch (this.state.tab) {
-      case "map":
-        return <ProposalsMap onAdd={() => this.choose("add")} />;
-      case "add":
-        return (
-          <SignedIn>
-            <ForPupils>
-              <Wizard onEnd={() => this.choose("map")} />
-            </ForPupils>
-          </SignedIn>
-        );
-      case "list":
-        return (
-          <SignedIn>
-            <ForPupils>
-              <OwnProposals />
-            </ForPupils>
-          </SignedIn>
-        );
-      case "faq":
-        return <Questions />;
-    }
-  }
+function PlantTree({ mode = "map", mode_set_time }: RouteParameters<"PlantTree">) {
+  const { t } = useLang("trees");
+  const asked = tabs.find((tab) => tab === mode) ?? "faq";
+  const [tab, setTab] = useState<Tab>(asked);
+  useOpenedAnew(mode_set_time, () => setTab(asked));
+  const names = t("tabs");
+  return (
+    <ScreenLayout title={t.text("title")}>
+      <OnceAllowanceIsKnown>
+        <TabStrip
+          tabs={tabs.map((key, place) => ({ key, title: names[place] ?? "" }))}
+          chosen={tab}
+          onChoose={setTab}
+        />
+        <View style={[sharedStyles.container, styles.page]}>
+          {tab === "map" && <ProposalsMap onAdd={() => setTab("add")} />}
+          {tab === "add" && (
+            <SignedIn>
+              <ForPupils>
+                <Wizard onEnd={() => setTab("map")} />
+              </ForPupils>
+            </SignedIn>
+          )}
+          {tab === "list" && (
+            <SignedIn>
+              <ForPupils>
+                <OwnProposals />
+              </ForPupils>
+            </SignedIn>
+          )}
+          {tab === "faq" && <Questions />}
+        </View>
+      </OnceAllowanceIsKnown>
+    </ScreenLayout>
+  );
 }
 
 const styles = StyleSheet.create({ page: { overflow: "hidden" } });
 
-export default withCommonContext(PlantTree);
+export default screen("PlantTree", PlantTree);

@@ -11,10 +11,11 @@ import {
 } from "react-native";
 import { Common, type ThemeStyles } from "@/common";
 import { useCurrentTheme, useNavigation } from "@/services/context";
+import { useLastTap } from "./double-tap";
 import { useStop } from "./keyboard-way";
 import { marked } from "./marked";
+import { usePageShown } from "./pages/shown";
 import { Ripple } from "./ripple";
-import { usePageShown } from "./section/shown";
 import { SkeletonBone } from "./skeleton";
 import { Text } from "./text";
 
@@ -83,7 +84,7 @@ export function AppButton(props: Props) {
   // A button that changes its look on the way doesn't move what is below it.
   const [height] = useState(() => (mode.endsWith("little") ? 30 : 52));
   const [pressed, setPressed] = useState(false);
-  const { isActing, act } = useAction(props.onPress, props.onPressInstant);
+  const { isActing, act } = useAction(props);
   const isResting = Boolean(disabled || loading);
   const isDown = pressed || isActing;
   const view = useRef<View>(null);
@@ -130,16 +131,19 @@ export function AppButton(props: Props) {
 }
 
 /** From the tap to the end of what it does, further taps change nothing. A button that goes takes its tap with it. */
-function useAction(action: Props["onPress"], isInstant: boolean | undefined) {
+function useAction({ text, onPress: action, onPressInstant: isInstant }: Props) {
+  const tapped = useLastTap(text);
   const navigation = useNavigation();
   const isPageShown = usePageShown();
   const [isActing, setActing] = useState(false);
   const run = useEffectEvent(async () => {
     // Whoever is elsewhere by now, or before the lock, didn't mean this. The lock itself stands in no stack.
     const isInFront = isPageShown && (!navigation || (navigation.isFocused() && !Common.isAppLocked));
+    tapped(true);
     try {
       if (isInFront) await action?.();
     } finally {
+      tapped();
       setActing(false);
     }
   });

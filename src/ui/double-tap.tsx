@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from "react";
+import { useCallback, useLayoutEffect, useRef, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { Changes } from "./changes";
 
@@ -18,14 +18,33 @@ function raise(up: boolean) {
 }
 
 /**
- * For whoever changes what lies under the finger, such as a list that closes up after one of its crosses was pressed: the
- * second tap of a double tap then falls on nothing. The root does so for screens and messages.
+ * The second tap of a double tap falls on nothing. Buttons and pages do so by themselves; what is left is a row that moves
+ * under the finger, or a marker on a map.
  */
 export function catchDoubleTap() {
   if (Date.now() - lastPress > PRESS_ACTS_WITHIN) return;
   clearTimeout(end);
   end = setTimeout(() => raise(false), DOUBLE_TAP);
   raise(true);
+}
+
+/**
+ * For a button: when its press has taken it away, or it says something else now, the second tap was meant for what it was.
+ * Gives what a press calls: with true when it begins something that takes its time, and once more at the end of that.
+ */
+export function useLastTap(text?: string) {
+  const countsUntil = useRef(Number.NEGATIVE_INFINITY);
+  // Before anybody can touch what has come in its place.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another text it is another button
+  useLayoutEffect(
+    () => () => {
+      if (Date.now() < countsUntil.current) catchDoubleTap();
+    },
+    [text],
+  );
+  return useCallback((isActing = false) => {
+    countsUntil.current = isActing ? Number.POSITIVE_INFINITY : Date.now() + PRESS_ACTS_WITHIN;
+  }, []);
 }
 
 /** For a view that all others are in: tells of presses, and lets them pass. */

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { catchDoubleTap } from "./double-tap";
 import { Icon } from "./icon";
 import { Pressable } from "./pressable";
 import { Separator } from "./separator";
@@ -43,10 +42,7 @@ export function FilterChips({ chips, onClear, onHeight }: Props) {
                   key={key}
                   role="button"
                   aria-label={text}
-                  onPress={() => {
-                    onRemove();
-                    catchDoubleTap();
-                  }}
+                  onPress={onRemove}
                   hitSlop={4}
                   style={chip}
                 >

@@ -1,9 +1,10 @@
-import { useSyncExternalStore } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 import { Common } from "@/common";
 import { type Draft, openDraft } from "@/services/drafts";
 import { onSession } from "@/services/session";
 import { Changes } from "./changes";
 import { FormFields } from "./form-fields";
+import { useBack, useIsInSight } from "./screen/use-screen";
 
 /** What can be typed; a choice among a few words can't. */
 type TextsOf<Values> = {
@@ -13,6 +14,9 @@ type TextsOf<Values> = {
       : never
     : never;
 }[keyof Values & string];
+
+/** What the `way` is made of: the steps that the person has taken, up to the one where she is. */
+type StepOf<Values> = Values extends { way: readonly (infer Step)[] } ? Step : never;
 
 const changes = new Changes();
 const open = new Map<string, Pick<Form<object>, "isCurrent">>();
@@ -33,6 +37,11 @@ export class Form<Values extends object> {
   readonly number = forms++;
   readonly fields: FormFields<TextsOf<Values>>;
   isSending = false;
+  /** The city has it: the page thanks for it, until the person has seen that and left. */
+  hasEnded = false;
+  private isEndSeen = false;
+  /** On how many pages she looks at it: a screen that closes may overlap with one that opens. */
+  private looks = 0;
   private readonly draft: Draft<Values>;
 
   constructor(
@@ -49,6 +58,8 @@ export class Form<Values extends object> {
   }
 
   set(values: Partial<Values>) {
+    // What comes late, after its end, isn't for the next one.
+    if (open.get(this.purpose) !== this) return;
     this.draft.keep(values);
     announce();
   }
@@ -83,11 +94,59 @@ export class Form<Values extends object> {
     }
   }
 
-  /** The city has it: the next one is empty. */
-  end() {
+  private get way() {
+    return (this.values as { way?: readonly StepOf<Values>[] }).way ?? [];
+  }
+
+  get step() {
+    return this.way.at(-1) as StepOf<Values>;
+  }
+
+  /** On to a step, or back to one that the person has taken before. */
+  go(step: StepOf<Values>) {
+    const place = this.way.indexOf(step);
+    this.take(place < 0 ? [...this.way, step] : this.way.slice(0, place + 1));
+  }
+
+  /** From the first step, and while it is being sent, the way back leads out of the form. */
+  get canGoBack() {
+    return this.way.length > 1 && !this.isSending && !this.hasEnded;
+  }
+
+  back = () => {
+    if (this.canGoBack) this.take(this.way.slice(0, -1));
+  };
+
+  private take(way: readonly StepOf<Values>[]) {
+    this.hasEnded = false;
+    this.set({ way } as object as Partial<Values>);
+  }
+
+  /**
+   * The city has it: the next one is empty. If the page itself thanks for it, the form waits for that until the person has
+   * seen it and left; whoever is elsewhere reads `thanks` there.
+   */
+  end(thanks?: string) {
     this.draft.end();
-    if (open.get(this.purpose) === this) open.delete(this.purpose);
+    this.hasEnded = Boolean(thanks);
+    this.isEndSeen = this.looks > 0;
+    if (!thanks && open.get(this.purpose) === this) open.delete(this.purpose);
+    if (thanks && !this.isEndSeen) Common.setAlert({ alert: thanks });
     announce();
+  }
+
+  /** The person looks at it. Gives the end of that. */
+  look() {
+    this.looks += 1;
+    this.isEndSeen = true;
+    return () => {
+      this.looks -= 1;
+    };
+  }
+
+  /** Its page has gone. */
+  leave() {
+    if (this.hasEnded && this.isEndSeen) this.end();
   }
 
   /** Nobody finds what somebody else has typed, but what she had typed herself before she signed in. */
@@ -101,8 +160,17 @@ onSession("begins", () => {
   for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
 });
 
+function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
+  const earlier = open.get(purpose) as Form<Values> | undefined;
+  if (earlier?.isCurrent) return earlier;
+  const form = new Form(purpose, first);
+  open.set(purpose, form);
+  return form;
+}
+
 /**
- * The form of this purpose, which begins with what is given.
+ * The form of this purpose, which begins with what is given. A `way` among that makes it a form of several steps, through
+ * which the phone's back button leads too.
  *
  *     const form = useForm("WastesContact", { email: "", text: "" });
  *     <TextField {...form.field("email")} placeholder="E-mail" />
@@ -110,9 +178,10 @@ onSession("begins", () => {
  */
 export function useForm<Values extends object>(purpose: string, first: Values): Form<Values> {
   useSyncExternalStore(changes.subscribe, () => changed);
-  const earlier = open.get(purpose) as Form<Values> | undefined;
-  if (earlier?.isCurrent) return earlier;
-  const form = new Form(purpose, first);
-  open.set(purpose, form);
+  const form = formOf(purpose, first);
+  const isInSight = useIsInSight();
+  useEffect(() => (isInSight ? form.look() : undefined), [form, isInSight]);
+  useEffect(() => () => form.leave(), [form]);
+  useBack(form.back, form.canGoBack);
   return form;
 }

@@ -6,7 +6,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
-import { DOUBLE_TAP } from "./double-tap";
+import { DOUBLE_TAP, useLastTap } from "./double-tap";
 
 interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style"> {
   style?: StyleProp<ViewStyle>;
@@ -18,10 +18,12 @@ interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style">
  */
 export function Pressable({ style, onPress, ...props }: Props) {
   const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  const tapped = useLastTap();
   const opens = props["aria-expanded"] !== undefined;
   const press = (event: GestureResponderEvent) => {
     if (opens && Date.now() - lastPress.current < DOUBLE_TAP) return;
     lastPress.current = Date.now();
+    tapped();
     onPress?.(event);
   };
   return (

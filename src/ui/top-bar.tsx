@@ -1,12 +1,13 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common, isHooksEnabled } from "@/common";
+import { pressBack } from "@/platform/back";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { catchDoubleTap } from "./double-tap";
 import { IconButton } from "./icon-button";
 import { outOfReach } from "./out-of-reach";
 import { useBeginning } from "./screen/beginning";
 import { useCover } from "./screen/cover";
-import { leave } from "./screen/leave";
 import { SideMenuButton, type SideMenuProps } from "./side-menu";
 import { sharedStyles } from "./styles";
 import { Text } from "./text";
@@ -15,8 +16,6 @@ import { Underline } from "./underline";
 export interface TopBarProps extends SideMenuProps {
   /** Without one, the app's logo shows. */
   title?: string;
-  /** What the arrow does in place of going back, as a rule what the phone's back button does. */
-  alternativeBack?: () => void;
   needHideBack?: boolean;
   /** "cards_over" shows neither the arrow nor the menu. */
   mode?: string;
@@ -53,7 +52,7 @@ function Bar(props: TopBarProps) {
   const border = isDay && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
   return (
     <View style={[styles.bar, border, { backgroundColor }]} {...outOfReach(useCover().isCovered)}>
-      {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back {...props} />}
+      {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back />}
       <Title text={props.title} />
       <View style={styles.menu} />
       <Underline />
@@ -61,7 +60,7 @@ function Bar(props: TopBarProps) {
   );
 }
 
-function Back({ navigation, alternativeBack }: TopBarProps) {
+function Back() {
   const { t } = useLang("common");
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
@@ -71,7 +70,10 @@ function Back({ navigation, alternativeBack }: TopBarProps) {
       size={37}
       tintColor={buttonColors.noticeable}
       hitSlop={6}
-      onPress={() => (alternativeBack ? alternativeBack() : leave(navigation))}
+      onPress={() => {
+        pressBack();
+        catchDoubleTap();
+      }}
     />
   );
 }

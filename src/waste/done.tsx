@@ -1,28 +1,18 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { AppButton } from "@/ui/app-button";
 import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
-import { useIsInSight } from "./in-sight";
 import { useWayToGrid } from "./way-to-grid";
 
 interface Props {
   children: ReactNode;
   back: string;
-  /** The person has seen it, and leaves it. */
-  onLeave: () => void;
 }
 
 /** What has come of a form, in its place, with the way back to the other pages. */
-export function Done({ children, back, onLeave }: Props) {
+export function Done({ children, back }: Props) {
   const goToGrid = useWayToGrid();
-  const isInSight = useIsInSight();
-  const isSeen = useRef(false);
-  useEffect(() => {
-    if (isInSight) isSeen.current = true;
-  }, [isInSight]);
-  const leave = useEffectEvent(() => isSeen.current && onLeave());
-  useEffect(() => () => void leave(), []);
   return (
     <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <View role="status" aria-live="polite" style={styles.content}>

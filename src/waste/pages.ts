@@ -1,6 +1,7 @@
-import type { PictureName } from "@assets/pictures";
-import type { ComponentType } from "react";
+import { settings } from "@/common";
 import type { TextKey } from "@/i18n";
+import { openLink } from "@/services/links";
+import type { SectionPage } from "@/ui/section";
 import { WastesClothes } from "./clothes";
 import { WastesContact } from "./contact";
 import { WastesNews } from "./news";
@@ -12,20 +13,20 @@ import { NextPickups } from "./schedule/next-pickups";
 import { WastesSort } from "./sorting/sort";
 import { WastesStatus } from "./status";
 
-interface SectionPage {
+interface WastePage extends SectionPage {
   name: TextKey<"wastes", "menu">;
-  picture?: PictureName;
-  Page?: ComponentType;
 }
 
-/** The grid opens it on the web, in place of its page here. */
-export const SCHEDULE = 2;
-
 /** By the numbers under which other screens open them. */
-export const pages: Readonly<Record<number, SectionPage>> = {
+export const pages: Readonly<Record<number, WastePage>> = {
   0: { name: "notif", picture: "waste/notifications", Page: WastesNotif },
   1: { name: "pickups", Page: NextPickups },
-  [SCHEDULE]: { name: "calendar", picture: "waste/calendar", Page: WastesCalendar },
+  2: {
+    name: "calendar",
+    picture: "waste/calendar",
+    Page: WastesCalendar,
+    open: () => openLink(settings.waste.schedule),
+  },
   3: { name: "payments" },
   4: { name: "sort", picture: "waste/sorting", Page: WastesSort },
   5: { name: "news", picture: "waste/news", Page: WastesNews },
@@ -40,4 +41,4 @@ export const pages: Readonly<Record<number, SectionPage>> = {
 };
 
 /** What the grid offers, three in a row. */
-export const offered = [5, 0, SCHEDULE, 10, 12, 4, 7, 11] as const;
+export const offered = [5, 0, 2, 10, 12, 4, 7, 11] as const;

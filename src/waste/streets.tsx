@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/awaited";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { useAnswer } from "@/ui/use-answer";
@@ -45,10 +44,7 @@ export function Streets({ service, typed, onFound, onChoose }: Props) {
                 key={street}
                 role="button"
                 style={[styles.street, line]}
-                onPress={() => {
-                  onChoose(street);
-                  catchDoubleTap();
-                }}
+                onPress={() => onChoose(street)}
               >
                 <Text kind="body">{street}</Text>
               </Pressable>

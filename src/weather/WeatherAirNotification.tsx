@@ -1,26 +1,17 @@
 import { DateTime } from "luxon";
 import { ScrollView, StyleSheet } from "react-native";
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { useLang } from "@/services/context";
+import { ScreenLayout, screen } from "@/ui/screen";
 import { Text } from "@/ui/text";
-import { TopBar } from "@/ui/top-bar";
 import { AirQualityPanel } from "./air/panel";
 import type { AirNotification } from "./air/reading";
 
 /** The air at the moment of which a notification tells. */
-class WeatherAirNotification extends ScreenBase {
-  static componentName = "WeatherAirNotification";
-
-  render() {
-    const { airNotification = {} } = this.parameters<"WeatherAirNotification">();
-    return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} title={this.t.text("title", "weather")} />}
-        page={<Measured {...airNotification} />}
-      />
-    );
-  }
-}
+export default screen("WeatherAirNotification", ({ airNotification = {} }) => (
+  <ScreenLayout title={useLang("weather").t.text("title")}>
+    <Measured {...airNotification} />
+  </ScreenLayout>
+));
 
 function Measured({ station, timestamp, ...reading }: AirNotification) {
   const time = Number(timestamp) > 0 && DateTime.fromSeconds(Number(timestamp)).toFormat("HH:mm dd.MM.yyyy");
@@ -45,5 +36,3 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
 });
-
-export default withCommonContext(WeatherAirNotification);

@@ -1,4 +1,3 @@
-import { translateDefault } from "@/i18n";
 import { partsOf } from "@/ui/loadable";
 import type { RouteRow } from "@/ui/route";
 import type { AirNotification } from "./air/reading";
@@ -17,7 +16,7 @@ const part = partsOf(() => import("./screens"));
 
 export const routes: readonly RouteRow[] = [
   ["Pool", part("Pool")],
-  ["Weather", part("Weather"), translateDefault("title", "weather")],
+  ["Weather", part("Weather"), -1],
   ["WeatherAirNotification", part("WeatherAirNotification")],
 ];
 

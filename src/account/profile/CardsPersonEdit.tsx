@@ -191,7 +191,6 @@ class CardsPersonEdit extends ScreenBase<object, State> {
             <TopBar
               navigation={this.props.navigation}
               title={this.t.text("title", "cards")}
-              alternativeBack={() => Common.closeAlertOrExecute(this.leave)}
               getScreenName={this.screenName}
             />
           }

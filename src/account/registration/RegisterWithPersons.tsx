@@ -8,7 +8,6 @@ import { openDraft } from "@/services/drafts";
 import type { RouteParameters } from "@/services/routes";
 import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
 import { AccountPage } from "./account-page";
@@ -89,7 +88,6 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { askin
   componentDidUpdate(_before: ScreenProps, { step, typeSelected }: RegistrationState) {
     if (step === this.state.step && typeSelected === this.state.typeSelected) return;
     this.reportPage();
-    catchDoubleTap();
   }
 
   backPress = () => {
@@ -202,7 +200,6 @@ class RegisterWithPersons extends ScreenBase<object, RegistrationState & { askin
             navigation={this.props.navigation}
             title={this.t.text("reg.title", "auth")}
             noSideMenu={Boolean(account)}
-            alternativeBack={this.backPress}
             getScreenName={this.getScreenName}
           />
         }

@@ -4,7 +4,6 @@ import { SignedIn } from "@/account";
 import { FamilyTab } from "@/card/holders";
 import { Common } from "@/common";
 import { type TextKey, translateDefault } from "@/i18n";
-import { pressBack } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { Busy } from "@/ui/busy";
@@ -156,7 +155,6 @@ class Cards extends ScreenBase<object, State> {
           <TopBar
             navigation={this.props.navigation}
             title={this.t.text("title", "cards")}
-            alternativeBack={mode === "family" ? pressBack : undefined}
             getScreenName={this.screenName}
           />
         }

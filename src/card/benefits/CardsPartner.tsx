@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useLang, withCommonContext } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { sharePage } from "@/services/share";
 import { LongPage } from "@/ui/long-page";
 import { NothingCame } from "@/ui/nothing-came";
 import { PlaceMap } from "@/ui/place-map";
 import { CloseButton, RoundButton } from "@/ui/round-button";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
@@ -17,24 +17,19 @@ import type { PartnerRecord } from "./partners/partner";
 import { usePartner } from "./partners/queries";
 
 /** A partner of the resident card, on a page of its own. */
-class CardsPartner extends ScreenBase {
-  static componentName = "CardsPartner";
-  backPress = this.leave;
-
-  render() {
-    const { partner, showOnMap } = this.parameters<"CardsPartner">();
-    const { backgroundColor } = this.themeStyles.shapes;
-    return (
-      <View style={[sharedStyles.container, { backgroundColor }]}>
-        {partner?.id ? (
-          <Page key={partner.id} id={partner.id} startsOnMap={showOnMap} onClose={this.leave} />
-        ) : (
-          <CloseButton onPress={this.leave} />
-        )}
-      </View>
-    );
-  }
-}
+export default screen("CardsPartner", ({ partner, showOnMap }) => {
+  const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
+  const { leave } = useScreen();
+  return (
+    <View style={[sharedStyles.container, { backgroundColor }]}>
+      {partner?.id ? (
+        <Page key={partner.id} id={partner.id} startsOnMap={showOnMap} onClose={leave} />
+      ) : (
+        <CloseButton onPress={leave} />
+      )}
+    </View>
+  );
+});
 
 interface Props {
   id: PartnerRecord["id"];
@@ -109,5 +104,3 @@ const styles = StyleSheet.create({
   inRow: { flexDirection: "row-reverse" },
   skeleton: { gap: 20, padding: 20 },
 });
-
-export default withCommonContext(CardsPartner);

@@ -1,70 +1,36 @@
+import { useState } from "react";
 import { SignedIn } from "@/account";
-import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
-import { withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { ScreenLayout, screen } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
-import { TopBar } from "@/ui/top-bar";
+import { useCaption } from "@/ui/screen/captions";
+import { Back } from "@/ui/screen/use-screen";
 import type { KindergartenChild, PageName } from "./child";
 import { ChildList } from "./child-list";
 import { KindergartenPage } from "./pages";
 
-interface State {
-  /** The child in the list whose pages are offered. */
-  opened?: Id;
-  page?: { child: KindergartenChild; name: PageName };
-}
-
 /** The children of the household that go to kindergarten, and what there is to see and say about each. */
-class Children extends ScreenBase<object, State> {
-  static componentName = "Children";
-  state: State = {};
-
-  backPress = () => (this.state.page ? this.show(undefined) : this.leave());
-
-  screenName = () => {
-    const { page } = this.state;
-    const title = translateDefault.text("title", "children");
-    return page ? `${title} - ${translateDefault.text(page.name, "children")}` : title;
-  };
-
-  private readonly show = (page: State["page"]) =>
-    this.setState({ page }, () => Common.setScreenName(this.screenName()));
-
-  render() {
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("title", "children")}
-            alternativeBack={() => Common.closeAlertOrExecute(this.backPress)}
-            getScreenName={this.screenName}
-          />
-        }
-        page={
-          <>
-            <Beginning of={this.state.page} />
-            <SignedIn login={{ extraBottomSpace: true }}>{this.renderPage()}</SignedIn>
-          </>
-        }
-      />
-    );
-  }
-
-  private renderPage() {
-    const { opened, page } = this.state;
-    if (!page)
-      return (
-        <ChildList
-          opened={opened}
-          onOpen={(child) => this.setState({ opened: child })}
-          onPage={(child, name) => this.show({ child, name })}
-        />
-      );
-    return <KindergartenPage {...page} onClose={() => this.show(undefined)} />;
-  }
-}
-
-export default withCommonContext(Children);
+export default screen("Children", () => {
+  const { t } = useLang("children");
+  /** The child in the list whose pages are offered. */
+  const [opened, setOpened] = useState<Id>();
+  const [page, setPage] = useState<{ child: KindergartenChild; name: PageName }>();
+  const close = () => setPage(undefined);
+  const names = ["title" as const, ...(page ? [page.name] : [])];
+  useCaption({ name: names.map((name) => translateDefault.text(name, "children")).join(" - ") });
+  return (
+    <ScreenLayout title={t.text("title")}>
+      <Beginning of={page} />
+      {page && <Back onBack={close} />}
+      <SignedIn login={{ extraBottomSpace: true }}>
+        {page ? (
+          <KindergartenPage {...page} onClose={close} />
+        ) : (
+          <ChildList opened={opened} onOpen={setOpened} onPage={(child, name) => setPage({ child, name })} />
+        )}
+      </SignedIn>
+    </ScreenLayout>
+  );
+});

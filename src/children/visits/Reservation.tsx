@@ -1,13 +1,15 @@
 import { DateTime } from "luxon";
+import { useState } from "react";
 import { SignedIn } from "@/account";
-import { Common, isLoggedIn } from "@/common";
 import { translateDefault } from "@/i18n";
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { Steps } from "@/ui/steps";
-import { TopBar } from "@/ui/top-bar";
+import { useLang } from "@/services/context";
+import type { RouteParameters } from "@/services/routes";
+import { useIsSignedIn } from "@/services/session";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { useScreen } from "@/ui/screen/use-screen";
 import { CardNeeded, ForGuests } from "./who-may-book";
-import { type Step, Wizard } from "./wizard";
+import { Wizard } from "./wizard";
 
 const CARD_ISSUED = 4;
 
@@ -18,59 +20,35 @@ function pretendedTime(debugHours: string | undefined): DateTime | undefined {
   return DateTime.fromObject({ year, month, day, hour, minute });
 }
 
+const login = {
+  additionalTopComponent: <ForGuests />,
+  noTitle: true,
+  noGradient: true,
+  noBackground: true,
+};
+
 /** Books a visit at the city hall. */
-class Reservation extends ScreenBase {
-  static componentName = "Reservation";
-  private readonly pretended = pretendedTime(
-    (this.props.route?.params as { debugHours?: string } | undefined)?.debugHours,
+function Reservation({ debugHours }: RouteParameters<"Reservation">) {
+  const { t } = useLang("reservation");
+  const { leave } = useScreen();
+  const [pretended] = useState(() => pretendedTime(debugHours));
+  const isSignedIn = useIsSignedIn();
+  useCaption({
+    name: isSignedIn ? translateDefault.text("title", "reservation") : translateDefault.text("login", "auth"),
+  });
+  return (
+    <ScreenLayout title={t.text("title")}>
+      <SignedIn login={login}>
+        {(person) =>
+          Number(person.last_card_state) === CARD_ISSUED ? (
+            <Wizard key={person.person_id} person={person} pretended={pretended} />
+          ) : (
+            <CardNeeded state={Number(person.last_card_state)} onBack={leave} />
+          )
+        }
+      </SignedIn>
+    </ScreenLayout>
   );
-  private readonly steps = new Steps<Step>(this.pretended && ["time"]);
-
-  backPress = () => {
-    if (this.pretended || !this.steps.back()) this.leave();
-  };
-
-  screenName = () =>
-    isLoggedIn() ? translateDefault.text("title", "reservation") : translateDefault.text("login", "auth");
-
-  render() {
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("title", "reservation")}
-            alternativeBack={() => Common.closeAlertOrExecute(this.backPress)}
-            getScreenName={this.screenName}
-          />
-        }
-        page={
-          <SignedIn
-            login={{
-              additionalTopComponent: <ForGuests />,
-              noTitle: true,
-              noGradient: true,
-              noBackground: true,
-            }}
-          >
-            {(person) =>
-              Number(person.last_card_state) === CARD_ISSUED ? (
-                <Wizard
-                  key={person.person_id}
-                  person={person}
-                  steps={this.steps}
-                  pretended={this.pretended}
-                  onBack={this.backPress}
-                />
-              ) : (
-                <CardNeeded state={Number(person.last_card_state)} onBack={this.backPress} />
-              )
-            }
-          </SignedIn>
-        }
-      />
-    );
-  }
 }
 
-export default withCommonContext(Reservation);
+export default screen("Reservation", Reservation);

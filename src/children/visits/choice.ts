@@ -1,6 +1,7 @@
 import type { DateTime } from "luxon";
-import type { Matter, Queue, VisitDay } from "@/services/api/children";
+import type { BookedVisit, Matter, Queue, VisitDay } from "@/services/api/children";
 import { isYes } from "@/services/values";
+import type { Form } from "@/ui/form";
 
 type WithId<Entry> = Entry & { id: string };
 export type Point = WithId<{ name: string; address: string }>;
@@ -13,6 +14,36 @@ export interface Choice {
   day?: DateTime;
   hour?: string;
 }
+
+type Step = "intro" | "advice" | "point" | "queue" | "matter" | "service" | "time" | "summary" | "person";
+
+export interface Visit extends Choice {
+  way: readonly Step[];
+  hasAgreed: boolean;
+  /** What the city has booked last, and for which choice. */
+  booked?: BookedVisit & { choice: string };
+}
+
+export type VisitForm = Form<Visit>;
+
+export const nothingYet: Visit = {
+  way: ["intro"],
+  point: undefined,
+  queue: undefined,
+  matter: undefined,
+  day: undefined,
+  hour: undefined,
+  hasAgreed: false,
+  booked: undefined,
+};
+
+export const forDevelopers: Visit = {
+  ...nothingYet,
+  way: ["time"],
+  point: { id: "2", name: "", address: "" },
+  queue: { id: "96", title: "" },
+  matter: { id: "101", title: "" },
+};
 
 /** This office takes visits on Saturdays too. */
 const WITH_SATURDAYS = "2";

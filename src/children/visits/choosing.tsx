@@ -41,24 +41,24 @@ function Listed<Entry>({
 const held = <Entry extends { id: string }>({ data }: Answer<Entry>, chosen: Entry | undefined) =>
   data?.find(({ id }) => id === chosen?.id);
 
-export function PointStep({ choice, choose, onBack, onNext }: StepProps) {
+export function PointStep({ form }: StepProps) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
   const points = usePoints();
   const goOn = () => {
-    if (held(points, choice.point)) onNext("queue");
+    if (held(points, form.values.point)) form.go("queue");
     else setAlert({ alert: t.text("RESERVATION_POINT_ERROR", "alerts") });
   };
   return (
-    <StepPage title={`${t.text("select_point")}:`} onBack={onBack} onNext={goOn}>
+    <StepPage title={`${t.text("select_point")}:`} onBack={form.back} onNext={goOn}>
       <Listed answer={points}>
         {(entries) =>
           entries.map((point) => (
             <PointCard
               key={point.id}
               point={point}
-              isChosen={point.id === choice.point?.id}
-              onChoose={() => choose({ point })}
+              isChosen={point.id === form.values.point?.id}
+              onChoose={() => form.set({ point })}
             />
           ))
         }
@@ -108,18 +108,18 @@ const icons: Record<string, PictureName> = {
   "144": "reservation/energetyka",
 };
 
-export function QueueStep({ choice, choose, onBack, onNext }: StepProps) {
+export function QueueStep({ form }: StepProps) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
-  const queues = useQueues(choice.point?.id ?? "");
+  const queues = useQueues(form.values.point?.id ?? "");
   const goOn = () => {
-    if (held(queues, choice.queue)) onNext("matter");
+    if (held(queues, form.values.queue)) form.go("matter");
     else setAlert({ alert: t.text("RESERVATION_CATEGORY_ERROR", "alerts") });
   };
   const placeOf = (index: number, count: number) =>
     count === 1 ? "only" : index === 0 ? "up" : index === count - 1 ? "down" : "middle";
   return (
-    <StepPage title={t.text("select_queue")} onBack={onBack} onNext={goOn}>
+    <StepPage title={t.text("select_queue")} onBack={form.back} onNext={goOn}>
       <Listed answer={queues}>
         {(entries) => (
           <View role="radiogroup">
@@ -127,11 +127,11 @@ export function QueueStep({ choice, choose, onBack, onNext }: StepProps) {
               <SwitchRow
                 key={queue.id}
                 showSelectedByRow
-                checked={queue.id === choice.queue?.id}
+                checked={queue.id === form.values.queue?.id}
                 text={queue.title}
                 mode={placeOf(index, entries.length)}
                 icon={<Icon picture={icons[queue.id] ?? "reservation/bride"} style={styles.icon} />}
-                onChange={() => choose({ queue })}
+                onChange={() => form.set({ queue })}
               />
             ))}
           </View>
@@ -141,17 +141,17 @@ export function QueueStep({ choice, choose, onBack, onNext }: StepProps) {
   );
 }
 
-export function MatterStep({ choice, choose, onBack, onNext }: StepProps) {
+export function MatterStep({ form }: StepProps) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
-  const matters = useMatters(choice.queue?.id ?? "");
+  const matters = useMatters(form.values.queue?.id ?? "");
   const goOn = () => {
-    const matter = held(matters, choice.matter);
-    if (matter) onNext(matter.cu_url ? "service" : "time");
+    const matter = held(matters, form.values.matter);
+    if (matter) form.go(matter.cu_url ? "service" : "time");
     else setAlert({ alert: t.text("RESERVATION_SUBCATEGORY_ERROR", "alerts") });
   };
   return (
-    <StepPage title={t.text("select_section")} onBack={onBack} onNext={goOn}>
+    <StepPage title={t.text("select_section")} onBack={form.back} onNext={goOn}>
       <Listed answer={matters}>
         {(entries) => (
           <View role="radiogroup">
@@ -159,10 +159,10 @@ export function MatterStep({ choice, choose, onBack, onNext }: StepProps) {
               <RadioRow
                 key={matter.id}
                 mode="none"
-                value={choice.matter?.id}
+                value={form.values.matter?.id}
                 selectedValue={matter.id}
                 text={matter.title}
-                onChange={() => choose({ matter })}
+                onChange={() => form.set({ matter })}
               />
             ))}
           </View>
@@ -173,16 +173,20 @@ export function MatterStep({ choice, choose, onBack, onNext }: StepProps) {
 }
 
 /** Some matters can be settled without a visit. */
-export function ServiceStep({ choice, onBack, onNext }: StepProps) {
+export function ServiceStep({ form }: StepProps) {
   const { t } = useLang("reservation");
-  const goOn = () => onNext("time");
+  const goOn = () => {
+    // The way back leaves this out.
+    form.back();
+    form.go("time");
+  };
   return (
-    <StepPage title={`${t.text("step_2_1_text")}:`} onBack={onBack} onNext={goOn}>
-      <Text kind="strong">{choice.matter?.title}</Text>
+    <StepPage title={`${t.text("step_2_1_text")}:`} onBack={form.back} onNext={goOn}>
+      <Text kind="strong">{form.values.matter?.title}</Text>
       <AppButton
         mode="framed"
         text={t.text("to_e_service")}
-        onPress={() => openLink(choice.matter?.cu_url ?? "")}
+        onPress={() => openLink(form.values.matter?.cu_url ?? "")}
       />
       <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
       <Frame>

@@ -1,38 +1,26 @@
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
-import type { BookedVisit } from "@/services/api/children";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import type { PersonRecord } from "@/services/session";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { useForm } from "@/ui/form";
 import { useFormFields } from "@/ui/form-fields";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextReaderParameters } from "@/ui/TextReader";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { dayText } from "./choice";
+import { dayText, visitOf } from "./choice";
 import { renewDays, useBookingConsent } from "./queries";
 import { StepPage, type StepProps } from "./step-page";
-
-interface Props extends StepProps {
-  person: PersonRecord;
-  /** The city has this very visit already. */
-  isBooked?: boolean;
-  onBooked: (visit: BookedVisit) => void;
-  onFailed: () => void;
-}
+import { confirmationOf } from "./summary";
 
 const icons = { name: "common/person", email: "common/mail", phone: "common/phone" } as const;
 
 /** Who comes, and the booking itself. */
-export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked, onFailed }: Props) {
+export function PersonStep({ form, person }: StepProps) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
-  // Whoever goes back while a visit is being booked can't book a second one.
-  const form = useForm("Reservation", { hasAgreed: false });
   const { hasAgreed } = form.values;
   const consent = useBookingConsent(person.person_id);
   const fields = useFormFields({
@@ -42,7 +30,9 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked,
   });
 
   const book = async () => {
-    if (isBooked) return onNext("done");
+    const { matter, day, hour, booked } = form.values;
+    const choice = visitOf(form.values);
+    if (booked?.choice === choice) return form.end(confirmationOf(t, booked));
     const { name, email, phone } = fields.read();
     const isRefused = fields.refuse({
       name: !name && t.text("errors.no_name"),
@@ -51,7 +41,6 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked,
     });
     if (!hasAgreed && !consent.data?.isGiven)
       return setAlert({ alert: t.text("RESERVATION_AGREEMENTS_ERROR", "alerts") });
-    const { matter, day, hour } = choice;
     if (isRefused || !matter || !day || !hour) return;
     const visit = { categoryId: matter.id, day: dayText(day), timeFrame: hour, name, email, phone };
     const { data, problem } = await ask(
@@ -61,15 +50,16 @@ export function PersonStep({ choice, person, isBooked, onBack, onNext, onBooked,
       (reply) => (Number(reply.status) === 0 ? reply : undefined),
     );
     renewDays();
-    if (problem) return Common.setAlert({ alert: problem.alert, onSettled: onFailed });
-    form.end();
-    onBooked({ ...data, date: data.date || visit.day, time: data.time || hour });
+    if (problem) return Common.setAlert({ alert: problem.alert, onSettled: () => form.go("summary") });
+    const made = { ...data, choice, date: data.date || visit.day, time: data.time || hour };
+    form.set({ booked: made, hasAgreed: false });
+    form.end(confirmationOf(t, made));
   };
 
   return (
     <StepPage
       title={t.text("personal")}
-      onBack={onBack}
+      onBack={form.back}
       next={t.text("reserv")}
       onNext={() => form.send(book)}
       isBusy={form.isSending}

@@ -1,17 +1,17 @@
+import type { DateTime } from "luxon";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import type { PersonRecord } from "@/services/session";
 import { StepPage as Page } from "@/ui/step-page";
 import { Text } from "@/ui/text";
-import type { Choice } from "./choice";
-import type { Step } from "./wizard";
+import type { VisitForm } from "./choice";
 
 /** What each step gets from the wizard. */
 export interface StepProps {
-  choice: Choice;
-  choose: (more: Choice) => void;
-  onBack: () => void;
-  onNext: (step: Step) => void;
+  form: VisitForm;
+  person: PersonRecord;
+  now: DateTime;
 }
 
 interface Props {

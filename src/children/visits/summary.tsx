@@ -3,9 +3,9 @@ import type { Translator } from "@/i18n";
 import type { BookedVisit } from "@/services/api/children";
 import { useLang } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Choice, dayText } from "./choice";
+import { type Choice, dayText, type VisitForm } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
 import { Frame, Lines, StepPage, type StepProps } from "./step-page";
 
@@ -21,13 +21,14 @@ function useNames({ point, queue, matter }: Choice) {
   };
 }
 
-export function SummaryStep({ choice, onBack, onNext }: StepProps) {
+export function SummaryStep({ form }: StepProps) {
   const { t } = useLang("reservation");
+  const choice = form.values;
   const { point, queue, matter } = useNames(choice);
   const place = [point?.name, point?.address].filter(Boolean);
   const what = [queue?.title, matter?.title && `(${matter.title})`].filter(Boolean);
   return (
-    <StepPage title={`${t.text("summary")}:`} onBack={onBack} onNext={() => onNext("person")}>
+    <StepPage title={`${t.text("summary")}:`} onBack={form.back} onNext={() => form.go("person")}>
       <Text kind="strong">{what.join(" ")}</Text>
       <Frame>
         <Text kind="strong">{timeOf(t, choice.day && dayText(choice.day), choice.hour)}</Text>
@@ -39,9 +40,16 @@ export function SummaryStep({ choice, onBack, onNext }: StepProps) {
   );
 }
 
-export function ConfirmationStep({ choice, visit }: { choice: Choice; visit: BookedVisit }) {
+interface ConfirmationProps {
+  form: VisitForm;
+  visit: BookedVisit;
+}
+
+/** From here another visit can be booked: what was chosen is still there. */
+export function Confirmation({ form, visit }: ConfirmationProps) {
   const { t } = useLang("reservation");
   const { navigation } = useScreen();
+  useBack(() => form.go("person"));
   const rows = [
     ["address", visit.address],
     ["position", visit.position],
@@ -69,7 +77,7 @@ export function ConfirmationStep({ choice, visit }: { choice: Choice; visit: Boo
       <Text kind="strong">{`${t.text("important").toUpperCase()}:`}</Text>
       <Lines texts={t("confirm_info")} />
       <Text kind="body">{t.text("procedure_info")}</Text>
-      <ProcedureLink choice={choice} />
+      <ProcedureLink choice={form.values} />
     </StepPage>
   );
 }

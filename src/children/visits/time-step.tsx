@@ -16,15 +16,16 @@ import { StepPage, type StepProps } from "./step-page";
 import { firstOffered, isBeforeOpening, openWeek } from "./week";
 
 /** A day of the week that is open, and one of its free hours. */
-export function TimeStep({ choice, choose, onBack, onNext, now }: StepProps & { now: DateTime }) {
+export function TimeStep({ form, now }: StepProps) {
   const { t } = useLang("reservation");
   const { setAlert } = useScreen();
+  const choice = form.values;
   const withSaturdays = hasSaturdays(choice);
   const week = openWeek(now, withSaturdays);
   const first = firstOffered(now, withSaturdays);
   const isOffered = week.some(({ day, isOver }) => !isOver && choice.day && +day === +choice.day);
   const day = isOffered && choice.day ? choice.day : first;
-  const takeFirst = useEffectEvent(() => choose({ day: first, hour: undefined }));
+  const takeFirst = useEffectEvent(() => form.set({ day: first, hour: undefined }));
   useEffect(() => {
     if (!isOffered) takeFirst();
   }, [isOffered]);
@@ -33,19 +34,21 @@ export function TimeStep({ choice, choose, onBack, onNext, now }: StepProps & { 
   const hours = record && hoursOf(record, isBeforeOpening(now));
   const goOn = () => {
     const isFree = hours?.some(({ hour, state }) => hour === choice.hour && state === "free");
-    if (isFree) onNext("summary");
+    if (isFree) form.go("summary");
     else setAlert({ alert: t.text("RESERVATION_HOUR_ERROR", "alerts") });
   };
   return (
     <StepPage
-      above={<Week days={week} chosen={day} onChoose={(other) => choose({ day: other, hour: undefined })} />}
-      onBack={onBack}
+      above={
+        <Week days={week} chosen={day} onChoose={(other) => form.set({ day: other, hour: undefined })} />
+      }
+      onBack={form.back}
       onNext={goOn}
     >
       {hours?.length === 0 ? (
         <Text kind="body">{t.text("no_hours")}</Text>
       ) : hours ? (
-        <Hours hours={hours} chosen={choice.hour} onChoose={(hour) => choose({ hour })} />
+        <Hours hours={hours} chosen={choice.hour} onChoose={(hour) => form.set({ hour })} />
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} />
       ) : (

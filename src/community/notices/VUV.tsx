@@ -1,33 +1,23 @@
-import { Common } from "@/common";
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { Steps } from "@/ui/steps";
-import { TopBar } from "@/ui/top-bar";
-import { NoticeBoard, type Step } from "./notice-board";
+import { useLang } from "@/services/context";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pages } from "@/ui/pages";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { Categories, CategoriesSkeleton } from "./categories";
+import { useCategories } from "./queries";
 
-/** The city's notice board. */
-class VUV extends ScreenBase {
-  static componentName = "VUV";
-  private readonly steps = new Steps<Step>();
+/** The city's notice board: from its categories to a notice. */
+export default screen("VUV", () => (
+  <ScreenLayout title={useLang("eto").t.text("title")}>
+    <NoticeBoard />
+  </ScreenLayout>
+));
 
-  backPress = () => {
-    if (!this.steps.back()) this.leave();
-  };
-
-  render() {
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("title", "eto")}
-            alternativeBack={() => Common.closeAlertOrExecute(this.backPress)}
-          />
-        }
-        page={<NoticeBoard steps={this.steps} onBack={this.backPress} />}
-      />
-    );
-  }
+function NoticeBoard() {
+  const { data, alert, refetch } = useCategories();
+  if (!data) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <CategoriesSkeleton />;
+  return (
+    <Pages>
+      <Categories categories={data} />
+    </Pages>
+  );
 }
-
-export default withCommonContext(VUV);

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { settings } from "@/common";
 import { WebView } from "@/platform/web-view";
 import { useLang } from "@/services/context";
+import { useOpened } from "@/ui/pages";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { type Attachment, fileName } from "./notice";
 
@@ -11,15 +12,16 @@ const MOST_RELOADS = 6;
 const HALF_SIZE = "initial-scale=0.5, maximum-scale=0.5, user-scalable=0";
 
 /** Shows a document through a viewer on the web. */
-export function AttachmentView({ attachment, onLeave }: { attachment: Attachment; onLeave: () => void }) {
+export function AttachmentView({ attachment }: { attachment: Attachment }) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
+  const { back } = useOpened();
   const isThere = useIsThere();
   const [reloads, setReloads] = useState(0);
   const fail = (count = "") =>
     setAlert({
       alert: t.text("ETO_ATTACHEMENT_WEBVIEW_ERROR") + count,
-      onSettled: () => isThere() && onLeave(),
+      onSettled: () => isThere() && back(),
     });
   const check = (title: string | undefined) => {
     // A page without a title shows no document.

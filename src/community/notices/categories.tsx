@@ -3,10 +3,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { Icon } from "@/ui/icon";
+import { useOpened } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { type Category, countWord } from "./notice";
+import { NoticeList } from "./notice-list";
+import { useCategory } from "./queries";
 
 /** By the number that the city gives them. */
 const icons: readonly PictureName[] = [
@@ -24,13 +27,9 @@ const icons: readonly PictureName[] = [
   "eto/cat-election",
 ];
 
-interface Props {
-  categories: readonly Category[];
-  onOpen: (category: Category) => void;
-}
-
-export function Categories({ categories, onOpen }: Props) {
+export function Categories({ categories }: { categories: readonly Category[] }) {
   const { t } = useLang("eto");
+  const { open } = useOpened();
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -42,7 +41,7 @@ export function Categories({ categories, onOpen }: Props) {
             key={category.id}
             role="button"
             style={[styles.card, { backgroundColor: shapes.backgroundColor }, getElevationShadowStyle(10)]}
-            onPress={() => onOpen(category)}
+            onPress={() => open(<CategoryPage id={category.id} />)}
           >
             {icon && <Icon picture={icon} style={styles.icon} />}
             <View style={styles.texts}>
@@ -55,6 +54,18 @@ export function Categories({ categories, onOpen }: Props) {
         );
       })}
     </ScrollView>
+  );
+}
+
+/** What hangs in a category: further ones, or notices. */
+function CategoryPage({ id }: { id: string }) {
+  const category = useCategory(id);
+  if (!category) return null;
+  const { subcategories } = category;
+  return subcategories.length > 0 ? (
+    <Categories categories={subcategories} />
+  ) : (
+    <NoticeList category={category} />
   );
 }
 

@@ -7,15 +7,17 @@ import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
+import { useOpened } from "@/ui/pages";
 import { useIsThere } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
 /** Has the city send a notice's link to an address. */
-export function LinkForm({ noticeId, onSent }: { noticeId: number; onSent: () => void }) {
+export function LinkForm({ noticeId }: { noticeId: number }) {
   const { t } = useLang("eto");
   const { profile } = useProfile();
+  const { back } = useOpened();
   const isThere = useIsThere();
   const form = useForm(`NoticeLink ${noticeId}`, { email: (profile || undefined)?.email ?? "" });
 
@@ -31,7 +33,7 @@ export function LinkForm({ noticeId, onSent }: { noticeId: number; onSent: () =>
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();
-    Common.setAlert({ alert: t.text("ETO_EMAIL_SENT", "alerts"), onSettled: () => isThere() && onSent() });
+    Common.setAlert({ alert: t.text("ETO_EMAIL_SENT", "alerts"), onSettled: () => isThere() && back() });
   };
 
   return (

@@ -2,20 +2,19 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
 import { PagedList } from "@/ui/paged-list";
+import { useOpened } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
-import { type Category, dayOf, type Notice } from "./notice";
+import type { Category, Notice } from "./notice";
+import { NoticePager } from "./notice-pager";
+import { Period } from "./notice-view";
 import { useNotices } from "./queries";
 
-interface Props {
-  category: Category;
-  onOpen: (notice: Notice) => void;
-}
-
-export function NoticeList({ category, onOpen }: Props) {
+export function NoticeList({ category }: { category: Category }) {
   const { t } = useLang("eto");
+  const { open } = useOpened();
   return (
     <>
       <Text kind="heading" colour="light" style={styles.name}>
@@ -24,7 +23,9 @@ export function NoticeList({ category, onOpen }: Props) {
       <Separator />
       <PagedList
         pages={useNotices(category.id)}
-        renderItem={({ item }) => <Card notice={item} onPress={() => onOpen(item)} />}
+        renderItem={({ item }) => (
+          <Card notice={item} onPress={() => open(<NoticePager first={item} categoryId={category.id} />)} />
+        )}
         skeleton={<SkeletonBone containerStyle={styles.bone} />}
         empty={t.text("empty_cat")}
       />
@@ -47,18 +48,6 @@ function Card({ notice, onPress }: { notice: Notice; onPress: () => void }) {
       <View style={[styles.line, { backgroundColor: shapes.lighterSemitransparentBorder }]} />
       <Text kind="entry">{tf(notice, "title")}</Text>
     </Pressable>
-  );
-}
-
-/** How long the notice hangs. */
-export function Period({ notice }: { notice: Notice }) {
-  const { t } = useLang("eto");
-  const end = dayOf(notice.publication_date_to);
-  return (
-    <Text kind="body">
-      {`${t.text("date_public")}: ${t.text("from")} ${dayOf(notice.publication_date) ?? ""}`}
-      {end && `\n${t.text("to")} ${end}`}
-    </Text>
   );
 }
 

@@ -7,18 +7,17 @@ import { Pager } from "@/ui/pager";
 import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
 import { type Notice, withNeighbours } from "./notice";
-import type { Step } from "./notice-board";
 import { NoticeView } from "./notice-view";
 import { useNotice } from "./queries";
 
 interface Props {
   first: Notice;
-  category?: string;
-  onOpen: (step: Step) => void;
+  /** Where it hangs. */
+  categoryId: string;
 }
 
 /** A notice between its neighbours, each of which is asked for when somebody comes to it. */
-export function NoticePager({ first, category, onOpen }: Props) {
+export function NoticePager({ first, categoryId }: Props) {
   const opened = Number(first.id);
   const [ids, setIds] = useState(() => withNeighbours([opened], first));
   const [shown, setShown] = useState(opened);
@@ -37,7 +36,7 @@ export function NoticePager({ first, category, onOpen }: Props) {
           isOnShow={id === shown}
           onCome={(notice) => setIds((known) => withNeighbours(known, notice))}
         >
-          {(notice) => <NoticeView notice={notice} category={category} onOpen={onOpen} />}
+          {(notice) => <NoticeView notice={notice} categoryId={categoryId} />}
         </Page>
       ))}
     </Pager>

@@ -7,26 +7,22 @@ import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { LongPage } from "@/ui/long-page";
 import { useStillness } from "@/ui/motion";
+import { useOpened } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { fileName, type Notice } from "./notice";
-import type { Step } from "./notice-board";
-import { Period } from "./notice-list";
-import { useTranslations } from "./queries";
+import { AttachmentView } from "./attachment-view";
+import { LinkForm } from "./link-form";
+import { dayOf, fileName, type Notice } from "./notice";
+import { useCategory, useTranslations } from "./queries";
 import { Register } from "./register";
 
-interface Props {
-  notice: Notice;
-  category?: string;
-  onOpen: (step: Step) => void;
-}
-
 /** A notice in full. */
-export function NoticeView({ notice, category, onOpen }: Props) {
+export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId: string }) {
   const { t, tf } = useLang("eto");
   const { name } = useScreen();
+  const { open } = useOpened();
   const { shapes } = useCurrentTheme().themeStyles;
   const [isRegisterOpen, setRegisterOpen] = useState(false);
   const translated = useTranslations(notice);
@@ -46,14 +42,10 @@ export function NoticeView({ notice, category, onOpen }: Props) {
   return (
     <LongPage ref={page}>
       <View ref={contents} style={styles.page}>
-        {category && (
-          <>
-            <Text kind="heading" colour="light" style={styles.category}>
-              {category}
-            </Text>
-            <Separator />
-          </>
-        )}
+        <Text kind="heading" colour="light" style={styles.category}>
+          {useCategory(categoryId)?.name}
+        </Text>
+        <Separator />
         <Text kind="entry" role="heading" style={styles.title}>
           {tf(notice, "title")}
         </Text>
@@ -76,7 +68,7 @@ export function NoticeView({ notice, category, onOpen }: Props) {
           </Line>
         )}
         {attachments.map((file) => (
-          <Pressable key={file.name} role="link" onPress={() => onOpen({ file })}>
+          <Pressable key={file.name} role="link" onPress={() => open(<AttachmentView attachment={file} />)}>
             <Line icon="common/attachment">
               <Text kind="body" style={styles.link}>
                 {fileName(file)}
@@ -98,12 +90,24 @@ export function NoticeView({ notice, category, onOpen }: Props) {
           <IconButton
             icon="common/mail"
             label={t.text("email")}
-            onPress={() => onOpen({ linkOf: notice.id })}
+            onPress={() => open(<LinkForm noticeId={notice.id} />)}
           />
         </View>
         {isRegisterOpen && <Register notice={notice} translated={translated} />}
       </View>
     </LongPage>
+  );
+}
+
+/** How long the notice hangs. */
+export function Period({ notice }: { notice: Notice }) {
+  const { t } = useLang("eto");
+  const end = dayOf(notice.publication_date_to);
+  return (
+    <Text kind="body">
+      {`${t.text("date_public")}: ${t.text("from")} ${dayOf(notice.publication_date) ?? ""}`}
+      {end && `\n${t.text("to")} ${end}`}
+    </Text>
   );
 }
 

@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { translateTexts } from "@/services/translation";
 import { useAnswer, useMayAsk, usePages } from "@/ui/use-answer";
-import { type Notice, type SentCategories, treeOf } from "./notice";
+import { findCategory, type Notice, type SentCategories, treeOf } from "./notice";
 
 const GOOD_FOR = 10 * 60_000;
 
@@ -20,6 +20,9 @@ export function useCategories() {
     alerts: ["ETO_CATEGORIES_NETWORK_FAILED_ERROR", "ETO_CATEGORIES_NETWORK_UKNOWN_ERROR"],
   });
 }
+
+/** In the person's language, also when that changes while something of the category is open. */
+export const useCategory = (id: string) => findCategory(useCategories().data ?? [], id);
 
 export function useNotices(categoryId: string) {
   const { lang } = useLang();

@@ -1,16 +1,8 @@
-import { withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { QuizPage } from "./quiz-page";
 
 /** Plays one of the city's quizzes. */
-class Quiz extends ScreenBase {
-  static componentName = "Quiz";
-  backPress = this.leave;
-
-  render() {
-    const { quiz_id } = this.parameters<"Quiz">();
-    return <QuizPage key={quiz_id} id={quiz_id} onLeave={this.leave} />;
-  }
-}
-
-export default withCommonContext(Quiz);
+export default screen("Quiz", ({ quiz_id }) => (
+  <QuizPage key={quiz_id} id={quiz_id} onLeave={useScreen().leave} />
+));

@@ -10,10 +10,8 @@ import { NothingCame } from "@/ui/nothing-came";
 import { Resting } from "@/ui/resting";
 import { ScreenLayout } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
-import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { TopBar } from "@/ui/top-bar";
 import { type Given, messageOf } from "./progress";
 import { useQuizzes, useTranslatedQuiz } from "./queries";
 import { Question } from "./question";
@@ -38,7 +36,7 @@ export function QuizPage({ id, onLeave }: Props) {
 
   if (quiz) return <Player quiz={quiz} onLeave={onLeave} />;
   return (
-    <Page onBack={onLeave}>
+    <Page>
       <View style={[sharedStyles.container, sharedStyles.center]}>
         {alert ? (
           <NothingCame text={alert} onRetry={refetch} leadsOut />
@@ -50,24 +48,14 @@ export function QuizPage({ id, onLeave }: Props) {
   );
 }
 
-function Page({ title, onBack, children }: { title?: string; onBack: () => void; children: ReactNode }) {
-  const { navigation } = useScreen();
+function Page({ title, children }: { title?: string; children: ReactNode }) {
   const { bgGradientColorsFilling } = useCurrentTheme().themeStyles;
   return (
-    <ScreenLayout
-      topMenu={
-        <TopBar
-          navigation={navigation}
-          title={title}
-          alternativeBack={() => Common.closeAlertOrExecute(onBack)}
-        />
-      }
-      page={
-        <LinearGradient colors={bgGradientColorsFilling} style={sharedStyles.container}>
-          {children}
-        </LinearGradient>
-      }
-    />
+    <ScreenLayout title={title}>
+      <LinearGradient colors={bgGradientColorsFilling} style={sharedStyles.container}>
+        {children}
+      </LinearGradient>
+    </ScreenLayout>
   );
 }
 
@@ -81,7 +69,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
   const question = place === undefined ? undefined : shown.questions[place];
   if (results)
     return (
-      <Page key="results" title={title} onBack={play.goBack}>
+      <Page key="results" title={title}>
         <ScrollView contentContainerStyle={styles.page}>
           <Result {...results} />
           <Text style={[styles.heading, light]}>{`${t.text("quizes.answers")}:`}</Text>
@@ -91,7 +79,7 @@ function Player({ quiz, onLeave }: { quiz: QuizRecord; onLeave: () => void }) {
       </Page>
     );
   return (
-    <Page title={title} onBack={play.goBack}>
+    <Page title={title}>
       <Beginning of={`${place} ${play.isMarked}`} />
       <ScrollView key={place} contentContainerStyle={styles.page}>
         {question ? (

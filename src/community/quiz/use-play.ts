@@ -4,7 +4,6 @@ import type { QuizResults } from "@/services/api/community";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { type Given, givenIn, nextOpen, PASSED_OVER } from "./progress";
 import { useQuizzes } from "./queries";
@@ -32,7 +31,6 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const goTo = (next: number | undefined) => {
     choose(undefined);
     setPlace(next);
-    catchDoubleTap();
   };
 
   const showResults = async () => {
@@ -74,7 +72,6 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     if (problem && !isHeld) return setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };
     setAccepted(answers);
-    catchDoubleTap();
     if (answerId !== PASSED_OVER || retreats.current !== before) return;
     if (at + 1 < quiz.questions.length) goTo(at + 1);
     else await showResults();
@@ -104,7 +101,6 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     isAsking,
     /** The answers show what was right. */
     isMarked,
-    goBack,
     goOn: () => {
       if (place === undefined || !question) return goToOpen(0, given);
       return isMarked ? goToOpen(place + 1, given) : answer(place, question.id);

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 import { ScrollView } from "react-native";
 import { SignedIn } from "@/account";
-import { useLang, withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
-import { ScreenBase } from "@/ui/screen";
+import { screen, useOpeningNumber } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { isChild, nameOfMember } from "./family";
 import { AccountsPage } from "./page";
@@ -14,20 +14,13 @@ import { PupilPhoto } from "./photo";
 import { useFamily } from "./queries";
 
 /** Whose school data it is to be. */
-class StudentLibrusListFamily extends ScreenBase {
-  static componentName = "StudentLibrusListFamily";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <AccountsPage>
-        <SignedIn>
-          <Pupils key={this.openingNumber} wanted={this.parameters<"StudentLibrusListFamily">().person_id} />
-        </SignedIn>
-      </AccountsPage>
-    );
-  }
-}
+export default screen("StudentLibrusListFamily", ({ person_id }) => (
+  <AccountsPage>
+    <SignedIn>
+      <Pupils key={useOpeningNumber()} wanted={person_id} />
+    </SignedIn>
+  </AccountsPage>
+));
 
 /** `wanted`: a notification was about this child. It may have been for whoever was signed in before. */
 function Pupils({ wanted }: { wanted?: Id }) {
@@ -63,5 +56,3 @@ function Pupils({ wanted }: { wanted?: Id }) {
 function Others() {
   return <Icon picture="school/others" style={{ width: 40, height: 40 }} />;
 }
-
-export default withCommonContext(StudentLibrusListFamily);

@@ -1,7 +1,7 @@
 import { DateTime } from "luxon";
-import { useContext, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { CommonContext, type CommonContextValue, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Icon } from "@/ui/icon";
@@ -33,7 +33,6 @@ export function Accounts({ owner, member, isDebug }: Props) {
   const family = useFamily();
   const { data: accounts } = useLinkedAccounts(owner);
   const { navigation, setAlert } = useScreen();
-  const root = useContext(CommonContext) as CommonContextValue;
   /** Which account is being opened; one at a time. */
   const [busy, setBusy] = useState<Id>();
   const [code, setCode] = useState<string>();
@@ -57,7 +56,7 @@ export function Accounts({ owner, member, isDebug }: Props) {
 
   const open = (account: LibrusAccountEntry) =>
     work(account.id2, async () => {
-      const outcome = await openLibrusAccount(root, owner, account.id2, photoOf(family.data, account));
+      const outcome = await openLibrusAccount(owner, account, photoOf(family.data, account));
       if (outcome.data && navigation?.isFocused()) navigation.navigate("StudentHomeLibrus");
       return outcome;
     });

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
+import { answers } from "@/services/answers";
 import { City } from "../../../city/city";
 import { LibrusClient, LoggedOut, NoAnswer } from "./client";
-import { tryGetDataset } from "./dataset";
-import { type Profile, tryGetMe } from "./dataset/school";
-import { lacksGrades } from "./merged-grades";
+import { registerKey, type SchoolList, tryGetMe } from "./dataset/school";
+import * as lists from "./lists";
+import { askRegister, type RegisterList } from "./pupil";
 
+vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 const showLoginPage = vi.hoisted(() => vi.fn());
 vi.mock("@/platform/login-page", () => ({ redirectAddress: "app://auth", showLoginPage }));
 
@@ -16,6 +18,7 @@ let lost: RegExp | undefined;
 beforeEach(() => {
   city = new City("none");
   lost = undefined;
+  answers.clear();
   showLoginPage.mockReset();
   Object.assign(Common, { checkConnectivity: (on: () => unknown) => on(), networkRetries: 1 });
   vi.stubGlobal("fetch", async (url: string, init: RequestInit) => {
@@ -32,7 +35,8 @@ const open = (name: string, onRenewed = vi.fn()) => {
   return new LibrusClient(tokens, account.Id, onRenewed);
 };
 
-const datasetOf = async (client: LibrusClient) => tryGetDataset(client, (await tryGetMe(client)) as Profile);
+const ask = <Answer, Named extends SchoolList>(client: LibrusClient, list: RegisterList<Answer, Named>) =>
+  askRegister({ client, profile: { Id: client.accountId ?? 0 } }, list);
 
 /** Somebody logs in on the register's page. */
 const logInAs = (name: string) =>
@@ -42,18 +46,18 @@ const logInAs = (name: string) =>
     return (await city.app.request(`/register/OAuth/Login?${query}`)).headers.get("Location");
   });
 
+const { marks, notes, absences, announcements, plannedLessons } = lists;
+
 test("all requests that meet an expired token share one new pair, and go on with it", async () => {
   const onRenewed = vi.fn();
   const client = open("Maja", onRenewed);
   city.register.expireTokens();
-  const dataset = await datasetOf(client);
-  expect(dataset.common.profile.FirstName).toBe("Maja");
-  expect(dataset.announcements).not.toHaveLength(0);
+  const found = await Promise.all([ask(client, marks), ask(client, notes), ask(client, absences)]);
+  expect(found.map(({ length }) => length > 0)).toEqual([true, true, true]);
   expect(city.received("/api/education/librus_oauth_refresh")).toHaveLength(1);
   expect(onRenewed).toHaveBeenCalledOnce();
   // The pair after that needs the newest refresh token.
   city.register.expireTokens();
-  client.forgetReplies();
   expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
   expect(showLoginPage).not.toHaveBeenCalled();
 });
@@ -65,9 +69,12 @@ test.each([
   const client = open("Maja");
   city.register.expireTokens({ refreshTokensToo: true });
   city.faults = faults;
-  logInAs("Antoni");
   await expect(tryGetMe(client)).rejects.toThrow(LoggedOut);
+  expect(showLoginPage, "what loads by itself shows no login page").not.toHaveBeenCalled();
+  logInAs("Antoni");
+  expect(await client.renew()).toBe(false);
   logInAs("Maja");
+  expect(await client.renew()).toBe(true);
   expect(await tryGetMe(client)).toMatchObject({ FirstName: "Maja" });
 });
 
@@ -102,47 +109,42 @@ test("no more is asked at once than the phone sends: what waits there would be l
       underWay -= 1;
     });
   });
-  expect((await datasetOf(open("Maja"))).exams).not.toHaveLength(0);
+  const client = open("Maja");
+  await Promise.all([ask(client, marks), ask(client, notes), ask(client, absences)]);
   expect(most).toBe(5);
 });
 
-test.each([
-  ["its own request", /\/PlannedLessons/, "plannedLessons"],
-  ["what its rows need", /\/Subjects/, "ocenyLibrus"],
-])("a list without %s is absent, not empty", async (_what, path, list) => {
-  lost = path;
-  const dataset = await datasetOf(open("Maja"));
-  expect(dataset[list as "ocenyLibrus"]).toBeUndefined();
-  expect(dataset.announcements).not.toHaveLength(0);
+test("a list says that it is missing when no answer came to it, or to what its rows need", async () => {
+  const client = open("Maja");
+  lost = /\/(PlannedLessons|Subjects)/;
+  await expect(ask(client, plannedLessons)).rejects.toThrow(plannedLessons.alert);
+  await expect(ask(client, marks)).rejects.toThrow(marks.alert);
+  expect(await ask(client, announcements)).not.toHaveLength(0);
 });
 
-test.each([
-  ["/PointGrades", true],
-  ["/DescriptiveGrades", false],
-])("a pupil lacks grades when %s doesn't answer: %s", async (path, isLacking) => {
-  lost = new RegExp(`${path}$`);
-  expect(lacksGrades(await datasetOf(open("Maja")))).toBe(isLacking);
+test("descriptive grades are asked for only where they count", async () => {
+  lost = /\/DescriptiveGrades$/;
+  expect(await ask(open("Maja"), lists.descriptiveGrades)).toEqual([]);
 });
 
 test("an empty entry of a list costs none of the others", async () => {
   const note = { Id: 1, Date: "2026-03-05", Text: "Pomaga młodszym" };
   city.faults = [{ path: "/register/2.0/Notes", status: 200, body: { Notes: [null, note] } }];
-  expect((await datasetOf(open("Maja"))).uwagiLibrus).toMatchObject([note]);
+  expect(await ask(open("Maja"), notes)).toMatchObject([note]);
 });
 
 test("what a school doesn't have is an empty list, and grades do without their comments", async () => {
+  const client = open("Maja");
   city.faults = [{ path: "/register/2.0/SchoolNotices", status: 403, body: { Status: "Error" } }];
   lost = /\/Grades\/Comments/;
-  const { announcements, ocenyLibrus } = await datasetOf(open("Maja"));
-  expect(announcements).toEqual([]);
-  expect(ocenyLibrus).not.toHaveLength(0);
+  expect(await ask(client, announcements)).toEqual([]);
+  expect(await ask(client, marks)).not.toHaveLength(0);
 });
 
 test("what refers to the school stays whole when that doesn't come again", async () => {
   const client = open("Maja");
-  const { common, nieobecnosci, ocenyLibrus } = await datasetOf(client);
-  client.forgetReplies();
+  const known = await ask(client, marks);
+  await answers.invalidateQueries({ queryKey: registerKey(client) });
   lost = /\/(Subjects|Users|Units)/;
-  const again = await tryGetDataset(client, common.profile, common);
-  expect(again).toMatchObject({ nieobecnosci, ocenyLibrus, common: { profile: common.profile } });
+  expect(await ask(client, marks)).toEqual(known);
 });

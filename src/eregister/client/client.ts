@@ -25,8 +25,8 @@ interface Words {
 
 const BASE = `${settings.register}/2.0`;
 const ATTEMPTS = 3;
-/** For how long a reply is good. */
-const GOOD_FOR = 60_000;
+/** So long somebody waits for a reply, whatever becomes of the attempts to get it. */
+export const PATIENCE = 10_000;
 /** The phone sends no more at once to one server. What waited there for its turn would count as late. */
 const AT_A_TIME = 5;
 
@@ -43,11 +43,11 @@ const isExpired = (failure: unknown): failure is RequestFailure => {
  * request can end up with another one's.
  */
 export class LibrusClient {
-  /** Until a reply has come, whoever asks for it again waits for the same one. */
-  private readonly replies = new Map<string, { cameAt?: number; result: Promise<Result> }>();
   private readonly inTurn = turns(AT_A_TIME);
   /** Whether there are new tokens; undefined when no answer came. */
   private renewal?: Promise<boolean | undefined>;
+  /** Only the person's login helps. */
+  isLoggedOut = false;
 
   constructor(
     private tokens: Tokens,
@@ -57,23 +57,15 @@ export class LibrusClient {
     private readonly onRenewed: (tokens: Tokens) => void = () => {},
   ) {}
 
-  /** What the register says at a path, or at an address that it gave. Within a minute it isn't asked again. */
-  async get<Reply>(address: string, { fresh = false } = {}): Promise<Partial<Reply> & Refusal> {
-    let kept = this.replies.get(address);
-    if (!kept || fresh || (kept.cameAt && Date.now() - kept.cameAt >= GOOD_FOR)) {
-      kept = { result: this.read(address) };
-      this.replies.set(address, kept);
-    }
+  /** What the register says at a path, or at an address that it gave. */
+  async get<Reply>(address: string): Promise<Partial<Reply> & Refusal> {
     try {
-      const reply = replyData(await kept.result);
-      kept.cameAt ??= Date.now();
+      const reply = replyData(await this.read(address));
       // A page for people, such as one that speaks of repairs, isn't an answer.
       if (reply && typeof reply === "object") return withoutGaps(reply);
     } catch (failure) {
-      this.forget(address, kept);
       return refusalOf(failure) as Partial<Reply> & Refusal;
     }
-    this.forget(address, kept);
     throw new NoAnswer(address);
   }
 
@@ -83,15 +75,7 @@ export class LibrusClient {
   delete = <Reply>(path: string, body: object) => this.request<Reply>("delete", path, body);
 
   /** Gets new tokens, by the person's login if it must. */
-  renew = () => this.renewed(this.tokens.token);
-
-  forgetReplies() {
-    this.replies.clear();
-  }
-
-  private forget(address: string, reply: unknown) {
-    if (this.replies.get(address) === reply) this.replies.delete(address);
-  }
+  renew = () => this.renewed(this.tokens.token, true);
 
   private async read(address: string): Promise<Result> {
     const ask = () => this.inTurn(() => this.request("get", address));
@@ -109,7 +93,8 @@ export class LibrusClient {
       return await send(token, method, address, body);
     } catch (failure) {
       if (!isExpired(failure)) throw failure;
-      const isRenewed = await this.renewed(token);
+      // Whoever sends something logs in for it. What loads by itself shows nobody the login page.
+      const isRenewed = await this.renewed(token, method !== "get");
       if (isRenewed === undefined && method === "get") throw new NoAnswer();
       // Without its words: they are for programs.
       if (!isRenewed) throw new RequestFailure(failure.message, failure.response);
@@ -118,9 +103,9 @@ export class LibrusClient {
   }
 
   /** Many requests meet the same expired token. Whoever comes late finds a new one already. */
-  private renewed(token: string): Promise<boolean | undefined> {
+  private renewed(token: string, mayLogIn: boolean): Promise<boolean | undefined> {
     if (this.tokens.token !== token) return Promise.resolve(true);
-    this.renewal ??= this.acquire()
+    this.renewal ??= this.acquire(mayLogIn)
       .catch(() => undefined)
       .finally(() => {
         this.renewal = undefined;
@@ -128,9 +113,11 @@ export class LibrusClient {
     return this.renewal;
   }
 
-  private async acquire(): Promise<boolean> {
+  private async acquire(mayLogIn: boolean): Promise<boolean> {
     const { refreshToken } = this.tokens;
-    const tokens = (refreshToken && (await refresh(refreshToken))) || (await this.logInAgain());
+    const tokens =
+      (refreshToken && (await refresh(refreshToken))) || (mayLogIn && (await this.logInAgain())) || undefined;
+    this.isLoggedOut = !tokens;
     if (!tokens) return false;
     this.tokens = { token: tokens.token, refreshToken: tokens.refreshToken ?? refreshToken };
     this.onRenewed(this.tokens);
@@ -187,21 +174,35 @@ const withoutGaps = <Reply extends object>(reply: Reply) =>
 type Method = "get" | "post" | "put" | "delete";
 
 /** Whatever the address says, the token goes to the register only. */
-const send = <Reply>(token: string, method: Method, address: string, body?: object) =>
-  httpRequest(
-    BASE + address.replace(BASE, ""),
-    body ?? false,
-    ATTEMPTS,
-    false,
-    false,
-    method === "get" ? false : method,
-    {
-      headers: { "Content-Type": "application/json", Authorization: token },
-      bypassData: true,
-      once: method !== "get",
-      refusalIn,
-    },
-  ) as Promise<Result<Reply>>;
+async function send<Reply>(
+  token: string,
+  method: Method,
+  address: string,
+  body?: object,
+): Promise<Result<Reply>> {
+  const isRead = method === "get";
+  const waiting = new AbortController();
+  const timer = isRead ? setTimeout(() => waiting.abort(), PATIENCE) : undefined;
+  try {
+    return await httpRequest(
+      BASE + address.replace(BASE, ""),
+      body ?? false,
+      ATTEMPTS,
+      false,
+      false,
+      isRead ? false : method,
+      {
+        headers: { "Content-Type": "application/json", Authorization: token },
+        bypassData: true,
+        once: !isRead,
+        refusalIn,
+        signal: waiting.signal,
+      },
+    );
+  } finally {
+    clearTimeout(timer);
+  }
+}
 
 function refusalOf(failure: unknown): Refusal {
   if (isExpired(failure)) throw new LoggedOut();

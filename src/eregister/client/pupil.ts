@@ -1,83 +1,102 @@
 import { useQuery } from "@tanstack/react-query";
-import { useContext } from "react";
+import { useSyncExternalStore } from "react";
 import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
-import { CommonContext, type CommonContextValue, type LibrusDataset } from "@/services/context";
+import { onSession } from "@/services/session";
+import { Changes } from "@/ui/changes";
 import { useAlertText, useMayAsk } from "@/ui/use-answer";
-import type { LibrusClient } from "./client";
-import { tryGetUnreadMessages } from "./dataset/school";
-import { clientOf, type Outcome, type ReloadOptions } from "./register";
+import { type LibrusClient, NoAnswer } from "./client";
+import {
+  GOOD_FOR,
+  getSchool,
+  type Pupil,
+  registerKey,
+  type School,
+  type SchoolList,
+  schoolList,
+} from "./dataset/school";
+import { useTranslatedRows } from "./translation";
 
-/**
- * The pupil on show, for what stands inside a `<StudentMenu>`.
- *
- *     const { dataset, client, reload } = usePupil();
- *     const { data, problem } = await ask(t, tryJustifyAbsences(client, …), ["…"]);
- *     if (data) reload({ fresh: true, change }); // shows the change at once; no reply from before counts
- */
-export function usePupil() {
-  const { profileLibrus, reloadProfileLibrus } = useContext(CommonContext) as CommonContextValue;
-  const dataset = profileLibrus as LibrusDataset;
-  const account = dataset.common.profile.Id;
-  return {
-    dataset,
-    client: clientOf(account),
-    reload: (options?: Omit<ReloadOptions, "account">) =>
-      reloadProfileLibrus({ ...options, account }) as Promise<Outcome>,
-  };
+const changes = new Changes();
+let onShow: Pupil | undefined;
+
+/** All school screens are about this pupil from now on. */
+export function showPupil(pupil: Pupil | undefined) {
+  onShow = pupil;
+  changes.announce();
 }
 
-interface Asked<Answer> {
+onSession("ends", () => showPupil(undefined));
+
+export const usePupilOnShow = () => useSyncExternalStore(changes.subscribe, () => onShow);
+
+/** The pupil on show, for what stands inside a `<StudentMenu>`. */
+export const usePupil = () => usePupilOnShow() as Pupil;
+
+/** What the register can be asked about a pupil. */
+export interface RegisterList<Answer, Named extends SchoolList = never> {
   /** What is asked for; whose it is goes without saying. */
   queryKey: readonly unknown[];
-  staleTime?: number;
+  /** Lists of the school without which this one would come out shorter, or empty. */
+  needs?: readonly Named[];
+  /** Others that it names: what they don't tell is left out. */
+  names?: readonly Named[];
   /** `before` is the answer that is there already: what doesn't come this time can stay. */
-  ask: (client: LibrusClient, dataset: LibrusDataset, before?: Answer) => Promise<Answer>;
+  ask: (client: LibrusClient, school: School<NoInfer<Named>>, before?: NoInfer<Answer>) => Promise<Answer>;
+  /** Fields of its rows that are written in Polish only: `tf` gives them in the person's language. */
+  texts?: readonly string[];
   /** The text of the section `alerts` that says that no answer came. */
   alert: AlertKey;
 }
 
+/** Asks for a list, and first for those of the school that it refers to. */
+export async function askRegister<Answer, Named extends SchoolList>(
+  pupil: Pupil,
+  { needs = [], names = [], ask, alert }: RegisterList<Answer, Named>,
+  before?: Answer,
+): Promise<Answer> {
+  try {
+    const school = await getSchool(pupil, needs, names);
+    if (needs.some((name) => school[name] === undefined)) throw new NoAnswer();
+    return await ask(pupil.client, school, before);
+  } catch (cause) {
+    throw new Error(alert, { cause });
+  }
+}
+
 /**
- * What a school screen wants to know beyond the dataset: for the pupil on show, and anew after each reload. Where the
- * register has nothing to say the answer is null.
+ * What the register says about the pupil on show, as an answer like any other:
+ *
+ *     <Awaited answer={useRegister(notes)}>{(rows) => …}</Awaited>
  */
-export function useRegister<Answer>({ queryKey, staleTime, ask, alert }: Asked<Answer>) {
-  const { dataset, client } = usePupil();
+export function useRegister<Answer, Named extends SchoolList = never>(list: RegisterList<Answer, Named>) {
+  const pupil = usePupil();
   const query = useQuery({
-    queryKey: [...pupilKey(dataset), ...queryKey],
-    staleTime,
-    queryFn: async (context) => {
-      const before = context.client.getQueryData<Answer>(context.queryKey) ?? undefined;
-      try {
-        return (await ask(client, dataset, before)) ?? null;
-      } catch {
-        throw new Error(alert);
-      }
-    },
+    queryKey: registerKey(pupil.client, ...list.queryKey),
+    staleTime: GOOD_FOR,
+    queryFn: ({ client, queryKey }) => askRegister(pupil, list, client.getQueryData<Answer>(queryKey)),
     enabled: useMayAsk(true),
   });
-  return { ...query, alert: useAlertText(query.error) };
+  const refetch = async () => {
+    if (pupil.client.isLoggedOut) await pupil.client.renew();
+    return query.refetch();
+  };
+  const data = useTranslatedRows(query.data as Answer | undefined, list.texts);
+  return { ...query, data, refetch, alert: useAlertText(query.error) };
 }
 
-/** How many messages are unread: at first as many as at the last reload. */
-export function useUnreadMessages(): number {
-  const { dataset, client } = usePupil();
-  const { data } = useQuery({
-    queryKey: [...pupilKey(dataset), "unread"],
-    initialData: dataset.common.unreadMessages || 0,
-    staleTime: Number.POSITIVE_INFINITY,
-    queryFn: async () => (await tryGetUnreadMessages(client)) || 0,
-  });
-  return data;
+/** A list that others refer to, for what shows it itself. */
+export const useSchoolList = <Name extends SchoolList>(name: Name) =>
+  useQuery({ ...schoolList(usePupil().client, name), enabled: useMayAsk(true) });
+
+/** Something has been sent: no reply from before counts. What the register has taken shows at once. */
+export async function renewList<Answer>(
+  client: LibrusClient,
+  { queryKey: name }: { queryKey: readonly unknown[]; ask: (...asked: never[]) => Promise<Answer> },
+  change?: (known: Answer) => Answer,
+) {
+  const queryKey = registerKey(client, ...name);
+  await answers.cancelQueries({ queryKey });
+  if (change) answers.setQueryData<Answer>(queryKey, (known) => known && change(known));
+  await answers.invalidateQueries({ queryKey });
 }
-
-/** A message has been read. */
-export const renewUnreadMessages = (dataset: LibrusDataset) =>
-  answers.invalidateQueries({ queryKey: [...pupilKey(dataset), "unread"] });
-
-/** Begins the key of every query that belongs to this pupil. */
-const pupilKey = ({ common: { profile }, dataAktualizacjiDanych }: LibrusDataset) => [
-  "register",
-  profile.Id,
-  dataAktualizacjiDanych,
-];

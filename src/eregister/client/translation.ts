@@ -1,65 +1,45 @@
-import type { LibrusDataset } from "@/services/context";
+import { keepPreviousData, useQuery } from "@tanstack/react-query";
+import { useMemo } from "react";
+import { useLang } from "@/services/context";
 import { translateTexts } from "@/services/translation";
+import { useMayAsk } from "@/ui/use-answer";
+import { isText } from "./dataset/records";
+
+const none: ReadonlyMap<string, string> = new Map();
+
+/** What the school has written in Polish, in the person's language as soon as it is translated. */
+export function useTranslations(texts: readonly string[]): ReadonlyMap<string, string> {
+  const { lang } = useLang();
+  const mayAsk = useMayAsk();
+  const wanted = lang.title === "pl" ? [] : [...new Set(texts)];
+  const { data = none } = useQuery({
+    queryKey: ["school texts", lang.title, wanted],
+    enabled: () => mayAsk() && wanted.length > 0,
+    staleTime: Number.POSITIVE_INFINITY,
+    placeholderData: keepPreviousData,
+    queryFn: async () => {
+      const tagged = Object.fromEntries(wanted.map((text, place) => [`ev_${place}`, text]));
+      const found: Partial<Record<string, string>> = await translateTexts(lang.title, tagged);
+      if (Object.keys(found).length === 0) throw new Error("The translator has nothing to say");
+      return new Map(wanted.map((text, place) => [text, found[`ev_${place}`] ?? text]));
+    },
+  });
+  return data;
+}
 
 type Row = Record<string, unknown>;
 
-/** What is written in Polish only: the list, the field, and the tag that the text travels under. */
-const texts = [
-  ["uwagiLibrus", "Text", "ut"],
-  ["ocenyLibrus", "comment.Text", "sc"],
-  ["praceDomowe", "tresc", "hwt"],
-  ["praceDomowe", "topic", "hws"],
-  ["plannedLessons", "Topic", "plt"],
-  ["realizedLessons", "Topic", "rlt"],
-  ["nieobecnosci", "justifyComment", "jc"],
-  ["nieobecnosci", "justifyStatus", "js"],
-  ["announcements", "tresc", "at"],
-  ["announcements", "title", "as"],
-  ["achievements", "achievement", "hc"],
-  ["achievements", "Type", "ht"],
-  ["exams", "type", "ex"],
-] as const;
-
-type List = (typeof texts)[number][0];
-
-const rowsOf = (dataset: LibrusDataset, list: List): Row[] => {
-  const rows: unknown = dataset[list];
-  return Array.isArray(rows) ? rows : [];
-};
-
-/** The record that has the text, and the text's name in it. */
-const placeOf = (row: Row, field: string): [holder: Row | undefined, name: string] =>
-  field === "comment.Text" ? [(row.comment || undefined) as Row | undefined, "Text"] : [row, field];
-
-/**
- * The same dataset with a translation beside each text, as `Topic_ua` beside `Topic`. One request does it all. What has
- * no translation stays as it is, and isn't asked for again until the next reload.
- */
-export async function translateLibrusDataset(dataset: LibrusDataset, lang: string): Promise<LibrusDataset> {
-  const wanted = texts.flatMap(([list, field, tag]) =>
-    rowsOf(dataset, list).map((row, index) => {
-      const [holder, name] = placeOf(row, field);
-      return [`${tag}_${index}`, holder?.[name] || null];
-    }),
+/** The same rows with a translation beside each text, as `Topic_ua` beside `Topic`. */
+export function useTranslatedRows<Answer>(answer: Answer, fields: readonly string[] = []): Answer {
+  const { title: lang } = useLang().lang;
+  const rows: readonly Row[] = Array.isArray(answer) && lang !== "pl" ? answer : [];
+  const translations = useTranslations(
+    rows.flatMap((row) => fields.map((field) => row[field]).filter(isText)),
   );
-  const found: Partial<Record<string, string>> = await translateTexts(lang, Object.fromEntries(wanted));
-  const translated = { ...dataset, translatedTo: { ...dataset.translatedTo, [lang]: true as const } };
-  for (const [list, field, tag] of texts) {
-    if (!Array.isArray(translated[list])) continue;
-    const rows = rowsOf(translated, list).map((row, index) => {
-      const translation = found[`${tag}_${index}`];
-      const [holder, name] = placeOf(row, field);
-      if (!translation) return row;
-      const copy = { ...holder, [`${name}_${lang}`]: translation };
-      return holder === row ? copy : { ...row, comment: copy };
-    });
-    Object.assign(translated, { [list]: rows });
-  }
-  const lates = new Set(dataset.spoznienia);
-  return {
-    ...translated,
-    spoznienia:
-      dataset.spoznienia &&
-      translated.nieobecnosci?.filter((_, index) => lates.has(dataset.nieobecnosci?.[index] as never)),
-  };
+  return useMemo(() => {
+    if (translations.size === 0 || !Array.isArray(answer)) return answer;
+    const translated = (row: Row) =>
+      fields.map((field) => [`${field}_${lang}`, translations.get(row[field] as string)]);
+    return answer.map((row) => ({ ...row, ...Object.fromEntries(translated(row)) })) as Answer;
+  }, [answer, translations, fields, lang]);
 }

@@ -2,35 +2,26 @@ import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { DateTime } from "luxon";
 import { Image, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
-import { withCommonContext } from "@/services/context";
 import { truncate } from "@/services/text";
 import { Icon } from "@/ui/icon";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
 import { Text } from "@/ui/text";
-import { EmptyList, MissingList, type SchoolFile, StudentMenu, usePupil } from "../pupil";
+import { files, Rows, type SchoolFile, StudentMenu, useRegister } from "../pupil";
 
 /** The documents that the school has put up. For developers: it is reached by its name only, and is in Polish. */
-class StudentDocsLibrus extends ScreenBase {
-  static componentName = "StudentDocsLibrus";
-  backPress = this.leave;
+export default screen("StudentDocsLibrus", () => (
+  <StudentMenu title="Pliki">
+    <View style={styles.page}>
+      <Files />
+    </View>
+  </StudentMenu>
+));
 
-  render() {
-    return (
-      <StudentMenu title="Pliki">
-        <View style={styles.page}>
-          <Files />
-        </View>
-      </StudentMenu>
-    );
-  }
-}
-
-function Files() {
-  const { pliki } = usePupil().dataset;
-  if (!pliki) return <MissingList alert="EDUCATION_STUDENT_DOCS_NETWORK_UKNOWN_ERROR" />;
-  if (pliki.length === 0) return <EmptyList text="Brak plików do pobrania" />;
-  return pliki.map((file) => <FileRow key={`${file.displayName} ${file.addedOnDate}`} file={file} />);
-}
+const Files = () => (
+  <Rows answer={useRegister(files)} empty="Brak plików do pobrania">
+    {(file) => <FileRow key={`${file.displayName} ${file.addedOnDate}`} file={file} />}
+  </Rows>
+);
 
 function FileRow({ file: { displayName, addedOnDate, iconUrl } }: { file: SchoolFile }) {
   const updated = DateTime.fromSQL(addedOnDate).toFormat("dd.MM.yyyy HH:mm");
@@ -61,5 +52,3 @@ const styles = StyleSheet.create({
   icon: { width: 37, height: 37, opacity: 0.25 },
   texts: { flex: 1 },
 });
-
-export default withCommonContext(StudentDocsLibrus);

@@ -1,32 +1,26 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
 import { Text } from "@/ui/text";
-import { EmptyList, type ExamResult, Fact, MissingList, StudentMenu, shownDate, usePupil } from "../pupil";
+import { type ExamResult, exams, Fact, Rows, StudentMenu, shownDate, useRegister } from "../pupil";
 
 /** How the pupil's exams went. */
-class StudentExamResultLibrus extends ScreenBase {
-  static componentName = "StudentExamResultLibrus";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <StudentMenu current="exams">
-        <View style={styles.page}>
-          <Exams />
-        </View>
-      </StudentMenu>
-    );
-  }
-}
+export default screen("StudentExamResultLibrus", () => (
+  <StudentMenu current="exams">
+    <View style={styles.page}>
+      <Exams />
+    </View>
+  </StudentMenu>
+));
 
 function Exams() {
   const { t } = useLang("edziennik");
-  const { exams } = usePupil().dataset;
-  if (!exams) return <MissingList alert="EDUCATION_STUDENT_EXAM_RESULTS_NETWORK_UKNOWN_ERROR" />;
-  if (exams.length === 0) return <EmptyList text={t.text("no_exam_results")} />;
-  return exams.map((exam) => <ExamCard key={`${exam.date} ${exam.type}`} exam={exam} />);
+  return (
+    <Rows answer={useRegister(exams)} empty={t.text("no_exam_results")}>
+      {(exam) => <ExamCard key={`${exam.date} ${exam.type}`} exam={exam} />}
+    </Rows>
+  );
 }
 
 function ExamCard({ exam }: { exam: ExamResult }) {
@@ -73,5 +67,3 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: 6 },
   column: { flexGrow: 1 },
 });
-
-export default withCommonContext(StudentExamResultLibrus);

@@ -1,23 +1,16 @@
 import { StyleSheet, View } from "react-native";
-import { useLang, withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
+import { useLang } from "@/services/context";
+import { screen } from "@/ui/screen";
 import { SectionTitle, StudentMenu } from "../pupil";
 import { Notes } from "./notes";
 import { BehaviourGrades, GradeCounts, HomeworkByMonth, PupilHeader } from "./profile";
 
 /** A pupil's school year on one page. */
-class StudentProfileLibrus extends ScreenBase {
-  static componentName = "StudentProfileLibrus";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <StudentMenu current="profile">
-        <Profile />
-      </StudentMenu>
-    );
-  }
-}
+export default screen("StudentProfileLibrus", () => (
+  <StudentMenu current="profile">
+    <Profile />
+  </StudentMenu>
+));
 
 function Profile() {
   const { t } = useLang("edziennik");
@@ -35,5 +28,3 @@ function Profile() {
 }
 
 const styles = StyleSheet.create({ page: { paddingTop: 16, paddingHorizontal: 16 } });
-
-export default withCommonContext(StudentProfileLibrus);

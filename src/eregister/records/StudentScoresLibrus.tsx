@@ -1,40 +1,35 @@
 import { useState } from "react";
-import { useLang, withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
-import { EmptyList, lacksGrades, MissingList, mergedGrades, StudentMenu, usePupil } from "../pupil";
+import { useLang } from "@/services/context";
+import { Busy } from "@/ui/busy";
+import { NothingCame } from "@/ui/nothing-came";
+import { screen } from "@/ui/screen";
+import { averages, EmptyList, pointAverages, StudentMenu, useGrades, useRegister } from "../pupil";
 import { bySubject } from "./grades";
 import { Subject } from "./subject";
 
 /** All grades, by subject and semester. */
-class StudentScoresLibrus extends ScreenBase {
-  static componentName = "StudentScoresLibrus";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <StudentMenu current="score">
-        <Grades />
-      </StudentMenu>
-    );
-  }
-}
+export default screen("StudentScoresLibrus", () => (
+  <StudentMenu current="score">
+    <Grades />
+  </StudentMenu>
+));
 
 function Grades() {
   const { t } = useLang("edziennik");
-  const { dataset } = usePupil();
+  const { grades, isPending, alert, refetch } = useGrades();
+  // Whoever unfolds a subject finds them there.
+  useRegister(averages);
+  useRegister(pointAverages);
   /** One grade is open at a time, whatever its subject. */
   const [opened, setOpened] = useState<string>();
-  const grades = mergedGrades(dataset);
-  const isLacking = lacksGrades(dataset);
-  if (grades.length === 0 && !isLacking) return <EmptyList text={t.text("no_scores")} />;
+  if (grades.length === 0 && isPending) return <Busy />;
+  if (grades.length === 0 && !alert) return <EmptyList text={t.text("no_scores")} />;
   return (
     <>
-      {isLacking && <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />}
+      {alert && <NothingCame text={alert} onRetry={refetch} />}
       {bySubject(grades).map((subject) => (
         <Subject key={subject.name} subject={subject} opened={opened} onOpen={setOpened} />
       ))}
     </>
   );
 }
-
-export default withCommonContext(StudentScoresLibrus);

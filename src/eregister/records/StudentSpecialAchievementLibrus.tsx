@@ -1,34 +1,25 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang, withCommonContext } from "@/services/context";
-import { ScreenBase } from "@/ui/screen";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { screen } from "@/ui/screen";
 import { Text } from "@/ui/text";
-import { type Achievement, EmptyList, Fact, MissingList, StudentMenu, shownDate, usePupil } from "../pupil";
+import { type Achievement, achievements, Fact, Rows, StudentMenu, shownDate, useRegister } from "../pupil";
 
 /** What the pupil has won or been praised for. */
-class StudentSpecialAchievementLibrus extends ScreenBase {
-  static componentName = "StudentSpecialAchievementLibrus";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <StudentMenu current="achievements">
-        <View style={styles.page}>
-          <Achievements />
-        </View>
-      </StudentMenu>
-    );
-  }
-}
+export default screen("StudentSpecialAchievementLibrus", () => (
+  <StudentMenu current="achievements">
+    <View style={styles.page}>
+      <Achievements />
+    </View>
+  </StudentMenu>
+));
 
 function Achievements() {
   const { t } = useLang("edziennik");
-  const { achievements } = usePupil().dataset;
-  if (!achievements)
-    return <MissingList alert="EDUCATION_STUDENT_SPECIAL_ACHIEVEMENTS_NETWORK_UKNOWN_ERROR" />;
-  if (achievements.length === 0) return <EmptyList text={t.text("no_achievements")} />;
-  return achievements.map((one) => (
-    <AchievementCard key={`${one.date} ${one.achievement}`} achievement={one} />
-  ));
+  return (
+    <Rows answer={useRegister(achievements)} empty={t.text("no_achievements")}>
+      {(one) => <AchievementCard key={`${one.date} ${one.achievement}`} achievement={one} />}
+    </Rows>
+  );
 }
 
 function AchievementCard({ achievement }: { achievement: Achievement }) {
@@ -53,5 +44,3 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", gap: 20 },
   date: { flexShrink: 0 },
 });
-
-export default withCommonContext(StudentSpecialAchievementLibrus);

@@ -11,7 +11,7 @@ export function GradeDetails({ grade }: { grade: Grade }) {
   const { t, tf } = useLang("edziennik");
   const { Name, Weight, CountToTheAverage } = grade.Category || {};
   const { LastName } = grade.Teacher || {};
-  const comment: string = (grade.comment && tf(grade.comment, "Text")) || "";
+  const comment: string = tf(grade, "comment") || "";
   const ink = inkOf(grade);
   return (
     <View style={[styles.card, { backgroundColor: colorOf(grade) }]}>

@@ -1,14 +1,13 @@
 import { useLang } from "@/services/context";
-import { EmptyList, MissingList, newestFirst, usePupil } from "../pupil";
+import { notes, Rows, useRegister } from "../pupil";
 import { NoteCard } from "./note-card";
 
-/** All notes about the pupil, the newest first. */
+/** All notes about the pupil. */
 export function Notes() {
   const { t } = useLang("edziennik");
-  const { uwagiLibrus } = usePupil().dataset;
-  if (!uwagiLibrus) return <MissingList alert="EDUCATION_STUDENT_WARNS_NETWORK_UKNNOWN_ERROR" />;
-  if (uwagiLibrus.length === 0) return <EmptyList text={t.text("no_recent_warns")} />;
-  return newestFirst(uwagiLibrus, ({ Date: date }) => date).map((note) => (
-    <NoteCard key={note.Id} note={note} />
-  ));
+  return (
+    <Rows answer={useRegister(notes)} empty={t.text("no_recent_warns")}>
+      {(note) => <NoteCard key={note.Id} note={note} />}
+    </Rows>
+  );
 }

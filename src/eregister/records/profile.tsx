@@ -1,17 +1,24 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
+import { Busy } from "@/ui/busy";
+import { NothingCame } from "@/ui/nothing-came";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import {
+  type Behaviour,
+  behaviour,
   Fact,
   fullName,
+  homework,
   kindOf,
-  lacksGrades,
-  MissingList,
-  mergedGrades,
+  marks,
   PupilPhoto,
   SectionTitle,
+  useGrades,
   usePupil,
+  useRegister,
+  useSchoolList,
 } from "../pupil";
 import { countsOf } from "./grades";
 
@@ -20,8 +27,9 @@ const PARENT = 5;
 /** Who it is, and through whose account. */
 export function PupilHeader() {
   const { t } = useLang("edziennik");
-  const { profile } = usePupil().dataset.common;
-  const { photo, school, GroupId, ParentFirstName, ParentLastName } = profile;
+  const { profile } = usePupil();
+  const { data: units } = useSchoolList("units");
+  const { photo, GroupId, ParentFirstName, ParentLastName } = profile;
   const kind = kindOf(profile);
   const parent = Number(GroupId) === PARENT ? [ParentFirstName, ParentLastName] : [];
   return (
@@ -29,7 +37,7 @@ export function PupilHeader() {
       <PupilPhoto photo={photo} size={74} />
       <Private style={styles.texts}>
         <Text kind="heading">{fullName(profile)}</Text>
-        <Text kind="small">{school}</Text>
+        <Text kind="small">{(units || [])[0]?.Name}</Text>
         {kind && <Text kind="small">{[t.text(kind), ...parent].join(" ")}</Text>}
       </Private>
     </View>
@@ -48,9 +56,11 @@ const frames: Record<number, { night: string; day: string }> = {
 export function GradeCounts() {
   const { t } = useLang("edziennik");
   const { theme } = useCurrentTheme();
-  const { dataset } = usePupil();
-  if (lacksGrades(dataset)) return <MissingList alert="EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR" />;
-  const counts = dataset.ocenyLibrus?.length ? countsOf(mergedGrades(dataset)) : undefined;
+  const { data: given } = useRegister(marks);
+  const { grades, isPending, alert, refetch } = useGrades();
+  if (alert) return <NothingCame text={alert} onRetry={refetch} />;
+  if (isPending) return <Busy />;
+  const counts = given?.length ? countsOf(grades) : undefined;
   if (!counts) return null;
   return (
     <>
@@ -69,28 +79,31 @@ export function GradeCounts() {
   );
 }
 
-export function BehaviourGrades() {
+export const BehaviourGrades = () => (
+  <Awaited answer={useRegister(behaviour)}>
+    {(given) => (Array.isArray(given) ? null : <GivenBehaviour grades={given} />)}
+  </Awaited>
+);
+
+function GivenBehaviour({ grades }: { grades: Behaviour }) {
   const { t } = useLang("edziennik");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
-  const { zachowanie } = usePupil().dataset;
-  if (!zachowanie) return <MissingList alert="EDUCATION_STUDENT_INFO_NETWORK_UKNNOWN_ERROR" />;
-  if (Array.isArray(zachowanie)) return null;
   return (
     <>
       <SectionTitle text={t.text("behavior")} />
       <View style={styles.behaviour}>
         <View style={[styles.final, { borderColor: blueBorderColor }]}>
           <Text kind="heading" role="none" style={styles.caption}>
-            {zachowanie.symbolKon || "—"}
+            {grades.symbolKon || "—"}
           </Text>
           <Text kind="small" style={styles.caption}>
             {t.text("score_final")}
           </Text>
         </View>
         <View style={styles.others}>
-          <Fact label={t.text("est_periodic")} text={zachowanie.symbolPrzewOkr || "-"} />
-          <Fact label={t.text("periodic")} text={zachowanie.symbolOkr || "-"} />
-          <Fact label={t.text("est_final")} text={zachowanie.symbolPrzewKon || "-"} />
+          <Fact label={t.text("est_periodic")} text={grades.symbolPrzewOkr || "-"} />
+          <Fact label={t.text("periodic")} text={grades.symbolOkr || "-"} />
+          <Fact label={t.text("est_final")} text={grades.symbolPrzewKon || "-"} />
         </View>
       </View>
     </>
@@ -101,11 +114,15 @@ const months = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI
 const TRACK = 150;
 
 /** How much homework is due in each month, of whichever year. */
-export function HomeworkByMonth() {
+export const HomeworkByMonth = () => (
+  <Awaited answer={useRegister(homework)}>
+    {(all) => <Chart due={Array.isArray(all) ? all.map(({ termin }) => Number(termin.slice(5, 7))) : []} />}
+  </Awaited>
+);
+
+/** `due`: the months, from 1 to 12. */
+function Chart({ due }: { due: readonly number[] }) {
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
-  const { praceDomowe } = usePupil().dataset;
-  if (!praceDomowe) return <MissingList alert="EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR" />;
-  const due = Array.isArray(praceDomowe) ? praceDomowe.map(({ termin }) => Number(termin.slice(5, 7))) : [];
   const counts = months.map((_, index) => due.filter((month) => month === index + 1).length);
   const most = Math.max(...counts, 1);
   return (

@@ -9,7 +9,7 @@ import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { type Average, type Grade, usePupil } from "../pupil";
+import { type Average, averages, type Grade, pointAverages, useRegister } from "../pupil";
 import { GradeDetails } from "./grade-details";
 import { colorOf, inkOf, isResult, resultLabel, type Semester, type SubjectGrades } from "./grades";
 
@@ -105,14 +105,13 @@ function SemesterGrades({
 
 const symbolOf = (grade: Grade) => educationTools.filterEducationScoreSymbol(grade.Grade).oneLine;
 
-const averageOf = (averages: readonly Average[] | undefined, subject: SubjectGrades) =>
-  averages?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
+const averageOf = (all: readonly Average[] | undefined, subject: SubjectGrades) =>
+  all?.find((average) => average.Subject && isSameId(average.Subject.Id, subject.id));
 
 /** As the register has worked them out. A subject with points has results in place of averages. */
 function Averages({ subject, semester }: { subject: SubjectGrades; semester: number }) {
-  const { dataset } = usePupil();
-  const average = averageOf(dataset.ocenyAvgLibrus, subject);
-  const points = averageOf(dataset.ocenyPointAvgLibrus, subject);
+  const average = averageOf(useRegister(averages).data, subject);
+  const points = averageOf(useRegister(pointAverages).data, subject);
   const ofSemester = (one: Average | undefined) => (semester === 1 ? one?.Semester1 : one?.Semester2);
   const result = ofSemester(points);
   return (

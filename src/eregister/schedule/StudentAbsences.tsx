@@ -1,13 +1,22 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useLang, withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
-import { ScreenBase } from "@/ui/screen";
-import { type Absence, type Id, MissingList, StudentMenu, usePupil, useScrollToTop } from "../pupil";
+import { screen } from "@/ui/screen";
+import {
+  type Absence,
+  absences,
+  CardBones,
+  type Id,
+  StudentMenu,
+  useRegister,
+  useScrollToTop,
+} from "../pupil";
 import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
-import { absencesOf, stateOf } from "./absences/attendance";
+import { asShown, stateOf } from "./absences/attendance";
 import { DayList } from "./absences/day-list";
 import { ExcuseDay, ExcuseLesson } from "./absences/excuse";
 import { useMayExcuse } from "./absences/may-excuse";
@@ -15,26 +24,19 @@ import { AbsencesOfDay, AbsencesOfMonth, AbsencesOfWeek } from "./absences/perio
 import { useDayChoice, useWeekChoice } from "./choices";
 
 /** When the pupil was away or late, and the parents' word on it. */
-class StudentAbsences extends ScreenBase {
-  static componentName = "StudentAbsences";
-  backPress = this.leave;
+export default screen("StudentAbsences", () => (
+  <StudentMenu current="absences">
+    <View style={styles.page}>
+      <Absences />
+    </View>
+  </StudentMenu>
+));
 
-  render() {
-    return (
-      <StudentMenu current="absences">
-        <View style={styles.page}>
-          <Absences />
-        </View>
-      </StudentMenu>
-    );
-  }
-}
-
-function Absences() {
-  const absences = absencesOf(usePupil().dataset);
-  if (!absences) return <MissingList alert="EDUCATION_ABSENCES_NETWORK_UKNNOWN_ERROR" />;
-  return <Views absences={absences} />;
-}
+const Absences = () => (
+  <Awaited answer={useRegister(absences)} waiting={<CardBones />}>
+    {(all) => <Views absences={asShown(all)} />}
+  </Awaited>
+);
 
 const modes = ["list", "day", "week", "month"] as const;
 
@@ -96,5 +98,3 @@ function OwnCard({ absence, onExcuse }: { absence: Absence; onExcuse: () => void
 }
 
 const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });
-
-export default withCommonContext(StudentAbsences);

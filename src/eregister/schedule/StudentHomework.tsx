@@ -1,40 +1,42 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
-import { useLang, withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
-import { ScreenBase } from "@/ui/screen";
+import { NothingCame } from "@/ui/nothing-came";
+import { screen } from "@/ui/screen";
 import {
   compareTimes,
   EmptyList,
   type Homework,
-  MissingList,
+  homework,
   PupilList,
   StudentMenu,
-  usePupil,
+  useRegister,
 } from "../pupil";
 import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
 
 /** What the pupil has to do at home, and until when. */
-class StudentHomework extends ScreenBase {
-  static componentName = "StudentHomework";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <StudentMenu current="homework" scrollsItself>
-        <Homeworks />
-      </StudentMenu>
-    );
-  }
-}
+export default screen("StudentHomework", () => (
+  <StudentMenu current="homework" scrollsItself>
+    <Homeworks />
+  </StudentMenu>
+));
 
 function Homeworks() {
-  const { praceDomowe: list } = usePupil().dataset;
-  if (Array.isArray(list)) return <Views homeworks={list} />;
+  const answer = useRegister(homework);
   return (
-    <MissingList alert="EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR" refusal={list?.errorMessage} />
+    <Awaited answer={answer}>
+      {(all) =>
+        Array.isArray(all) ? (
+          <Views homeworks={all} />
+        ) : (
+          <NothingCame text={all.errorMessage ?? ""} onRetry={answer.refetch} />
+        )
+      }
+    </Awaited>
   );
 }
 
@@ -79,5 +81,3 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
 }
 
 const styles = StyleSheet.create({ page: { paddingTop: 12, paddingBottom: 40, paddingHorizontal: 16 } });
-
-export default withCommonContext(StudentHomework);

@@ -1,33 +1,27 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useLang, withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
-import { ScreenBase } from "@/ui/screen";
-import { type Id, MissingList, type PlannedDay, StudentMenu, usePupil } from "../pupil";
+import { screen } from "@/ui/screen";
+import { CardBones, type Id, lessonPlan, type PlannedDay, StudentMenu, useRegister } from "../pupil";
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
 
 /** The pupil's lessons by day or by week, and which of them are cancelled. */
-class StudentLectionPlan extends ScreenBase {
-  static componentName = "StudentLectionPlan";
-  backPress = this.leave;
+export default screen("StudentLectionPlan", () => (
+  <StudentMenu current="plan">
+    <View style={styles.page}>
+      <LessonPlan />
+    </View>
+  </StudentMenu>
+));
 
-  render() {
-    return (
-      <StudentMenu current="plan">
-        <View style={styles.page}>
-          <LessonPlan />
-        </View>
-      </StudentMenu>
-    );
-  }
-}
-
-function LessonPlan() {
-  const { planZajec } = usePupil().dataset;
-  if (!planZajec) return <MissingList alert="EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR" />;
-  return <Lessons plan={planZajec} />;
-}
+const LessonPlan = () => (
+  <Awaited answer={useRegister(lessonPlan)} waiting={<CardBones />}>
+    {(plan) => <Lessons plan={plan} />}
+  </Awaited>
+);
 
 function Lessons({ plan }: { plan: readonly PlannedDay[] }) {
   const { t } = useLang("edziennik");
@@ -55,5 +49,3 @@ function Lessons({ plan }: { plan: readonly PlannedDay[] }) {
 }
 
 const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });
-
-export default withCommonContext(StudentLectionPlan);

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from "react-native";
-import { useLang, withCommonContext } from "@/services/context";
+import { useLang } from "@/services/context";
 import { firstDay } from "@/ui/calendar";
 import { NothingCame } from "@/ui/nothing-came";
-import { ScreenBase } from "@/ui/screen";
-import { EmptyList, hoursOf, MissingList, StudentMenu, usePupil } from "../pupil";
-import { CardBones } from "./card-bones";
+import { screen } from "@/ui/screen";
+import { CardBones, EmptyList, hoursOf, StudentMenu, useSchoolList } from "../pupil";
 import { type DayChoice, useDayChoice } from "./choices";
-import { namesAllEvents } from "./events/calendar";
 import { EventCard } from "./events/event-card";
 import { daysWithEvents, eventsOn } from "./events/events";
 import { useEventTexts } from "./events/texts";
@@ -14,20 +12,13 @@ import { FoldingCalendar } from "./folding-calendar";
 import { NO_EVENTS, useEvents } from "./queries";
 
 /** What happens at school: tests, free days, changed lessons, parents' evenings. */
-class StudentTerminarz extends ScreenBase {
-  static componentName = "StudentTerminarz";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <StudentMenu current="tasks">
-        <View style={styles.page}>
-          <Calendar />
-        </View>
-      </StudentMenu>
-    );
-  }
-}
+export default screen("StudentTerminarz", () => (
+  <StudentMenu current="tasks">
+    <View style={styles.page}>
+      <Calendar />
+    </View>
+  </StudentMenu>
+));
 
 function Calendar() {
   const { t } = useLang("edziennik");
@@ -49,27 +40,24 @@ function Calendar() {
 
 function Events({ choice: { day } }: { choice: DayChoice }) {
   const { t } = useLang("edziennik");
-  const { dataset } = usePupil();
+  const { data: units } = useSchoolList("units");
   const { data: month, isLoading, alert, refetch } = useEvents(day);
   const translated = useEventTexts(month);
   if (isLoading) return <CardBones />;
   if (month === undefined) return alert && <NothingCame text={alert} onRetry={refetch} />;
-  const events = month ? eventsOn(month, day, (lesson) => hoursOf(dataset.common, lesson)?.From) : [];
-  const missing = namesAllEvents(dataset) ? (
-    month?.isPartial && <NothingCame text={t.text(NO_EVENTS, "alerts")} onRetry={refetch} />
-  ) : (
-    <MissingList alert={NO_EVENTS} />
-  );
+  const events = month ? eventsOn(month, day, (lesson) => hoursOf({ units }, lesson)?.From) : [];
   return (
     <>
       {events.map((entry) => (
         <EventCard key={`${entry.kind} ${entry.event.Id}`} entry={entry} translated={translated} />
       ))}
-      {missing || (events.length === 0 && <EmptyList text={t.text("no_events_on_a_day")} />)}
+      {month?.isPartial ? (
+        <NothingCame text={t.text(NO_EVENTS, "alerts")} onRetry={refetch} />
+      ) : (
+        events.length === 0 && <EmptyList text={t.text("no_events_on_a_day")} />
+      )}
     </>
   );
 }
 
 const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });
-
-export default withCommonContext(StudentTerminarz);

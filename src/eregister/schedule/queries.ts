@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { useRegister } from "../pupil";
-import { type Month, tryGetTerminarz } from "./events/calendar";
+import { inEvents, type Month, tryGetTerminarz } from "./events/calendar";
 import { type Timetable, tryGetMonth } from "./timetables";
 
 /** Whoever wants to see the plan waits no longer for word on what is cancelled. */
@@ -16,7 +16,7 @@ export function useTimetable(day: string) {
   }, [month]);
   const { data, isLoading } = useRegister<Timetable>({
     queryKey: ["timetable", month],
-    ask: (client, _dataset, before) => tryGetMonth(client, day, before),
+    ask: (client, _school, before) => tryGetMonth(client, day, before),
     alert: "EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR",
   });
   return { data, isLoading: isLoading && awaited !== month };
@@ -26,11 +26,13 @@ export const NO_EVENTS = "EDUCATION_STUDENT_CALENDAR_NETWORK_UKNOWN_ERROR";
 
 /** What happens at school in the month of this day; null when the school keeps no calendar. */
 export const useEvents = (day: string) =>
-  useRegister<Month | undefined>({
+  useRegister({
     queryKey: ["calendar", day.slice(0, 7)],
-    ask: (client, dataset, before) => {
+    needs: ["calendars"],
+    names: inEvents,
+    ask: (client, school, before?: Month | null) => {
       const [year, month] = day.split("-").map(Number) as [number, number];
-      return tryGetTerminarz(client, dataset, { year, month, before });
+      return tryGetTerminarz(client, school, { year, month, before });
     },
     alert: NO_EVENTS,
   });

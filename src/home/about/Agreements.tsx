@@ -54,7 +54,7 @@ class Agreements extends ScreenBase<object, State> {
     const opened = root.filter(isFolder).find(({ folder }) => folder === this.state.folder);
     return (
       <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} title={title} alternativeBack={this.backPress} />}
+        topMenu={<TopBar navigation={this.props.navigation} title={title} />}
         page={
           <>
             <Beginning of={this.state.folder} />

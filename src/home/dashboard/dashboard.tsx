@@ -6,7 +6,6 @@ import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/service
 import { Footer, type FooterHandle } from "@/ui/footer";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
-import { TopBar } from "@/ui/top-bar";
 import { MainSkeleton } from "../skeletons";
 import { Announcements } from "./announcements";
 import { Banners } from "./banners";
@@ -20,7 +19,6 @@ interface Props {
   navigation?: Navigation;
   refreshing: boolean;
   onRefresh: () => void;
-  onBack: () => void;
 }
 
 /** What the city says today, once it has come and the introduction is over. */
@@ -36,18 +34,12 @@ export function Dashboard(props: Props) {
         <MainSkeleton />
       </View>
     );
-  const { navigation, onBack } = props;
+  const { navigation } = props;
   return (
-    <ScreenLayout
-      isDiagonal
-      topMenu={<TopBar navigation={navigation} alternativeBack={() => Common.closeAlertOrExecute(onBack)} />}
-      page={
-        <>
-          {!Common.hooks.hideMain && <Page {...props} onScroll={(event) => footer.current?.animate(event)} />}
-          <Footer ref={footer} navigation={navigation} />
-        </>
-      }
-    />
+    <ScreenLayout isDiagonal>
+      {!Common.hooks.hideMain && <Page {...props} onScroll={(event) => footer.current?.animate(event)} />}
+      <Footer ref={footer} navigation={navigation} />
+    </ScreenLayout>
   );
 }
 

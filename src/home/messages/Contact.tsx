@@ -4,13 +4,13 @@ import { Common, settings } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import { useLang, useProfile, withCommonContext } from "@/services/context";
+import { useLang, useProfile } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
 import { validateEmail } from "@/services/text";
 import { ContactLine } from "@/ui/contact-line";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/resting";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
@@ -22,26 +22,13 @@ const SHORTEST_MESSAGE = 10;
 const UNKNOWN = "Niezalogowany";
 
 /** How to reach the city's contact centre, and a message to it. */
-class Contact extends ScreenBase {
-  static componentName = "Contact";
-  backPress = this.leave;
-
-  render() {
-    return (
-      <MessagePage
-        title={this.t.text("title", "contact")}
-        navigation={this.props.navigation}
-        onBack={this.leave}
-      >
-        <CityEmblem />
-        <Office />
-        <Letter {...this.parameters<"Contact">()} />
-      </MessagePage>
-    );
-  }
-}
-
-export default withCommonContext(Contact);
+export default screen("Contact", (begun) => (
+  <MessagePage title={useLang("contact").t.text("title")}>
+    <CityEmblem />
+    <Office />
+    <Letter {...begun} />
+  </MessagePage>
+));
 
 function Office() {
   const { t } = useLang("contact");

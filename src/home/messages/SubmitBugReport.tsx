@@ -5,15 +5,14 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import { useLang, useProfile, withCommonContext } from "@/services/context";
+import { useLang, useProfile } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { ThemedDropdown } from "@/ui/dropdown";
-import { useForm } from "@/ui/form";
+import { type Form, useForm } from "@/ui/form";
 import { Icon } from "@/ui/icon";
 import { Resting } from "@/ui/resting";
-import { ScreenBase } from "@/ui/screen";
-import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
+import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SendWithConsent } from "@/ui/send-with-consent";
 import { Text } from "@/ui/text";
@@ -43,38 +42,21 @@ const untouched = {
 };
 
 /** A problem with the app, or an idea for it. */
-class SubmitBugReport extends ScreenBase<object, { sent?: Kind }> {
-  static componentName = "SubmitBugReport";
-  state: { sent?: Kind } = {};
-  backPress = this.leave;
-
-  render() {
-    const { sent } = this.state;
-    return (
-      <MessagePage
-        title={this.t.text("report.title", "about")}
-        navigation={this.props.navigation}
-        onBack={this.leave}
-      >
-        {sent === undefined ? (
-          <ReportForm onSent={(kind) => this.setState({ sent: kind })} />
-        ) : (
-          <Sent kind={sent} onLeave={this.leave} />
-        )}
-      </MessagePage>
-    );
-  }
-}
-
-export default withCommonContext(SubmitBugReport);
-
-function ReportForm({ onSent }: { onSent: (kind: Kind) => void }) {
+export default screen("SubmitBugReport", () => {
   const { t } = useLang("about");
-  const { profile } = useProfile();
-  const { navigation, setAlert } = useScreen();
-  const { email = "" } = profile || {};
+  const { email = "" } = useProfile().profile || {};
   const form = useForm("SubmitBugReport", { email, ...untouched });
   useEffect(() => form.suggest("email", email), [form, email]);
+  return (
+    <MessagePage title={t.text("report.title")}>
+      {form.hasEnded ? <Sent kind={form.values.kind} /> : <ReportForm form={form} />}
+    </MessagePage>
+  );
+});
+
+function ReportForm({ form }: { form: Form<typeof untouched & { email: string }> }) {
+  const { t } = useLang("about");
+  const { navigation, setAlert } = useScreen();
   const { kind, part, priority, chosen, isTicked } = form.values;
   const parts: readonly string[] = t("report.options1");
   const priorities: readonly string[] = t("report.options2");
@@ -110,9 +92,7 @@ function ReportForm({ onSent }: { onSent: (kind: Kind) => void }) {
       form.fields.refuse(problem.errors);
       return Common.setAlert({ alertTitle: t.text("TITLE_ERROR", "alerts"), alert: problem.alert });
     }
-    form.end();
-    onSent(kind);
-    tellElsewhere(navigation, t.text(`report.${thanks[kind]}`));
+    form.end(t.text(`report.${thanks[kind]}`));
   };
 
   const send = (isAgreed: boolean) => {
@@ -232,15 +212,16 @@ function KindButton({ kind, isChosen, onPress }: { kind: Kind; isChosen: boolean
 
 const thanks = { [PROBLEM]: "sent_problem", [SUGGESTION]: "sent_advice" } as const;
 
-function Sent({ kind, onLeave }: { kind: Kind; onLeave: () => void }) {
+function Sent({ kind }: { kind: Kind }) {
   const { t } = useLang("about");
+  const { leave } = useScreen();
   return (
     <View style={styles.end}>
       <Text role="alert" colour="light" style={styles.thanks}>
         {t.text(`report.${thanks[kind]}`)}
       </Text>
       <Image source={pictures["scene/thanks"]} style={styles.scene} resizeMode="contain" accessible={false} />
-      <AppButton text={t.text("back", "common").toUpperCase()} onPress={onLeave} />
+      <AppButton text={t.text("back", "common").toUpperCase()} onPress={leave} />
     </View>
   );
 }

@@ -9,11 +9,11 @@ import { Text } from "@/ui/text";
 import type { FillingCategory } from "../filling";
 import type { StepProps } from "./wizard";
 
-export function CategoryStep({ form, goTo }: StepProps) {
+export function CategoryStep({ form }: StepProps) {
   const choose = (category: FillingCategory) => {
     const isSame = category.id === form.values.category?.id;
     form.set({ category, type: isSame ? form.values.type : null });
-    goTo("type");
+    form.go("type");
   };
   return (
     <StepPage>

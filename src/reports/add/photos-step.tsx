@@ -5,13 +5,13 @@ import { StepPage } from "@/ui/step-page";
 import { usePhotos } from "@/ui/use-photos";
 import type { StepProps } from "./wizard";
 
-export function PhotosStep({ form, goTo }: StepProps) {
+export function PhotosStep({ form }: StepProps) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
   const photos = usePhotos(form, { failed: "FILLING_ADD_PICTURE_ERROR" });
   const goOn = () => {
     if (photos.pictures.length === 0) setAlert({ alert: t.text("FILLING_ADD_PICTURE_ERROR") });
-    else goTo("description");
+    else form.go("description");
   };
   return (
     <StepPage onNext={goOn} isBusy={photos.isAwaitingPhoto}>

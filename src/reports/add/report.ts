@@ -3,24 +3,13 @@ import type { Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 import type { FillingCategory } from "../filling";
 
-/** Each step with the name of its title, and the step before it. */
-export const steps = {
-  category: { title: "select_category", before: undefined },
-  type: { title: "select_subcategory", before: "category" },
-  location: { title: "select_location", before: "type" },
-  pictures: { title: "add_pics", before: "location" },
-  description: { title: "descr", before: "pictures" },
-} as const;
-
-export type Step = keyof typeof steps;
-
-/** What the person has entered, and where she is. */
+/** What the person has entered. */
 export interface Report {
-  step: Step;
+  way: readonly ("category" | "type" | "place" | "pictures" | "description")[];
   category: FillingCategory | null;
   type: FillingSubcategory["id"] | null;
-  point: LatLng | null;
-  /** The point's, once it is known. */
+  place: LatLng | null;
+  /** The place's, once it is known. */
   address: string;
   /** What the server calls this report. */
   id: Id;
@@ -31,10 +20,10 @@ export interface Report {
 }
 
 export const untouched: Report = {
-  step: "category",
+  way: ["category"],
   category: null,
   type: null,
-  point: null,
+  place: null,
   address: "",
   id: "",
   pictures: [],

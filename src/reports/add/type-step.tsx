@@ -13,7 +13,7 @@ import type { StepProps } from "./wizard";
 /** Too big for a bin: the waste section sees to that. */
 const BULKY_WASTE = 900;
 
-export function TypeStep({ form, goTo }: StepProps) {
+export function TypeStep({ form }: StepProps) {
   const { t } = useLang("fillings");
   const { navigation, setAlert } = useScreen();
   const kinds = useSubcategories();
@@ -23,7 +23,7 @@ export function TypeStep({ form, goTo }: StepProps) {
     if (type === null) setAlert({ alert: t.text("FILLING_ADD_CATEGORY_ERROR", "alerts") });
     else if (isSameId(type, BULKY_WASTE))
       navigation?.navigate("Wastes", { page: 10, page_set_time: Date.now() });
-    else goTo("location");
+    else form.go("place");
   };
   return (
     <StepPage onNext={goOn}>

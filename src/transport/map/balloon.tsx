@@ -29,10 +29,7 @@ export function Balloon({ head, parts, button }: Props) {
     const goBack = rememberFocus();
     begin();
     catchDoubleTap();
-    return () => {
-      goBack();
-      catchDoubleTap();
-    };
+    return goBack;
   }, []);
   const line = { borderColor: shapes.semitransparentBorder };
   return (

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { ownLocation, type Tracking } from "@/services/location";
-import { countPicture, minZoomLevel, Refreshed, sayLocationIsOff, usePageShown } from "@/transport/section";
+import { countPicture, minZoomLevel, Refreshed, sayLocationIsOff } from "@/transport/section";
 import {
   type Id,
   last,
@@ -34,6 +34,7 @@ import {
   OwnLocationButton,
 } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
+import { usePageShown } from "@/ui/pages";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { useViews } from "@/transport/stops";
 import { AppButton } from "@/ui/app-button";
 import { Icon } from "@/ui/icon";
 import { sharedStyles } from "@/ui/styles";
@@ -22,7 +23,12 @@ interface Props {
 /** What the live map shows. Only the buttons apply it. */
 export function MapFilters({ hidden, onApply }: Props) {
   const { t } = useLang("transport");
+  const { back } = useViews();
   const [chosen, setChosen] = useState(hidden);
+  const apply = (wanted: Hidden) => {
+    onApply(wanted);
+    back();
+  };
   return (
     <View style={[sharedStyles.container, styles.page]}>
       <ScrollView>
@@ -40,8 +46,8 @@ export function MapFilters({ hidden, onApply }: Props) {
           />
         ))}
       </ScrollView>
-      <AppButton text={t.text("filters_apply")} onPress={() => onApply(chosen)} />
-      <AppButton text={t.text("filters_clear")} mode="framed" onPress={() => onApply({})} />
+      <AppButton text={t.text("filters_apply")} onPress={() => apply(chosen)} />
+      <AppButton text={t.text("filters_clear")} mode="framed" onPress={() => apply({})} />
     </View>
   );
 }

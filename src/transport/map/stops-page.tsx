@@ -1,7 +1,7 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { Planner } from "@/transport/mobility";
-import { BusyLayer, Layer, useInPage } from "@/transport/section";
 import {
   DirectionStops,
   Directions,
@@ -20,10 +20,9 @@ import {
   TripPanel,
   titleOf,
   useViews,
-  Views,
-  ViewsContext,
 } from "@/transport/stops";
-import { Back } from "@/ui/screen/use-screen";
+import { Pages } from "@/ui/pages";
+import { useCaption } from "@/ui/screen/captions";
 import { sharedStyles } from "@/ui/styles";
 import { CityMap, PlaceMap } from "./city-map";
 import { MapFilters } from "./map-filters";
@@ -33,77 +32,50 @@ import { VehicleBalloon } from "./vehicle-balloon";
 
 export type StopsPageKind = "map" | "lines" | "stops" | "favourites";
 
-/** Stops, lines and vehicles: on the map or as lists, with all that opens from there. */
+/**
+ * Stops, lines and vehicles: on the map or as lists, with all that opens from there. What opens is data, since one map shows
+ * all of it that has a place there.
+ */
 export default function StopsPage({ kind }: { kind: StopsPageKind }) {
-  const [views] = useState(() => new Views());
-  // What was to open on this page opens no more, nor does anybody hear of it.
-  useEffect(() => () => views.set([]), [views]);
-  return (
-    <ViewsContext value={views}>
-      <Layers kind={kind} />
-    </ViewsContext>
-  );
-}
-
-/** What was opened covers what it was opened from, which stays as it is until the way back. */
-function Layers({ kind }: { kind: StopsPageKind }) {
-  const { all, isBusy, back } = useViews();
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [hidden, setHidden] = useState<Hidden>({});
-  useInPage({ back, title: titleOf(all), name: nameOf(all) });
-  const top = all.at(-1);
-  const isMapOnTop = top ? isOnMap(top) : kind === "map";
-  const covers = all.filter((view) => !isOnMap(view));
-  const firstOnMap = all.findIndex(isOnMap);
-  const below =
-    kind === "map" ? [] : covers.filter((view) => firstOnMap < 0 || all.indexOf(view) < firstOnMap);
-  const above = covers.filter((view) => !below.includes(view));
-  const draw = (view: Opened) => (
-    <Layer key={`${all.indexOf(view)} ${view.kind}`} isCovered={view !== top}>
-      {view.kind === "filters" ? (
-        <MapFilters
-          hidden={hidden}
-          onApply={(chosen) => {
-            setHidden(chosen);
-            back();
-          }}
-        />
-      ) : (
-        <Cover view={view} />
-      )}
-    </Layer>
-  );
+  const draw = (all: readonly Opened[]) =>
+    all.map((view) => {
+      if (!isOnMap(view))
+        return <Cover key={`${all.indexOf(view)} ${view.kind}`} {...{ view, hidden, setHidden }} />;
+      return kind !== "map" && view === all.find(isOnMap) && <OnMap key="map" map={<PlaceMap />} />;
+    });
   return (
-    <View style={sharedStyles.container}>
-      {kind !== "map" && (
-        <Layer isCovered={all.length > 0}>
-          {kind === "lines" ? (
-            <LineList />
-          ) : (
-            <StopLists first={kind === "favourites" ? "favourites" : "names"} />
-          )}
-        </Layer>
-      )}
-      {below.map(draw)}
-      {(kind === "map" || firstOnMap >= 0) && (
-        <Layer isCovered={!isMapOnTop}>
-          {kind === "map" ? <CityMap hidden={hidden} /> : <PlaceMap />}
-          <OnMap />
-        </Layer>
-      )}
-      {above.map(draw)}
-      {isBusy && (
-        <>
-          {/* Its turn comes before that of a sheet that is open below. */}
-          <Back onBack={back} />
-          <BusyLayer />
-        </>
-      )}
+    <View style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
+      <Pages draw={draw}>
+        {kind === "map" && <OnMap map={<CityMap hidden={hidden} />} />}
+        {kind === "lines" && <LineList />}
+        {kind === "stops" && <StopLists first="names" />}
+        {kind === "favourites" && <StopLists first="favourites" />}
+      </Pages>
     </View>
   );
 }
 
-function Cover({ view }: { view: Opened }) {
+/** The header names what is open. */
+function useViewCaption() {
+  const { t } = useLang("transport");
+  const { all } = useViews();
+  const title = titleOf(all);
+  useCaption({ title: title ? t.text(title) : undefined, name: nameOf(all) });
+}
+
+interface CoverProps {
+  view: Opened;
+  hidden: Hidden;
+  setHidden: (hidden: Hidden) => void;
+}
+
+function Cover({ view, hidden, setHidden }: CoverProps) {
+  useViewCaption();
   switch (view.kind) {
+    case "filters":
+      return <MapFilters hidden={hidden} onApply={setHidden} />;
     case "departures":
       return <AllDepartures />;
     case "stop switch":
@@ -128,8 +100,18 @@ function AllDepartures() {
   return stop && <StopBoard key={stop.id} stop={stop} />;
 }
 
+function OnMap({ map }: { map: ReactNode }) {
+  useViewCaption();
+  return (
+    <>
+      {map}
+      <Touched />
+    </>
+  );
+}
+
 /** What was touched on the map, over it. */
-function OnMap() {
+function Touched() {
   const { all } = useViews();
   const view = all.findLast(isOnMap);
   const trip = last(all, "trip");

@@ -4,10 +4,11 @@ import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { RequestFailure } from "@/services/http";
-import { useInPage, usePageShown } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { NothingCame } from "@/ui/nothing-came";
-import { useScreen } from "@/ui/screen/use-screen";
+import { usePageShown } from "@/ui/pages";
+import { useCaption } from "@/ui/screen/captions";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
 import type { Fleet } from "./feed";
@@ -58,6 +59,7 @@ interface Props {
 }
 
 function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
+  const { t } = useLang("transport");
   const [subpage, setSubpage] = useState<"filters" | "planner">();
   const [unwanted, setUnwanted] = useState<Unwanted>(new Set());
   const filters = useMemo(() => filtersFor(fleet.operators, unwanted), [fleet, unwanted]);
@@ -67,18 +69,8 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
     onClear: () => setUnwanted(new Set()),
   };
   const close = () => setSubpage(undefined);
-  const back = () => {
-    if (subpage) close();
-    else if (selection.vehicle) select({});
-    else return false;
-    return true;
-  };
-  useInPage({
-    back,
-    // The planner speaks for itself.
-    title: subpage === "filters" ? "filters_title" : undefined,
-    name: subpage === "filters" ? "Filter" : undefined,
-  });
+  // The planner speaks for itself.
+  useCaption(subpage === "filters" ? { title: t.text("filters_title"), name: "Filter" } : {});
   const onSelect = useCallback(
     (vehicle?: SharedVehicle) => {
       // A second touch of the same marker undoes the first.
@@ -93,6 +85,7 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   );
   return (
     <View style={sharedStyles.container}>
+      {(subpage || selection.vehicle) && <Back onBack={() => (subpage ? close() : select({}))} />}
       {subpage === "planner" && <Planner rented={{ filters, ...changes, vehicles: fleet.vehicles }} />}
       {subpage === "filters" && <Filters filters={filters} {...changes} onApply={close} />}
       {!subpage && (

@@ -1,15 +1,16 @@
-import { useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, View } from "react-native";
+import { Fragment, useCallback, useMemo, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Layer, useInPage, usePageShown } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { type LatLng, MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
+import { Pages, usePageShown } from "@/ui/pages";
 import { Beginning } from "@/ui/screen/beginning";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useCaption } from "@/ui/screen/captions";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { AppChooser } from "./app-chooser";
 import { Filters } from "./filters";
@@ -27,7 +28,7 @@ import { useSearch } from "./use-search";
 /** What lies over the map, one over the other. */
 const pages = {
   filter: { title: "filters_title", name: "Filter" },
-  search: { title: false, name: "Search" },
+  search: { title: undefined, name: "Search" },
   details: { title: "parking_details", name: "Parking" },
   spaces: { title: "watch_parking_places", name: "Parking - Places" },
   apps: { title: "parking_details", name: "Parking" },
@@ -37,6 +38,9 @@ type Page = keyof typeof pages;
 
 /** The others are about the chosen place, and go with it. */
 const standAlone: readonly Page[] = ["filter", "search"];
+
+/** These stand in the page from which they are opened. */
+const inOthers: readonly Page[] = ["search", "apps"];
 
 /** Free parking places for disabled drivers, and the way to them. */
 export default function ParkingPlaces() {
@@ -66,6 +70,7 @@ interface Props {
 }
 
 function Places({ places, refresh, isRefreshing }: Props) {
+  const { t } = useLang("transport");
   const [camera] = useState(() => new MapCamera(cityRegion));
   const [opened, setOpen] = useState<readonly Page[]>([]);
   const [chosenId, setChosenId] = useState<Place["id"]>();
@@ -106,15 +111,11 @@ function Places({ places, refresh, isRefreshing }: Props) {
     if (top === "search") search.leave();
     if (top) close();
     else if (drive) guide.askToStop();
-    else if (chosen) setChosenId(undefined);
-    else return false;
-    return true;
+    else setChosenId(undefined);
   };
-  useInPage({
-    back,
-    title: top ? pages[top].title : undefined,
-    name: drive ? "Navigate" : top && pages[top].name,
-  });
+  const ground = { backgroundColor: useCurrentTheme().themeStyles.bgGradientColors[0] };
+  const title = top && pages[top].title;
+  useCaption({ title: title && t.text(title), name: drive ? "Navigate" : top && pages[top].name });
 
   const { leave } = search;
   const choose = useCallback(
@@ -144,50 +145,56 @@ function Places({ places, refresh, isRefreshing }: Props) {
     if (page === "search") return <SearchPage search={search} places={shown} own={own} onChoose={choose} />;
     if (!chosen) return null;
     if (page === "spaces") return <SpaceMap place={chosen} isNight={isNight} />;
-    if (page === "apps")
-      return <AppChooser place={chosen} own={own} onStay={() => startDrive(chosen)} onClose={close} />;
+    const isChoosing = top === "apps";
     return (
-      <PlaceDetails
-        place={chosen}
-        isDriving={Boolean(drive)}
-        isStarting={guide.isPreparing}
-        onShowSpaces={() => show("spaces")}
-        onDrive={() => show("apps")}
-        onStop={guide.stop}
-      />
+      <>
+        <Beginning of={isChoosing} />
+        <View style={sharedStyles.container} {...outOfReach(isChoosing)}>
+          <PlaceDetails
+            place={chosen}
+            isDriving={Boolean(drive)}
+            isStarting={guide.isPreparing}
+            onShowSpaces={() => show("spaces")}
+            onDrive={() => show("apps")}
+            onStop={guide.stop}
+          />
+        </View>
+        {isChoosing && (
+          <AppChooser place={chosen} own={own} onStay={() => startDrive(chosen)} onClose={close} />
+        )}
+      </>
     );
   };
-  const layerOf = (page: Page) => (
-    <Layer key={page} isClear={page === "apps"} isCovered={page !== top}>
-      {draw(page)}
-    </Layer>
-  );
   return (
-    <View style={sharedStyles.container}>
-      {/* The others have titles of their own. */}
-      <Beginning of={top === "apps"} />
-      {!drive && (
-        <View {...outOfReach(top !== undefined && top !== "search")}>
-          <SearchBar search={search} onFocus={() => show("search")} onFilter={() => show("filter")} />
+    <View style={[sharedStyles.container, ground]}>
+      {(top || drive || chosen) && <Back onBack={back} />}
+      <Pages>
+        <View style={sharedStyles.container}>
+          {!drive && (
+            <SearchBar search={search} onFocus={() => show("search")} onFilter={() => show("filter")} />
+          )}
+          <View style={sharedStyles.container}>
+            <View style={sharedStyles.container} {...outOfReach(top === "search")}>
+              <ParkingMap
+                places={shown}
+                chosen={chosen}
+                onChoose={onChoose}
+                drive={drive}
+                camera={camera}
+                night={night}
+                refresh={refresh}
+                isRefreshing={isRefreshing}
+              />
+              {chosen && <PlaceBar place={chosen} own={own} drive={drive} onPress={() => show("details")} />}
+            </View>
+            {/* The keyboard stays in the search bar above it. */}
+            {open.includes("search") && (
+              <View style={[StyleSheet.absoluteFill, ground]}>{draw("search")}</View>
+            )}
+          </View>
         </View>
-      )}
-      <View style={sharedStyles.container}>
-        <View style={sharedStyles.container} {...outOfReach(top !== undefined)}>
-          <ParkingMap
-            places={shown}
-            chosen={chosen}
-            onChoose={onChoose}
-            drive={drive}
-            camera={camera}
-            night={night}
-            refresh={refresh}
-            isRefreshing={isRefreshing}
-          />
-          {chosen && <PlaceBar place={chosen} own={own} drive={drive} onPress={() => show("details")} />}
-        </View>
-        {open.includes("search") && layerOf("search")}
-      </View>
-      {open.filter((page) => page !== "search").map(layerOf)}
+        {open.map((page) => !inOthers.includes(page) && <Fragment key={page}>{draw(page)}</Fragment>)}
+      </Pages>
     </View>
   );
 }

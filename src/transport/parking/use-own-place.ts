@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { findOwnPosition, sayServiceIsOff } from "@/services/location";
-import { usePageShown } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
+import { usePageShown } from "@/ui/pages";
 import { useScreen } from "@/ui/screen/use-screen";
 
 /** Where the person is: she is asked for it once, when the page first shows. */

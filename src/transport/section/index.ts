@@ -1,7 +1,4 @@
-export { usePageShown } from "@/ui/section";
 export { askForNews } from "./feed";
-export { PageContext, PageParts, useInPage } from "./in-page";
-export { BusyLayer, Layer } from "./layers";
 export {
   countPicture,
   getPathMarkerSource,

@@ -25,6 +25,5 @@ export { useOpenStop } from "./use-open-stop";
 export { useOpenTrip } from "./use-open-trip";
 export { useReturn } from "./use-return";
 export { useTrip } from "./use-trip";
-export { useOpening, useViews, ViewsContext } from "./use-views";
+export { useOpening, useViews } from "./use-views";
 export { isOnMap, last, nameOf, titleOf, type View, type ViewOf } from "./views";
-export { Views } from "./views-store";

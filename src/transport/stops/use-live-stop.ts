@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { usePageShown } from "@/transport/section";
+import { usePageShown } from "@/ui/pages";
 import { useAnswer } from "@/ui/use-answer";
 import { stopWithDepartures } from "./questions";
 import type { Stop } from "./records";

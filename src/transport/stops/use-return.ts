@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { AppState } from "react-native";
-import { usePageShown } from "@/transport/section";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useIsInSight } from "@/ui/screen/use-screen";
 
 interface Answer {
   isStale: boolean;
@@ -10,9 +9,7 @@ interface Answer {
 
 /** What has grown old or never came is asked for when the person comes back from what lay over it, or another app. */
 export function useReturn({ isStale, refetch }: Answer) {
-  const { isInFront } = useScreen();
-  const isPageShown = usePageShown();
-  const isShown = isInFront && isPageShown;
+  const isShown = useIsInSight();
   const wasShown = useRef(isShown);
   const act = useEffectEvent(() => {
     if (isShown && isStale) refetch({ cancelRefetch: false });

@@ -1,4 +1,4 @@
-import { usePageShown } from "@/transport/section";
+import { usePageShown } from "@/ui/pages";
 import { useAnswer } from "@/ui/use-answer";
 import { vehiclesOfTrip } from "./questions";
 import { callsOf, isLater, nextStopOf } from "./trip";

@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
@@ -10,32 +11,33 @@ import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { useConsents } from "@/ui/use-consents";
-import type { Entered } from "./sending";
+import { renewProposals } from "../queries";
+import { type Entered, sendProposal } from "./sending";
 
 const SHORTEST = 10;
 
-interface Props {
-  form: Form<Entered>;
-  onBack: () => void;
-  onSend: () => Promise<void>;
-}
-
-export function DescriptionStep({ form, onBack, onSend }: Props) {
+export function DescriptionStep({ form }: { form: Form<Entered> }) {
   const { t } = useLang("trees");
   const { navigation, setAlert } = useScreen();
   const { data: consents } = useConsents();
   const { agreement, upload_step, pictures, plant_id } = form.values;
   const hasAgreed = hasConsented(consents, "plant_tree", 0);
+  const submit = async () => {
+    const problem = await sendProposal(form, t);
+    if (problem) return Common.setAlert({ alert: problem.alert });
+    renewProposals();
+    form.end(t.text("sent"));
+  };
   const send = () => {
     const { description } = form.fields.read();
     const say = (key: AlertKey) => setAlert({ alert: t.text(key, "alerts") });
     if (description.length < SHORTEST) return say("PLANT_TREE_ADD_DESCRIPTION_ERROR");
     if (!agreement && !hasAgreed) return say("PLANT_TREE_ADD_AGREEMENT_ERROR");
-    return onSend();
+    return form.send(submit);
   };
   const field = form.field("description");
   return (
-    <StepPage onBack={onBack} onNext={send} isBusy={form.isSending}>
+    <StepPage onBack={form.back} onNext={send} isBusy={form.isSending}>
       <Text kind="body">{`${t.text("descr")}...`}</Text>
       <TextField
         {...field}

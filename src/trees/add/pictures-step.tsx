@@ -7,18 +7,12 @@ import { Text } from "@/ui/text";
 import { usePhotos } from "@/ui/use-photos";
 import type { Entered } from "./sending";
 
-interface Props {
-  form: Form<Entered>;
-  onBack: () => void;
-  onNext: () => void;
-}
-
-export function PicturesStep({ form, onBack, onNext }: Props) {
+export function PicturesStep({ form }: { form: Form<Entered> }) {
   const { t } = useLang("trees");
   const photos = usePhotos(form, { failed: "PLANT_TREE_ADD_PICTURE_ERROR" });
   const { plant_id, upload_step, isUnsure } = form.values;
   return (
-    <StepPage onBack={onBack} onNext={onNext} isBusy={photos.isAwaitingPhoto}>
+    <StepPage onBack={form.back} onNext={() => form.go("description")} isBusy={photos.isAwaitingPhoto}>
       <PhotoSlots {...photos} fixed={upload_step + Number(Boolean(plant_id) && isUnsure)} />
       <Text kind="small" style={styles.hint}>
         {t.text("picture_hint")}

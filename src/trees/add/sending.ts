@@ -9,7 +9,7 @@ import { listed } from "../queries";
 
 /** What a pupil has entered, and how much of it the city has. */
 export interface Entered {
-  page: "place" | "pictures" | "description";
+  way: readonly ("place" | "pictures" | "description")[];
   place: LatLng | null;
   address: string;
   /** JPEG in Base64. */
@@ -25,7 +25,7 @@ export interface Entered {
 }
 
 export const nothing: Entered = {
-  page: "place",
+  way: ["place"],
   place: null,
   address: "",
   pictures: [],

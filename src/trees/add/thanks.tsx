@@ -2,12 +2,19 @@ import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
+import { useBack } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
+interface Props {
+  onBack: () => void;
+  onEnd: () => void;
+}
+
 /** The city has the proposal. */
-export function Thanks({ onEnd }: { onEnd: () => void }) {
+export function Thanks({ onBack, onEnd }: Props) {
   const { t } = useLang("trees");
+  useBack(onBack);
   return (
     <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
       <Text kind="title" style={styles.text}>

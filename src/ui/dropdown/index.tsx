@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "../balloon";
-import { catchDoubleTap } from "../double-tap";
 import { Icon } from "../icon";
 import { useIsResting } from "../resting";
 import { useScreen } from "../screen/use-screen";
@@ -75,7 +74,6 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
   };
   const close = () => {
     setOpenAt(undefined);
-    catchDoubleTap();
     props.onBlur?.();
   };
   const choose = ({ value }: DropdownItem) => {

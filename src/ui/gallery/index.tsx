@@ -7,7 +7,6 @@ import { AppButton } from "../app-button";
 import { ScreenLayout } from "../screen";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
-import { TopBar } from "../top-bar";
 import { sections } from "./sections";
 
 interface Props {
@@ -44,22 +43,19 @@ function Sections({ navigation, route }: Props) {
   const Section = sections[name ?? ""];
   return (
     <CommonContext.Provider value={shared}>
-      <ScreenLayout
-        topMenu={<TopBar navigation={navigation} title={`${name}`} />}
-        page={
-          <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
-            <Text style={styles.specimen}>123456784{theme}91234</Text>
-            <View style={styles.choices}>
-              <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
-              <Choice text={`${lang?.title}`} onPress={() => read(langs.find((other) => other !== lang))} />
-              {Object.keys(sections).map((other) => (
-                <Choice key={other} text={other} chosen={other === name} onPress={() => setName(other)} />
-              ))}
-            </View>
-            {Section && <Section navigation={navigation} />}
-          </ScrollView>
-        }
-      />
+      <ScreenLayout title={`${name}`}>
+        <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+          <Text style={styles.specimen}>123456784{theme}91234</Text>
+          <View style={styles.choices}>
+            <Choice text={`${theme}`} onPress={() => setTheme(theme === "day" ? "night" : "day")} />
+            <Choice text={`${lang?.title}`} onPress={() => read(langs.find((other) => other !== lang))} />
+            {Object.keys(sections).map((other) => (
+              <Choice key={other} text={other} chosen={other === name} onPress={() => setName(other)} />
+            ))}
+          </View>
+          {Section && <Section navigation={navigation} />}
+        </ScrollView>
+      </ScreenLayout>
     </CommonContext.Provider>
   );
 }

@@ -1,16 +1,22 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
+import { useCurrentTheme, useNavigation } from "@/services/context";
 import { outOfReach } from "../out-of-reach";
 import { sharedStyles } from "../styles";
-import { HEADER_HEIGHT } from "../top-bar";
+import { HEADER_HEIGHT, TopBar } from "../top-bar";
 import { BeginningContext } from "./beginning";
+import { useTitle } from "./captions";
 import { CoverContext } from "./cover";
 
 interface Props {
-  topMenu: ReactNode;
-  page: ReactNode;
+  /** What the header says, unless a part of the page that is on show knows better. */
+  title?: string;
+  /** In place of the usual header. */
+  topMenu?: ReactNode;
+  children?: ReactNode;
+  /** The same as `children`, for screens that are still a class. */
+  page?: ReactNode;
   /** The ground changes its colour from corner to corner, not from top to bottom. */
   isDiagonal?: boolean;
 }
@@ -18,19 +24,19 @@ interface Props {
 const cornerToCorner = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
 /** A screen's header, and its page below it, on the theme's ground. */
-export function ScreenLayout({ topMenu, page, isDiagonal }: Props) {
+export function ScreenLayout({ title, topMenu, children, page = children, isDiagonal }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [isCovered, setCovered] = useState(false);
   const cover = useMemo(() => ({ isCovered, setCovered }), [isCovered]);
-  const title = useRef<HostInstance>(null);
+  const beginning = useRef<HostInstance>(null);
   return (
     <LinearGradient
       colors={bgGradientColors}
       {...(isDiagonal && cornerToCorner)}
       style={sharedStyles.container}
     >
-      <BeginningContext value={title}>
-        <CoverContext.Provider value={cover}>{topMenu}</CoverContext.Provider>
+      <BeginningContext value={beginning}>
+        <CoverContext.Provider value={cover}>{topMenu ?? <Header title={title} />}</CoverContext.Provider>
         <View style={styles.page} {...outOfReach(isCovered)}>
           {page}
         </View>
@@ -38,6 +44,10 @@ export function ScreenLayout({ topMenu, page, isDiagonal }: Props) {
     </LinearGradient>
   );
 }
+
+const Header = ({ title }: { title?: string }) => (
+  <TopBar navigation={useNavigation()} title={useTitle() ?? title} />
+);
 
 /** The header lies over the screen, so that its menu can cover all of it. */
 const styles = StyleSheet.create({ page: { flex: 1, marginTop: HEADER_HEIGHT } });

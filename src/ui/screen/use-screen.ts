@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent, useMemo, useRef } from "react";
 import { Common } from "@/common";
 import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
-import { usePageShown } from "../section/shown";
+import { usePageShown } from "../pages/shown";
 import { onBackIn } from "./back";
 import { useIsInFront } from "./focus";
 import { leave } from "./leave";
@@ -26,16 +26,23 @@ export function useScreen() {
   );
 }
 
+/** Whether the person looks at the caller: its screen is in front, and nothing lies over its page. */
+export function useIsInSight() {
+  const { isInFront } = useScreen();
+  const isShown = usePageShown();
+  return isInFront && isShown;
+}
+
 /** Tells later whether the person still looks at what has begun something. */
 export function useIsThere(): () => boolean {
-  const { isInFront } = useScreen();
-  const isThere = useRef(isInFront);
+  const isInSight = useIsInSight();
+  const isThere = useRef(isInSight);
   useEffect(() => {
-    isThere.current = isInFront;
+    isThere.current = isInSight;
     return () => {
       isThere.current = false;
     };
-  }, [isInFront]);
+  }, [isInSight]);
   return () => isThere.current;
 }
 
@@ -50,11 +57,11 @@ export function useSignal(): () => AbortSignal {
 }
 
 /** For what is open in a screen: the back button closes it before it is the screen's turn. */
-export function useBack(close: () => void) {
+export function useBack(close: () => void, isOpen = true) {
   const navigation = useNavigation();
   const isShown = usePageShown();
   const onBack = useEffectEvent(close);
-  const isThere = useEffectEvent(() => isShown);
+  const isThere = useEffectEvent(() => isShown && isOpen);
   useEffect(
     () =>
       onBackIn(
@@ -66,7 +73,7 @@ export function useBack(close: () => void) {
   );
 }
 
-/** The same, for what is open only at times. */
+/** The same as an element: what stands after it closes first. */
 export function Back({ onBack }: { onBack: () => void }) {
   useBack(onBack);
   return null;

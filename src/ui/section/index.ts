@@ -1,4 +1,3 @@
 export { SectionGrid } from "./grid";
-export { SectionScreen } from "./screen";
-export { PageShown, usePageShown } from "./shown";
+export { Section, type SectionPage } from "./section";
 export { SectionTitle } from "./title";

@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useContext, useEffect, useRef, useState } from "react";
 import { Animated, Easing, Keyboard } from "react-native";
 import { Common } from "@/common";
 import type { Navigation } from "@/services/context";
-import { catchDoubleTap } from "../double-tap";
 import { glide } from "../motion";
+import { CaptionsContext } from "../screen/captions";
 
 declare module "@/common" {
   interface CommonRecord {
@@ -33,6 +33,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
   const [progress] = useState(() => new Animated.Value(0));
   const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
   const isMoving = useRef(false);
+  const captions = useContext(CaptionsContext);
 
   // Whatever begins ends what was under way: a late timer of an opening would open a closed menu.
   const stopTimers = () => {
@@ -55,7 +56,9 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     const state = navigation?.getState();
     const screen = state?.routes[state.index]?.name ?? "";
     Common.isSideMenuOpenedPerCompo[screen] = open;
-    const name = open ? "Side Menu" : (getScreenName?.() ?? Common.getScreenName(screen));
+    const name = open
+      ? "Side Menu"
+      : (getScreenName?.() ?? (Common.getScreenName(screen) || captions.name()));
     if (name) Common.setScreenName(name);
   };
   const gone = () => {
@@ -105,7 +108,6 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
       progress.setValue(0);
       setOpen(false);
       gone();
-      catchDoubleTap();
     },
   };
 }

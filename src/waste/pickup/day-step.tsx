@@ -27,12 +27,12 @@ export function DayStep({ form }: { form: PickupForm }) {
     if (objection) setAlert({ alert: t.text(objection, "alerts"), onAlertClose: () => isThere() && pick() });
     else form.set({ day: picked });
   };
-  const check = () => {
-    if (!isSmallHouse || day) return true;
-    setAlert({ alert: t.text("WASTES_FORM_SELECT_DATE", "alerts") });
+  const goOn = () => {
+    if (!isSmallHouse || day) form.go("photos");
+    else setAlert({ alert: t.text("WASTES_FORM_SELECT_DATE", "alerts") });
   };
   return (
-    <StepFrame form={form} onNext={check}>
+    <StepFrame form={form} onNext={goOn}>
       <Text kind="heading">{t.text("submit.house_type")}</Text>
       <View role="radiogroup">
         {([0, 1] as const).map((type) => (

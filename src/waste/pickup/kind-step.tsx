@@ -31,9 +31,9 @@ export function KindStep({ form }: { form: PickupForm }) {
   const [fault, setFault] = useState<Fault>();
   const { kind, items } = form.values;
 
-  const check = () => {
-    if (kind === ELECTRICAL) return openLink(settings.waste.union + UNION_FORM).then(() => false);
-    if (kind === ASH) return true;
+  const goOn = () => {
+    if (kind === ELECTRICAL) return openLink(settings.waste.union + UNION_FORM);
+    if (kind === ASH) return form.go("person");
     const types = lists.data?.[1] ?? [];
     const found = faultIn(types, items);
     setFault(found);
@@ -44,7 +44,7 @@ export function KindStep({ form }: { form: PickupForm }) {
         : wastes.length === 0 && "WASTES_FORM_SELECT_RODZAJ";
     if (missing) Common.setAlert({ alert: t.text(missing, "alerts") });
     form.set({ wastes });
-    return !found && !missing;
+    if (!found && !missing) form.go("person");
   };
 
   const change = (id: Id, more: Item) => {
@@ -52,7 +52,7 @@ export function KindStep({ form }: { form: PickupForm }) {
     if (fault && isSameId(fault.id, id)) setFault(undefined);
   };
   return (
-    <StepFrame form={form} next={kind === ELECTRICAL ? "info" : "next"} onNext={check}>
+    <StepFrame form={form} next={kind === ELECTRICAL ? "info" : "next"} onNext={goOn}>
       <Text kind="body">{t.text("submit.intro")}</Text>
       <Awaited answer={lists}>
         {([kinds, types]) => (

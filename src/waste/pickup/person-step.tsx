@@ -14,11 +14,11 @@ const SHORTEST_NAME = 2;
 export function PersonStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
 
-  const check = () => {
-    if (isObjectedTo(form, "firstname", "lastname", "phone", "email")) return false;
+  const goOn = () => {
+    if (isObjectedTo(form, "firstname", "lastname", "phone", "email")) return;
     const { firstname, lastname, phone, email } = form.read();
     const isReachable = isPhoneNumber(phone) || validateEmail(email);
-    return !form.fields.refuse({
+    const isRefused = form.fields.refuse({
       firstname: firstname.length < SHORTEST_NAME && t.text("submit.errors.no_name"),
       lastname: lastname.length < SHORTEST_NAME && t.text("submit.errors.no_last_name"),
       phone: phone
@@ -26,6 +26,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
         : !email && t.text("submit.errors.no_email_and_phone"),
       email: !isReachable && t.text("submit.errors.no_email_and_phone"),
     });
+    if (!isRefused) form.go("address");
   };
 
   /** One of the two is enough, so whoever goes back to one mends both. */
@@ -40,7 +41,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
     };
   };
   return (
-    <StepFrame form={form} onNext={check}>
+    <StepFrame form={form} onNext={goOn}>
       <Text kind="heading">{t.text("submit.personal")}</Text>
       <TextField
         {...form.field("firstname")}

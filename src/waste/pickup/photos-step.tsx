@@ -19,7 +19,7 @@ export function PhotosStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const photos = usePhotos(form, { take });
   return (
-    <StepFrame form={form} onNext={() => true}>
+    <StepFrame form={form} onNext={() => form.go("place")}>
       <Text kind="heading">{t.text("submit.pics.title")}</Text>
       <PhotoSlots
         {...photos}

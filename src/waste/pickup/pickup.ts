@@ -25,9 +25,11 @@ export interface Item {
 /** By the number of their type. */
 export type Items = Readonly<Record<Id, Item | undefined>>;
 
+export type Step = "kind" | "person" | "address" | "street" | "day" | "photos" | "place";
+
 /** What somebody has said so far of what is to be fetched. */
 export interface Pickup {
-  step: number;
+  way: readonly Step[];
   kind: number;
   items: Items;
   /** The chosen items as they are sent, once they are complete. */
@@ -42,8 +44,6 @@ export interface Pickup {
   manager: string;
   /** The street that was taken from the list; what is typed may be none. */
   chosenStreet: string;
-  /** What was typed when streets were looked up; until one is chosen, their list lies over the form. */
-  lookedUp: string;
   isSmallHouse: boolean;
   /** As 2030-01-31. */
   day?: string;
@@ -52,14 +52,14 @@ export interface Pickup {
   place: string;
   remarks: string;
   hasAgreed: boolean;
-  /** Under which the service knows the request. It has come in, then. */
-  number?: string;
+  /** Under which the service knows the request. */
+  number: string;
 }
 
 export type PickupForm = Form<Pickup>;
 
 export const emptyPickup: Pickup = {
-  step: 0,
+  way: ["kind"],
   kind: BULKY,
   items: {},
   wastes: [],
@@ -72,14 +72,13 @@ export const emptyPickup: Pickup = {
   apartment: "",
   manager: "",
   chosenStreet: "",
-  lookedUp: "",
   isSmallHouse: true,
   day: undefined,
   pictures: [],
   place: "",
   remarks: "",
   hasAgreed: false,
-  number: undefined,
+  number: "",
 };
 
 interface ChosenItem {

@@ -16,16 +16,9 @@ import { isObjectedTo, StepFrame } from "./step-frame";
 /** Whose data the waste service gets: the place of that consent among the city's. */
 const CLAUSE = { folder: "assistant", position: 1 } as const;
 const SHORTEST_TEXT = 10;
-const DAY_STEP = 3;
-
-interface Props {
-  form: PickupForm;
-  /** The service has the request, under this number. */
-  onOrdered: (number: string) => void;
-}
 
 /** Where the lorry finds it, and the sending. */
-export function PlaceStep({ form, onOrdered }: Props) {
+export function PlaceStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const { navigation } = useScreen();
   const isSignedIn = useIsSignedIn();
@@ -53,14 +46,13 @@ export function PlaceStep({ form, onOrdered }: Props) {
     const { kind, isSmallHouse, day } = form.values;
     const objection = kind === BULKY && isSmallHouse && day && objectionTo(day, DateTime.now());
     if (!objection) return false;
-    form.set({ day: undefined, step: DAY_STEP });
+    form.set({ day: undefined });
+    form.go("day");
     Common.setAlert({ alert: t.text(objection, "alerts") });
     return true;
   };
   const send = async () => {
-    if (!isComplete() || isDayOver()) return;
-    const number = await order(t, form, !hasConsentedBefore);
-    if (number) onOrdered(number);
+    if (isComplete() && !isDayOver()) await order(t, form, !hasConsentedBefore);
   };
   return (
     <StepFrame form={form} next="submit" onNext={() => form.send(send)}>

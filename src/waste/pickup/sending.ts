@@ -13,14 +13,14 @@ const alerts = ["WASTES_SUBMIT_NETWORK_FAILED_ERROR"] as const;
 
 /** What the service may object to: the field that shows it, and the step on which that stands. */
 const fields = {
-  "issuer.firstname": { name: "firstname", step: 1 },
-  "issuer.lastname": { name: "lastname", step: 1 },
-  "issuer.phone": { name: "phone", step: 1 },
-  "issuer.email": { name: "email", step: 1 },
-  "issuer.address.street": { name: "street", step: 2 },
-  "issuer.address.building_number": { name: "house", step: 2 },
-  "address.street": { name: undefined, step: 2 },
-  "address.building_number": { name: undefined, step: 2 },
+  "issuer.firstname": { name: "firstname", step: "person" },
+  "issuer.lastname": { name: "lastname", step: "person" },
+  "issuer.phone": { name: "phone", step: "person" },
+  "issuer.email": { name: "email", step: "person" },
+  "issuer.address.street": { name: "street", step: "address" },
+  "issuer.address.building_number": { name: "house", step: "address" },
+  "address.street": { name: undefined, step: "address" },
+  "address.building_number": { name: undefined, step: "address" },
 } as const;
 
 interface Reply {
@@ -30,14 +30,21 @@ interface Reply {
   errors?: Record<string, unknown> | null;
 }
 
-/** Orders the pickup. Gives its number; nothing when the person has been told why there is none. */
+/** What the person needs to look the request up. */
+export const numberText = (t: Translator<"wastes">, number: string) =>
+  `${t.text("status.response.number")}: ${number}`;
+
+/** Orders the pickup, or tells the person why that failed. */
 export async function order(t: Translator<"wastes">, form: PickupForm, isClauseNew: boolean) {
   const pictures = await upload(t, form.values.pictures);
   if (!pictures) return;
   if (Common.key && isClauseNew) acceptClause(t);
   const request = requestFor(form.values, pictures);
   const { data, problem } = await ask<Reply>(t, api.wastes.submitSrodowiskoBigWaste(request), alerts);
-  if (data?.id && data.public_id) return data.public_id;
+  if (data?.id && data.public_id) {
+    form.set({ number: data.public_id });
+    return form.end(`${t.text("submit.success")}\n${numberText(t, data.public_id)}`);
+  }
   Common.setAlert({ alert: problem ? problem.alert : data?.message || t.text(alerts[0], "alerts") });
   showObjections(t, form, (problem ? problem.reply : data)?.errors);
 }
@@ -82,5 +89,5 @@ function showObjections(t: Translator<"wastes">, form: PickupForm, errors: Reply
   if (!last) return;
   const wrong = t.text("submit.errors.wrong_value");
   form.fields.refuse(Object.fromEntries(found.flatMap(({ name }) => (name ? [[name, wrong]] : []))));
-  form.set({ step: last.step });
+  form.go(last.step);
 }

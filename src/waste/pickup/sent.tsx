@@ -4,13 +4,14 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
+import { numberText } from "./sending";
 
-/** The pickup is ordered; `number` is what the person needs to look it up. */
-export function Sent({ number, onLeave }: { number: string; onLeave: () => void }) {
+/** The pickup is ordered. */
+export function Sent({ number }: { number: string }) {
   const { t } = useLang("wastes");
   const width = Common.scaleWidth - 80;
   return (
-    <Done back={t.text("submit.back_to_main")} onLeave={onLeave}>
+    <Done back={t.text("submit.back_to_main")}>
       <Text kind="heading" style={styles.centred}>
         {t.text("submit.success")}
       </Text>
@@ -18,7 +19,7 @@ export function Sent({ number, onLeave }: { number: string; onLeave: () => void 
         {t.text("submit.success_note")}
       </Text>
       <Text kind="strong" style={styles.centred} selectable>
-        {number}
+        {numberText(t, number)}
       </Text>
       <Image
         source={pictures["scene/thanks"]}

@@ -3,8 +3,6 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { Resting } from "@/ui/resting";
-import { useBack } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
 import type { PickupForm } from "./pickup";
@@ -15,51 +13,43 @@ interface Props {
   form: PickupForm;
   children: ReactNode;
   next?: TextKey<"wastes", "submit">;
-  /** Gives true when the step is complete. */
   onNext: () => unknown;
 }
 
 /** A step of the form, with the ways to its neighbours. */
 export function StepFrame({ form, children, next = "next", onNext }: Props) {
   const { t } = useLang("wastes");
-  const { step } = form.values;
-  const goTo = (other: number) => form.set({ step: other });
-  const goOn = async () => {
-    if ((await onNext()) === true) goTo(step + 1);
-  };
+  const { length: current } = form.values.way;
   const buttons = (
     <>
-      {step > 0 && <BackButton onPress={() => goTo(step - 1)} />}
+      {current > 1 && <BackButton form={form} />}
       <AppButton
         style={next === "submit" ? styles.wide : styles.button}
         text={t.text(`submit.${next}`).toUpperCase()}
         loading={form.isSending}
-        onPress={goOn}
+        onPress={onNext}
       />
     </>
   );
   return (
     <View style={styles.page}>
-      <StepProgress current={step + 1} max={STEPS} style={styles.progress} />
-      <StepPage buttons={buttons}>
-        <Resting when={form.isSending} style={styles.form}>
-          {children}
-        </Resting>
+      <StepProgress current={current} max={STEPS} style={styles.progress} />
+      <StepPage buttons={buttons} isBusy={form.isSending}>
+        <View style={styles.form}>{children}</View>
       </StepPage>
     </View>
   );
 }
 
-/** The phone's back button does the same. */
-export function BackButton({ onPress }: { onPress: () => void }) {
+export function BackButton({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
-  useBack(onPress);
   return (
     <AppButton
       mode="framed"
       style={styles.button}
       text={t.text("submit.back").toUpperCase()}
-      onPress={onPress}
+      onPress={form.back}
+      disabled={form.isSending}
     />
   );
 }

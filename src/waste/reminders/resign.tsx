@@ -9,16 +9,12 @@ import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
-import { tellElsewhere, useInSight } from "../in-sight";
 import { ContactFields, objectionsTo } from "./contact-fields";
-
-const PAGE = "WastesNotifResign";
 
 /** Ends the reminders. */
 export function WastesNotifResign() {
   const { t } = useLang("wastes");
-  const form = useForm(PAGE, { email: "", phone: "", isDone: false });
-  useInSight(PAGE);
+  const form = useForm("WastesNotifResign", { email: "", phone: "" });
   const farewell = t.text("notif.resign_page.resigned");
 
   const send = async () => {
@@ -31,13 +27,12 @@ export function WastesNotifResign() {
       (reply: object) => ("subscribers" in Object(reply) ? true : undefined),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
-    form.set({ isDone: true });
-    tellElsewhere(PAGE, farewell);
+    form.end(farewell);
   };
 
-  if (form.values.isDone)
+  if (form.hasEnded)
     return (
-      <Done back={t.text("notif.resign_page.return")} onLeave={() => form.end()}>
+      <Done back={t.text("notif.resign_page.return")}>
         <Text kind="entry">{farewell}</Text>
       </Done>
     );

@@ -1,8 +1,8 @@
 import { useLang } from "@/services/context";
 import { isInterrupted } from "@/ui/screen/focus";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { settleStreet } from "../street";
 import { Streets } from "../streets";
+import { settleStreet } from "./street";
 import type { SubscriptionForm } from "./subscription";
 
 export function StreetField({ form }: { form: SubscriptionForm }) {

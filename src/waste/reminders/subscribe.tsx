@@ -6,21 +6,17 @@ import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
-import { tellElsewhere, useInSight } from "../in-sight";
-import { settleStreet } from "../street";
 import { objectionsTo } from "./contact-fields";
 import { useChoices } from "./queries";
+import { settleStreet } from "./street";
 import { emptySubscription } from "./subscription";
 import { SubscriptionFields } from "./subscription-fields";
-
-const PAGE = "WastesNotifSubscribe";
 
 /** Asks for a message before each pickup. */
 export function WastesNotifSubscribe() {
   const { t } = useLang("wastes");
   const choices = useChoices();
-  const form = useForm(PAGE, emptySubscription);
-  useInSight(PAGE);
+  const form = useForm("WastesNotifSubscribe", emptySubscription);
   const thanks = t.text("notif.subscribe_page.subscribed");
 
   /** The person's wishes, or nothing while something is missing. */
@@ -57,8 +53,7 @@ export function WastesNotifSubscribe() {
       form.fields.refuse(problem.errors);
       return Common.setAlert({ alert: inOwnWords(problem.alert) });
     }
-    form.set({ isDone: true });
-    tellElsewhere(PAGE, thanks);
+    form.end(thanks);
   };
 
   /** The city refuses in Polish; the commonest refusal has a translation. */
@@ -69,9 +64,9 @@ export function WastesNotifSubscribe() {
       : refusal.replaceAll("\n", ". ");
   };
 
-  if (form.values.isDone)
+  if (form.hasEnded)
     return (
-      <Done back={t.text("notif.subscribe_page.return")} onLeave={() => form.end()}>
+      <Done back={t.text("notif.subscribe_page.return")}>
         <Text kind="entry">{thanks}</Text>
       </Done>
     );

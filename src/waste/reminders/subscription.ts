@@ -15,7 +15,6 @@ export interface Subscription {
   rounds: readonly Id[];
   hasAgreed: boolean;
   knowsClause: boolean;
-  isDone: boolean;
 }
 
 export type SubscriptionForm = Form<Subscription>;
@@ -31,5 +30,4 @@ export const emptySubscription: Subscription = {
   rounds: [],
   hasAgreed: false,
   knowsClause: false,
-  isDone: false,
 };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { api } from "@/services/api";
-import { usePageShown } from "@/ui/section/shown";
+import { usePageShown } from "@/ui/pages/shown";
 import { useAnswer } from "@/ui/use-answer";
 import { type BathingSite, sitesIn } from "./site";
 

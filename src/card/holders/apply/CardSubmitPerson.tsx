@@ -1,44 +1,23 @@
+import { useState } from "react";
 import { SignedIn } from "@/account";
-import { Common } from "@/common";
-import { pressBack } from "@/platform/back";
-import { withCommonContext } from "@/services/context";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { TopBar } from "@/ui/top-bar";
+import { useLang } from "@/services/context";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { useScreen } from "@/ui/screen/use-screen";
 import { LoginFirst } from "./login-first";
 import { Wizard } from "./member/wizard";
 
 /** Adds somebody to the family's account. */
-class CardSubmitPerson extends ScreenBase {
-  static componentName = "CardSubmitPerson";
-  private step = "Add family member";
-
-  backPress = this.leave;
-  screenName = () => this.step;
-
-  private setStep = (name: string) => {
-    this.step = name;
-    if (this.props.navigation?.isFocused()) Common.setScreenName(name);
-  };
-
-  render() {
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("title", "cards")}
-            alternativeBack={pressBack}
-            getScreenName={this.screenName}
-          />
-        }
-        page={
-          <SignedIn guest={<LoginFirst />}>
-            {(person) => <Wizard person={person} onLeave={this.leave} onStep={this.setStep} />}
-          </SignedIn>
-        }
-      />
-    );
-  }
-}
-
-export default withCommonContext(CardSubmitPerson);
+export default screen("CardSubmitPerson", () => {
+  const { t } = useLang("cards");
+  const { leave } = useScreen();
+  const [step, setStep] = useState("Add family member");
+  useCaption({ name: step });
+  return (
+    <ScreenLayout title={t.text("title")}>
+      <SignedIn guest={<LoginFirst />}>
+        {(person) => <Wizard person={person} onLeave={leave} onStep={setStep} />}
+      </SignedIn>
+    </ScreenLayout>
+  );
+});

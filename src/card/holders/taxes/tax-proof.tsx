@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
@@ -6,7 +6,7 @@ import { Busy } from "@/ui/busy";
 import { useForm } from "@/ui/form";
 import { NothingCame } from "@/ui/nothing-came";
 import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { useConsents } from "@/ui/use-consents";
 import { acceptRules } from "../rules";
 import type { Entered } from "./evidence";
@@ -124,17 +124,13 @@ function Steps({ subject, status, points, info, hasAgreed }: Props) {
   if (!isEntering) return <MethodPage form={form} onNext={() => setEntering(true)} />;
   const page = { form, hasAgreed, isAgreed, onSend: send };
   return (
-    <Back onBack={backToMethods}>
+    <>
+      <Back onBack={backToMethods} />
       {method === "offline" ? (
         <PointPage {...page} points={points} />
       ) : (
         <EvidencePage {...page} onExplain={() => setExplaining(true)} />
       )}
-    </Back>
+    </>
   );
-}
-
-function Back({ onBack, children }: { onBack: () => void; children: ReactNode }) {
-  useBack(onBack);
-  return children;
 }

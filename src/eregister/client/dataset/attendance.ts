@@ -1,5 +1,5 @@
-import type { LibrusClient } from "../client";
-import { describeLesson } from "./lesson";
+import { type LibrusClient, NoAnswer } from "../client";
+import { describeLesson, type InLesson } from "./lesson";
 import { getById, type Id, isText, type Named, type Reference } from "./records";
 import { hoursOf, type School } from "./school";
 
@@ -26,6 +26,7 @@ export interface Absence {
   data: string;
   /** The register's word for the kind, such as "Nieobecność" or "Spóźnienie". */
   type: string;
+  isLate: boolean;
   zajecia: string;
   /** "08:00-08:45", or empty. */
   czasZajec: string;
@@ -58,28 +59,29 @@ function justificationOf(entry: Attendance, justifications: readonly Justificati
   };
 }
 
-/** Lates are among the absences too, as the same records. Both are null when the register refuses to tell them. */
+/** All absences, also of whoever was only late. A refusal doesn't mean that the pupil was always there. */
 export async function tryGetAbsences(
   client: LibrusClient,
-  school: School,
-): Promise<Record<"absences" | "lates", Absence[] | null>> {
+  school: School<InLesson | "units">,
+): Promise<Absence[]> {
   const [{ Attendances }, { Types }, { data: justifications }] = await Promise.all([
     client.get<{ Attendances: Attendance[] }>("/Attendances"),
     client.get<{ Types: Named[] }>("/Attendances/Types"),
     client.get<{ data: Justification[] }>("/Justifications"),
   ]);
-  if (!Attendances || !Types) return { absences: null, lates: null };
-  const found = Attendances.flatMap((entry) => {
+  if (!Attendances || !Types) throw new NoAnswer();
+  return Attendances.flatMap((entry) => {
     const type = getById(Types, entry.Type?.Id);
     if (!entry.Lesson || !type || Number(type.Id) >= FIRST_OF_OTHERS) return [];
     if (!isText(type.Name) || !isText(entry.Date)) return [];
     const { subject, teacher, className } = describeLesson(school, entry.Lesson);
     const { From, To } = hoursOf(school, entry.LessonNo) ?? {};
     const isJustifiable = JUSTIFIABLE.includes(Number(type.Id));
-    const absence: Absence = {
+    return {
       id: entry.Id,
       data: entry.Date,
       type: type.Name,
+      isLate: Number(type.Id) === LATE,
       zajecia: subject ?? "-",
       czasZajec: From ? `${From}-${To}` : "",
       nazwaGrupy: className ?? "-",
@@ -88,10 +90,5 @@ export async function tryGetAbsences(
       comment: entry.Comment,
       teacher,
     };
-    return [{ absence, isLate: Number(type.Id) === LATE }];
   });
-  return {
-    absences: found.map(({ absence }) => absence),
-    lates: found.filter(({ isLate }) => isLate).map(({ absence }) => absence),
-  };
 }

@@ -10,6 +10,8 @@ export interface Behaviour {
   symbolPrzewKon?: string;
 }
 
+type Ranges = School<"behaviourGradesTypes" | "behaviourGradesCategories">;
+
 interface Given {
   Semester: number | string;
   GradeType?: Reference;
@@ -22,7 +24,7 @@ interface Points {
 
 const whole = (value: number | string) => Number.parseInt(String(value), 10);
 
-function given(school: School, grades: readonly Given[]): Pick<Behaviour, "symbolOkr" | "symbolKon"> {
+function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "symbolOkr" | "symbolKon"> {
   if (grades.length === 0) return {};
   const name = (isFirst: boolean) => {
     const last = grades.findLast(({ Semester }) => (whole(Semester) === 1) === isFirst);
@@ -34,7 +36,7 @@ function given(school: School, grades: readonly Given[]): Pick<Behaviour, "symbo
 }
 
 /** A range holds its upper end, not its lower one. */
-function expected(school: School, points: readonly Points[], semester: number): string | undefined {
+function expected(school: Ranges, points: readonly Points[], semester: number): string | undefined {
   const values = points
     .filter(({ Semester }) => whole(Semester) === semester)
     .map(({ Value }) => whole(Value));
@@ -49,7 +51,7 @@ function expected(school: School, points: readonly Points[], semester: number): 
 }
 
 /** An empty list when the school gives no grades for behaviour. */
-export async function tryGetBehaviour(client: LibrusClient, school: School): Promise<Behaviour | never[]> {
+export async function tryGetBehaviour(client: LibrusClient, school: Ranges): Promise<Behaviour | never[]> {
   const [{ Grades: grades }, { Grades: points }] = await Promise.all([
     client.get<{ Grades: Given[] }>("/BehaviourGrades"),
     client.get<{ Grades: Points[] }>("/BehaviourGrades/Points"),

@@ -42,7 +42,7 @@ export async function tryGetSpecialAchievements(client: LibrusClient): Promise<A
   });
 }
 
-export async function tryGetExams(client: LibrusClient, { profile }: School): Promise<ExamResult[]> {
+export async function tryGetExams(client: LibrusClient, { profile }: School<never>): Promise<ExamResult[]> {
   const { data } = await client.get<{ data: ExamResult[] }>(`/ExamResult/${profile.UserId}`);
   return data ?? [];
 }

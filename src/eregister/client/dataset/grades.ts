@@ -1,5 +1,5 @@
 import type { LibrusClient } from "../client";
-import { lessonOf } from "./lesson";
+import { type InLesson, lessonOf } from "./lesson";
 import type { SchoolClass } from "./records";
 import {
   getById,
@@ -12,7 +12,7 @@ import {
   type Reference,
   resolve,
 } from "./records";
-import type { GradeCategory, School } from "./school";
+import type { GradeCategory, School, SchoolList } from "./school";
 
 /** A grade as the register sends it. */
 interface Sent {
@@ -46,7 +46,8 @@ export interface Grade extends Omit<Sent, "Lesson" | "Subject" | "Category" | "A
   /** Empty when the grade has none, false when the school doesn't know it. */
   Category: Partial<GradeCategory> | false;
   AddedBy: Partial<Person>;
-  comment: { Text?: string } | false;
+  /** What was said about it. */
+  comment?: string;
   /** Only descriptive grades bring one. */
   GradeColor?: string;
 }
@@ -65,6 +66,7 @@ interface Comment {
 }
 
 type Comments = readonly Comment[];
+type ForGrades<More extends SchoolList = never> = School<InLesson | "gradesCategories" | More>;
 type Expanded = Omit<Grade, "Grade" | "Subject" | "AddedBy"> & {
   [Field in "Grade" | "Subject" | "AddedBy"]?: unknown;
 };
@@ -80,8 +82,9 @@ async function commentsOn(client: LibrusClient, kind: string): Promise<Comments>
   return reply?.Comments ?? [];
 }
 
-function expand(grade: Sent, school: School, comments: Comments = []): Expanded {
+function expand(grade: Sent, school: ForGrades, comments: Comments = []): Expanded {
   const { lesson, subject, teacher, ownClass } = lessonOf(school, grade.Lesson);
+  const comment = getById(comments, grade.Id, ({ Grade }) => Grade?.Id);
   return {
     ...grade,
     Lesson: lesson,
@@ -90,7 +93,7 @@ function expand(grade: Sent, school: School, comments: Comments = []): Expanded 
     Class: ownClass,
     Category: resolve(school.gradesCategories, grade.Category),
     AddedBy: resolve(school.users, grade.AddedBy),
-    comment: getById(comments, grade.Id, ({ Grade }) => Grade?.Id),
+    comment: comment ? comment.Text : undefined,
   };
 }
 
@@ -107,7 +110,7 @@ function isWhole(grade: Expanded): grade is Grade {
 
 const hasLesson = ({ Subject, Lesson }: Sent) => Boolean(Subject && Lesson);
 
-export async function tryGetScores(client: LibrusClient, school: School): Promise<Grade[]> {
+export async function tryGetScores(client: LibrusClient, school: ForGrades): Promise<Grade[]> {
   const [grades, comments] = await Promise.all([sentGrades(client, "Grades"), commentsOn(client, "Grades")]);
   return grades
     .filter(hasLesson)
@@ -118,7 +121,10 @@ export async function tryGetScores(client: LibrusClient, school: School): Promis
 
 const descriptiveColors: Record<number, string> = { 1: "#bb2222", 2: "#808022", 3: "#228822" };
 
-export async function tryGetDescriptiveScores(client: LibrusClient, school: School): Promise<Grade[]> {
+export async function tryGetDescriptiveScores(
+  client: LibrusClient,
+  school: ForGrades<"descriptiveGradesSkills">,
+): Promise<Grade[]> {
   const kind = "DescriptiveGrades";
   const [grades, comments] = await Promise.all([sentGrades(client, kind), commentsOn(client, kind)]);
   return grades
@@ -137,17 +143,20 @@ export async function tryGetDescriptiveScores(client: LibrusClient, school: Scho
 }
 
 /** What such a grade says is a text of any length: it stands where others have their comment. */
-const inWords = (sent: Sent, school: School, category: GradeCategory | false): Expanded => {
+const inWords = (sent: Sent, school: ForGrades, category: GradeCategory | false): Expanded => {
   const grade = expand(sent, school);
   return {
     ...grade,
     Grade: "T",
-    comment: { Text: sent.Grade as string | undefined },
+    comment: sent.Grade as string | undefined,
     Category: category || grade.Category,
   };
 };
 
-export async function tryGetDescriptiveTextScores(client: LibrusClient, school: School): Promise<Grade[]> {
+export async function tryGetDescriptiveTextScores(
+  client: LibrusClient,
+  school: ForGrades<"descriptiveTextGradesSkills">,
+): Promise<Grade[]> {
   const grades = await sentGrades(client, "DescriptiveTextGrades");
   return grades
     .filter(hasLesson)
@@ -155,7 +164,10 @@ export async function tryGetDescriptiveTextScores(client: LibrusClient, school: 
     .filter(isWhole);
 }
 
-export async function tryGetTextScores(client: LibrusClient, school: School): Promise<Grade[]> {
+export async function tryGetTextScores(
+  client: LibrusClient,
+  school: ForGrades<"textGradesCategories">,
+): Promise<Grade[]> {
   const grades = await sentGrades(client, "TextGrades");
   return grades
     .filter(hasLesson)
@@ -163,7 +175,10 @@ export async function tryGetTextScores(client: LibrusClient, school: School): Pr
     .filter(isWhole);
 }
 
-export async function tryGetPointScores(client: LibrusClient, school: School): Promise<Grade[]> {
+export async function tryGetPointScores(
+  client: LibrusClient,
+  school: ForGrades<"pointGradesCategories">,
+): Promise<Grade[]> {
   const kind = "PointGrades";
   const [grades, comments] = await Promise.all([sentGrades(client, kind), commentsOn(client, kind)]);
   return grades
@@ -182,16 +197,15 @@ export async function tryGetPointScores(client: LibrusClient, school: School): P
     .filter(isWhole);
 }
 
-async function averages(client: LibrusClient, school: School, path: string): Promise<Average[] | undefined> {
+async function averages(client: LibrusClient, school: School<"subjects">, path: string): Promise<Average[]> {
   const { Averages } = await client.get<{ Averages: (Average & { Subject?: Reference })[] }>(path);
-  return Averages?.filter(({ Subject }) => Subject).map((average) => ({
-    ...average,
-    Subject: resolve(school.subjects, average.Subject as Reference),
-  }));
+  return (Averages ?? [])
+    .filter(({ Subject }) => Subject)
+    .map((average) => ({ ...average, Subject: resolve(school.subjects, average.Subject as Reference) }));
 }
 
-export const tryGetScoresAverages = async (client: LibrusClient, school: School) =>
-  (await averages(client, school, "/Grades/Averages")) ?? [];
+export const tryGetScoresAverages = (client: LibrusClient, school: School<"subjects">) =>
+  averages(client, school, "/Grades/Averages");
 
-export const tryGetPointScoresAverages = async (client: LibrusClient, school: School) =>
-  (await averages(client, school, "/PointGrades/Averages")) ?? [];
+export const tryGetPointScoresAverages = (client: LibrusClient, school: School<"subjects">) =>
+  averages(client, school, "/PointGrades/Averages");

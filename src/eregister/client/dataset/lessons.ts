@@ -1,6 +1,6 @@
 import { daysLater } from "@/ui/calendar";
 import type { LibrusClient } from "../client";
-import { describeLesson, lessonOf } from "./lesson";
+import { describeLesson, type InLesson, lessonOf } from "./lesson";
 import {
   classTitle,
   getById,
@@ -65,13 +65,16 @@ function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
   return days;
 }
 
-function virtualClassOf(school: School, { VirtualClass }: TimetableEntry): string | false {
+function virtualClassOf(school: School<"virtualClasses">, { VirtualClass }: TimetableEntry): string | false {
   const found = getById(school.virtualClasses, VirtualClass?.Id);
   return found && (found.Name || classTitle(found));
 }
 
 /** The timetable day by day. The entries follow each other as the register has them, not by date. */
-export async function tryGetLectionPlan(_client: LibrusClient, school: School): Promise<PlannedDay[]> {
+export async function tryGetLectionPlan(
+  _client: LibrusClient,
+  school: School<InLesson | "timetable" | "units" | "virtualClasses">,
+): Promise<PlannedDay[]> {
   let id = 0;
   return (school.timetable || [])
     .flatMap((entry) => {
@@ -94,7 +97,9 @@ export async function tryGetLectionPlan(_client: LibrusClient, school: School): 
     .filter(({ zajecia }) => isText(zajecia));
 }
 
-async function tasks(client: LibrusClient, school: School, path: string, field: string): Promise<Task[]> {
+type ForTasks = School<InLesson | "units">;
+
+async function tasks(client: LibrusClient, school: ForTasks, path: string, field: string): Promise<Task[]> {
   const reply = await client.get<Record<string, SentTask[]>>(path);
   return (reply[field] ?? []).map((task) => {
     const { lesson, subject, teacher, ownClass } = lessonOf(school, task.Lesson);
@@ -107,8 +112,8 @@ async function tasks(client: LibrusClient, school: School, path: string, field: 
   });
 }
 
-export const tryGetTasks = (client: LibrusClient, school: School) =>
+export const tryGetTasks = (client: LibrusClient, school: ForTasks) =>
   tasks(client, school, "/PlannedLessons", "PlannedLessons");
 
-export const tryGetRealizations = (client: LibrusClient, school: School) =>
+export const tryGetRealizations = (client: LibrusClient, school: ForTasks) =>
   tasks(client, school, "/Realizations", "Realizations");

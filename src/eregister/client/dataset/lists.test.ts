@@ -1,11 +1,13 @@
-import { expect, test } from "vitest";
-import type { LibrusClient } from "../client";
+import { expect, test, vi } from "vitest";
+import { type LibrusClient, NoAnswer } from "../client";
 import { tryGetAbsences } from "./attendance";
 import { tryGetBehaviour } from "./behaviour";
 import { tryGetDescriptiveScores, tryGetPointScores, tryGetScores, tryGetTextScores } from "./grades";
 import { tryGetLectionPlan } from "./lessons";
 import { tryGetHomeworks } from "./notes";
 import type { School } from "./school";
+
+vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
 /** A school with one lesson, and what the register says. */
 const school = {
@@ -52,7 +54,7 @@ test("grades of every kind read as texts", async () => {
     "/TextGrades": grades({ Grade: "Czyta płynnie" }),
   });
   expect(await tryGetScores(client, school)).toMatchObject([
-    { Grade: "5+", Subject: { Name: "Chemia" }, Category: {}, comment: { Text: "Brawo" } },
+    { Grade: "5+", Subject: { Name: "Chemia" }, Category: {}, comment: "Brawo" },
   ]);
   const [plain, mapped] = await tryGetDescriptiveScores(client, school);
   expect([plain?.Grade, plain?.GradeColor, mapped?.Grade, mapped?.GradeColor]).toEqual([
@@ -62,12 +64,10 @@ test("grades of every kind read as texts", async () => {
     undefined,
   ]);
   expect((await tryGetPointScores(client, school)).map(({ Grade }) => Grade)).toEqual(["7.5/10", "3", "2"]);
-  expect(await tryGetTextScores(client, school)).toMatchObject([
-    { Grade: "T", comment: { Text: "Czyta płynnie" } },
-  ]);
+  expect(await tryGetTextScores(client, school)).toMatchObject([{ Grade: "T", comment: "Czyta płynnie" }]);
 });
 
-test("an absence knows the latest word on its lesson, and lates stand in both lists", async () => {
+test("an absence knows the latest word on its lesson, and whether the pupil was only late", async () => {
   const away = (Id: number, type: number, LessonNo = 1) => ({
     Id,
     Date: "2026-03-05",
@@ -81,7 +81,7 @@ test("an absence knows the latest word on its lesson, and lates stand in both li
     justificationStatus,
     messageFromParent,
   });
-  const { absences, lates } = await tryGetAbsences(
+  const absences = await tryGetAbsences(
     saying({
       "/Attendances": { Attendances: [away(1, 1), away(2, 2), away(3, 100), away(4, 1, 2)] },
       "/Attendances/Types": { Types: [1, 2, 100].map((Id) => ({ Id, Name: `Typ ${Id}` })) },
@@ -101,10 +101,9 @@ test("an absence knows the latest word on its lesson, and lates stand in both li
     { id: 2, justifyStatus: false },
     { id: 4, czasZajec: "", justifyStatus: false },
   ]);
-  expect(lates).toHaveLength(1);
-  expect(lates?.[0]).toBe(absences?.[1]);
+  expect(absences.map(({ isLate }) => isLate)).toEqual([false, true, false]);
   // A refusal doesn't mean that the pupil was always there.
-  expect(await tryGetAbsences(saying({}), school)).toEqual({ absences: null, lates: null });
+  await expect(tryGetAbsences(saying({}), school)).rejects.toThrow(NoAnswer);
 });
 
 test.each([

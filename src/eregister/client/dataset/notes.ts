@@ -1,6 +1,7 @@
 import { DateTime } from "luxon";
 import type { LibrusClient, Refusal } from "../client";
-import { describeLesson } from "./lesson";
+import { newestFirst } from "../dates";
+import { describeLesson, type InLesson } from "./lesson";
 import { getById, type Id, isText, nameOf, type Person, type Reference, resolve } from "./records";
 import type { School } from "./school";
 
@@ -71,7 +72,10 @@ interface Notice {
 }
 
 /** The register's own words when it refuses. */
-export async function tryGetHomeworks(client: LibrusClient, school: School): Promise<Homework[] | Refusal> {
+export async function tryGetHomeworks(
+  client: LibrusClient,
+  school: School<InLesson | "virtualClasses" | "homeworkAssignmentsCategories">,
+): Promise<Homework[] | Refusal> {
   const reply = await client.get<{ HomeWorkAssignments: Assignment[] }>("/HomeWorkAssignments");
   if (reply.errorMessage) return { errorMessage: reply.errorMessage };
   return (reply.HomeWorkAssignments ?? [])
@@ -99,18 +103,26 @@ export async function tryGetHomeworks(client: LibrusClient, school: School): Pro
     .filter(({ termin }) => isText(termin));
 }
 
-export async function tryGetWarnings(client: LibrusClient, school: School): Promise<Note[]> {
+/** The newest first. */
+export async function tryGetWarnings(
+  client: LibrusClient,
+  school: School<"users" | "warnsCategories">,
+): Promise<Note[]> {
   const { Notes } = await client.get<{ Notes: SentNote[] }>("/Notes");
-  return (Notes ?? []).map((note) => ({
+  return newestFirst(Notes ?? [], ({ Date: date }) => date).map((note) => ({
     ...note,
     Teacher: resolve(school.users, note.Teacher),
     Category: resolve(school.warnsCategories, note.Category),
   }));
 }
 
-export async function tryGetAnnouncements(client: LibrusClient, school: School): Promise<Announcement[]> {
+/** The newest first. */
+export async function tryGetAnnouncements(
+  client: LibrusClient,
+  school: School<"users">,
+): Promise<Announcement[]> {
   const { SchoolNotices } = await client.get<{ SchoolNotices: Notice[] }>("/SchoolNotices");
-  return (SchoolNotices ?? [])
+  const notices = (SchoolNotices ?? [])
     .filter(({ Id }) => Id)
     .map(({ Id, Content, Subject, AddedBy, StartDate }) => ({
       id: Id as Id,
@@ -121,4 +133,5 @@ export async function tryGetAnnouncements(client: LibrusClient, school: School):
       dataPrezentacjiOd: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
     }))
     .filter(({ tresc, title }) => isText(tresc) && isText(title));
+  return newestFirst(notices, ({ dataPrezentacjiOd }) => dataPrezentacjiOd);
 }

@@ -1,14 +1,7 @@
-import type { LibrusClient } from "../client";
-import type { SchoolClass, Unit, VirtualClass } from "./records";
-import {
-  classTitle,
-  type Hours,
-  type Id,
-  type Lesson,
-  type Named,
-  type Person,
-  type Reference,
-} from "./records";
+import { answers } from "@/services/answers";
+import { sleep } from "@/services/http";
+import { type LibrusClient, PATIENCE } from "../client";
+import type { Hours, Id, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
 
 /** The account on show. Its names are the pupil's, also when it belongs to a parent. */
 export interface Profile {
@@ -23,6 +16,13 @@ export interface Profile {
   school?: string;
   /** A PNG in Base64. */
   photo?: string;
+}
+
+/** An account that has been opened. */
+export interface Pupil {
+  /** Speaks for this account and no other one. */
+  client: LibrusClient;
+  profile: Profile;
 }
 
 export interface TimetableEntry {
@@ -62,11 +62,11 @@ const dictionaries = {
   timetable: ["/TimetableEntries", "TimetableEntries"],
   behaviourGradesCategories: ["/BehaviourGrades/Points/Categories", "Categories"],
   behaviourGradesTypes: ["/BehaviourGrades/Types", "Types"],
-  classrooms: ["/Classrooms", "Classrooms"],
   homeworkCategories: ["/HomeWorks/Categories", "Categories"],
   homeworkAssignmentsCategories: ["/HomeWorkAssignments/Categories", "Categories"],
   warnsCategories: ["/Notes/Categories", "Categories"],
   classFreeDaysTypes: ["/ClassFreeDays/Types", "Types"],
+  calendars: ["/Calendars", "Calendars"],
 } as const;
 
 interface Dictionaries {
@@ -85,12 +85,14 @@ interface Dictionaries {
   timetable: TimetableEntry[];
   behaviourGradesCategories: BehaviourRange[];
   behaviourGradesTypes: Named[];
-  classrooms: Named[];
   homeworkCategories: (Named & { Color?: Reference })[];
   homeworkAssignmentsCategories: Named[];
   warnsCategories: { Id: Id; CategoryName?: string }[];
   classFreeDaysTypes: Named[];
+  calendars: Reference[];
 }
+
+export type SchoolList = keyof Dictionaries;
 
 export interface GradeCategory extends Named {
   Weight?: number;
@@ -100,21 +102,16 @@ export interface GradeCategory extends Named {
 }
 
 /**
- * The account and what its school consists of. A list is false when the school doesn't have it, and absent when no answer
- * came.
+ * The account, and those lists of its school that somebody has asked for. A list is false when the school doesn't have it,
+ * and undefined when no answer came.
  */
-export type School = { [Name in keyof Dictionaries]?: Dictionaries[Name] | false } & {
-  profile: Profile;
-  /** How many messages nobody has read. */
-  unreadMessages?: number | false;
-};
+export type School<Named extends SchoolList = SchoolList> = {
+  [Name in Named]: Dictionaries[Name] | false | undefined;
+} & { profile: Profile };
 
 /** The account behind the client; false when the register refuses to say. */
-export async function tryGetMe(
-  client: LibrusClient,
-  options?: { fresh?: boolean },
-): Promise<Profile | false> {
-  const { Me } = await client.get<{ Me: { Account?: Profile; User?: Person } }>("/Me", options);
+export async function tryGetMe(client: LibrusClient): Promise<Profile | false> {
+  const { Me } = await client.get<{ Me: { Account?: Profile; User?: Person } }>("/Me");
   if (!Me?.Account) return false;
   const { Account, User } = Me;
   if (!User) return Account;
@@ -128,26 +125,46 @@ export async function tryGetMe(
   };
 }
 
-/** What doesn't come is taken from what is known already: rows would lose their subjects and teachers without it. */
-export async function getSchool(client: LibrusClient, profile: Profile, known?: School): Promise<School> {
-  const [unreadMessages, ...lists] = await Promise.all([
-    orAbsent(tryGetUnreadMessages(client)),
-    ...Object.entries(dictionaries).map(async ([name, [path, field]]) => {
-      const reply = await orAbsent(client.get<Record<string, unknown>>(path));
-      return [name, reply ? reply[field] || single(reply, field) : known?.[name as keyof School]];
-    }),
-  ]);
-  const school: School = {
-    ...Object.fromEntries(lists),
-    profile,
-    unreadMessages: unreadMessages ?? known?.unreadMessages,
-  };
-  const [ownClass] = school.classes || [];
-  const [unit] = school.units || [];
-  return {
-    ...school,
-    profile: { ...profile, ClassName: ownClass ? classTitle(ownClass) : "", school: unit?.Name ?? "" },
-  };
+/** Until then it isn't asked for again, unless somebody pulls the page down. */
+export const GOOD_FOR = 5 * 60_000;
+
+/** Begins the key of every answer that belongs to this account. */
+export const registerKey = ({ accountId }: LibrusClient, ...what: readonly unknown[]) => [
+  "register",
+  String(accountId),
+  ...what,
+];
+
+/** A list of the school is an answer of its own: whoever names its entries shares it. */
+export const schoolList = <Name extends SchoolList>(client: LibrusClient, name: Name) => ({
+  queryKey: registerKey(client, "school", name),
+  staleTime: GOOD_FOR,
+  queryFn: async () => {
+    const [path, field] = dictionaries[name];
+    const reply = await client.get<Record<string, unknown>>(path);
+    return (reply[field] || single(reply, field)) as Dictionaries[Name] | false;
+  },
+});
+
+/** Nobody waits longer for a teacher's name or the like. */
+const MOMENT = 4000;
+
+/**
+ * Those lists of the school that another list needs, and those that it only names. What doesn't come in time is as it was
+ * before: rows would lose their subjects and teachers without it.
+ */
+export async function getSchool<Named extends SchoolList>(
+  { client, profile }: Pupil,
+  needs: readonly Named[],
+  names: readonly Named[],
+): Promise<School<Named>> {
+  const lists = [...needs, ...names].map(async (name) => {
+    const list = schoolList(client, name);
+    const asked = answers.fetchQuery(list).catch(() => {});
+    await Promise.race([asked, sleep(needs.includes(name) ? PATIENCE : MOMENT)]);
+    return [name, answers.getQueryData(list.queryKey)];
+  });
+  return { ...Object.fromEntries(await Promise.all(lists)), profile };
 }
 
 /** A pupil's own class may come alone, as `Class` in place of `Classes`. */
@@ -157,17 +174,11 @@ function single(reply: Record<string, unknown>, field: string): unknown[] | fals
   return one ? [one] : [];
 }
 
-export async function tryGetUnreadMessages(client: LibrusClient): Promise<number | false> {
-  const { UnreadMessages } = await client.get<{ UnreadMessages: number }>("/Messages/Unread", {
-    fresh: true,
-  });
-  return UnreadMessages || false;
+export async function tryGetUnreadMessages(client: LibrusClient): Promise<number> {
+  const { UnreadMessages } = await client.get<{ UnreadMessages: number }>("/Messages/Unread");
+  return UnreadMessages || 0;
 }
 
-/** Nothing when no answer came, or one that can't be read. */
-export const orAbsent = <Value>(value: Promise<Value>): Promise<Value | undefined> =>
-  value.catch(() => undefined);
-
 /** When the lesson of this number begins and ends. */
-export const hoursOf = ({ units }: School, lesson: number | undefined): Hours | undefined =>
+export const hoursOf = ({ units }: Pick<School, "units">, lesson: number | undefined): Hours | undefined =>
   lesson === undefined ? undefined : (units || [])[0]?.LessonsRange?.[lesson];

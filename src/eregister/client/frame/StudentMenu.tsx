@@ -1,6 +1,7 @@
 import { StackActions } from "@react-navigation/native";
 import {
   createContext,
+  Fragment,
   type ReactNode,
   type RefObject,
   useContext,
@@ -8,19 +9,18 @@ import {
   useRef,
   useState,
 } from "react";
-import { ActivityIndicator, FlatList, type FlatListProps, ScrollView, StyleSheet, View } from "react-native";
+import { FlatList, type FlatListProps, ScrollView, StyleSheet } from "react-native";
 import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
-import { pressBack } from "@/platform/back";
-import { CommonContext, type CommonContextValue, useCurrentTheme, useLang } from "@/services/context";
-import { outOfReach } from "@/ui/out-of-reach";
+import { useLang } from "@/services/context";
+import { Pages } from "@/ui/pages";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
 import { useNewBeginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
 import { TopBar } from "@/ui/top-bar";
-import { usePupil } from "../pupil";
-import { translateShown } from "../register";
+import { usePupil, usePupilOnShow } from "../pupil";
+import { reload } from "../register";
 import { SectionGrid } from "./grid";
 import { type SectionKey, sections } from "./sections";
 import { TitleRow } from "./title-row";
@@ -38,7 +38,7 @@ interface Props {
 export function StudentMenu({ current, title = "", children, scrollsItself }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
-  const { profileLibrus } = useContext(CommonContext) as CommonContextValue;
+  const pupil = usePupilOnShow();
   const [isGridOpen, setGridOpen] = useState(false);
   const section = sections.find(({ key }) => key === current);
   const nameIn = ({ text }: Translator) => (section ? text(section.label, "edziennik") : title);
@@ -46,43 +46,25 @@ export function StudentMenu({ current, title = "", children, scrollsItself }: Pr
     translateDefault.text("title", "edziennik") + (isGridOpen ? "" : ` - ${nameIn(translateDefault)}`);
   return (
     <ScreenLayout
-      topMenu={
-        <TopBar
-          navigation={navigation}
-          title={t.text("title")}
-          alternativeBack={pressBack}
-          getScreenName={getScreenName}
-        />
-      }
-      page={
-        <View style={styles.full}>
-          <SignedIn>
-            {profileLibrus ? (
-              <>
-                <TitleRow
-                  label={nameIn(t)}
-                  isGridOpen={isGridOpen}
-                  onToggle={() => setGridOpen(!isGridOpen)}
-                />
-                {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
-                {/* What is open or half written in a section is one pupil's. */}
-                <View
-                  key={profileLibrus.common.profile.Id}
-                  style={isGridOpen ? styles.hidden : styles.full}
-                  {...outOfReach(isGridOpen)}
-                >
-                  {scrollsItself ? children : <Contents>{children}</Contents>}
-                </View>
-                <Translated />
-                <Busy />
-              </>
-            ) : (
-              <NoPupil />
-            )}
-          </SignedIn>
-        </View>
-      }
-    />
+      topMenu={<TopBar navigation={navigation} title={t.text("title")} getScreenName={getScreenName} />}
+    >
+      <SignedIn>
+        {pupil ? (
+          <>
+            <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
+            <Pages>
+              {/* What is open or half written in a section is one pupil's. */}
+              <Fragment key={pupil.profile.Id}>
+                {scrollsItself ? children : <Contents>{children}</Contents>}
+              </Fragment>
+              {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
+            </Pages>
+          </>
+        ) : (
+          <NoPupil />
+        )}
+      </SignedIn>
+    </ScreenLayout>
   );
 }
 
@@ -125,39 +107,18 @@ export const PupilList = <Row,>(props: FlatListProps<Row>) => (
   />
 );
 
-/** Pulling a section down loads the pupil's data anew. */
+/** Pulling a section down asks anew for what shows, which stays until the answers are there. */
 function usePullToReload() {
   const { setAlert } = useScreen();
-  const { reload } = usePupil();
+  const pupil = usePupil();
+  const [isReloading, setReloading] = useState(false);
   const refresh = async () => {
-    const { error } = await reload();
+    setReloading(true);
+    const { error } = await reload(pupil);
+    setReloading(false);
     if (error) setAlert({ alert: error });
   };
-  return <PullToRefresh refreshing={false} onRefresh={refresh} />;
-}
-
-/** The data comes in Polish. */
-function Translated() {
-  const { lang } = useLang();
-  const { isInFront } = useScreen();
-  const root = useContext(CommonContext) as CommonContextValue;
-  const { dataset } = usePupil();
-  useEffect(() => {
-    if (isInFront) translateShown(root, dataset, lang.title);
-  }, [isInFront, root, dataset, lang]);
-  return null;
-}
-
-/** While the data is loaded anew nothing in it can be touched. */
-function Busy() {
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
-  const { profileLibrusRefreshing } = useContext(CommonContext) as CommonContextValue;
-  if (!profileLibrusRefreshing) return null;
-  return (
-    <View style={styles.busy} role="progressbar" aria-busy>
-      <ActivityIndicator size="large" color={activityColor} />
-    </View>
-  );
+  return <PullToRefresh refreshing={isReloading} onRefresh={refresh} />;
 }
 
 /** Somebody else has signed in, who chooses a pupil first. */
@@ -171,12 +132,5 @@ function NoPupil() {
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
-  hidden: { display: "none" },
   contents: { paddingBottom: 40 },
-  busy: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "rgba(0, 0, 0, .5)",
-  },
 });

@@ -3,7 +3,8 @@ import { useLang } from "@/services/context";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { SectionGrid as Grid } from "@/ui/section";
 import { Text } from "@/ui/text";
-import { useUnreadMessages } from "../pupil";
+import { unreadMessages } from "../lists";
+import { useRegister } from "../pupil";
 import { type Section, type SectionKey, sections } from "./sections";
 
 interface Props {
@@ -32,7 +33,7 @@ export function SectionGrid({ current, onClose }: Props) {
 }
 
 function Unread() {
-  const count = useUnreadMessages();
+  const { data: count = 0 } = useRegister(unreadMessages);
   if (count <= 0) return null;
   return (
     <View style={styles.badge}>

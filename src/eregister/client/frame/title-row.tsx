@@ -19,7 +19,7 @@ interface Props {
 export function TitleRow({ label, isGridOpen, onToggle }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
-  const { profile } = usePupil().dataset.common;
+  const { profile } = usePupil();
   return (
     <SectionTitle label={label} isGridOpen={isGridOpen} onToggle={onToggle}>
       <Pressable

@@ -2,13 +2,14 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { Icon } from "@/ui/icon";
+import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import type { Grade } from "../dataset/grades";
 import { shownDate } from "../dates";
-import { mergedGrades } from "../merged-grades";
-import { usePupil } from "../pupil";
+import { useGrades } from "../lists";
 import { SectionTitle } from "../section-title";
 
 const SHOWN = 3;
@@ -18,11 +19,15 @@ export function LatestGrades() {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
-  const grades = mergedGrades(usePupil().dataset);
+  const { grades, isPending, alert, refetch } = useGrades();
   return (
     <>
       <SectionTitle text={t.text("last_scores")} />
+      {alert && grades.length === 0 && <NothingCame text={alert} onRetry={refetch} />}
       <View style={styles.row}>
+        {isPending &&
+          grades.length === 0 &&
+          [1, 2, 3].map((tile) => <SkeletonBone key={tile} containerStyle={styles.tile} />)}
         {grades.slice(0, SHOWN).map((grade) => (
           <GradeTile key={`${grade.Id} ${grade.AddDate}`} grade={grade} />
         ))}

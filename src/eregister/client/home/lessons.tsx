@@ -3,13 +3,16 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
+import { Awaited } from "@/ui/awaited";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import { CardBones } from "../card-bones";
+import type { PlannedDay } from "../dataset/lessons";
 import { Fact } from "../fact";
-import { MissingList } from "../frame/missing";
-import { usePupil } from "../pupil";
+import { lessonPlan } from "../lists";
+import { useRegister } from "../pupil";
 import { SectionTitle } from "../section-title";
 import { SubjectBadge } from "../subject-badge";
 import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
@@ -29,12 +32,21 @@ function useNow(): DateTime {
 }
 
 /** The lesson that runs, the one after it, and what comes then. */
-export function Lessons() {
+export const Lessons = () => (
+  <Awaited answer={useRegister(lessonPlan)} waiting={<Waiting />}>
+    {(plan) => <Day plan={plan} />}
+  </Awaited>
+);
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <CardBones count={2} />
+  </View>
+);
+
+function Day({ plan }: { plan: readonly PlannedDay[] }) {
   const { t } = useLang("edziennik");
-  const { planZajec } = usePupil().dataset;
-  const now = useNow();
-  if (!planZajec) return <MissingList alert="EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR" />;
-  const timeline = timelineOf(planZajec, now);
+  const timeline = timelineOf(plan, useNow());
   const { current, next, later, ofNextDay } = timeline;
   return (
     <>
@@ -151,6 +163,7 @@ function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { marginTop: 24 },
   card: { gap: 10, padding: 12, borderRadius: 10 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
   facts: { flex: 1, gap: 6 },

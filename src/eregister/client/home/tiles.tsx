@@ -5,45 +5,51 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
-import { newestFirst, shownDate } from "../dates";
+import { classTitle } from "../dataset/records";
+import { shownDate } from "../dates";
+import { absences, homework, notes } from "../lists";
 import { previewOf } from "../notices/notice";
-import { usePupil } from "../pupil";
+import { useRegister, useSchoolList } from "../pupil";
 
-/** Stands where nobody knows. */
+/** Stands where nobody knows, and where somebody may know soon. */
 const UNKNOWN = "-";
+const AWAITED = "…";
+
+interface Answer<Data> {
+  data?: Data;
+  isPending: boolean;
+}
+
+/** What a tile says of an answer, which may not be there. */
+const said = <Data,>({ data, isPending }: Answer<Data>, textOf: (data: Data) => string | undefined) =>
+  (data === undefined ? isPending && AWAITED : textOf(data)) || UNKNOWN;
 
 /** The latest of everything, in six tiles. */
 export function Tiles() {
   const { t, tf } = useLang("edziennik");
-  const { dataset } = usePupil();
-  const { profile } = dataset.common;
-  const nothing = t.text("nothing");
-  const latest = <Row,>(
-    rows: readonly Row[] | null | undefined,
-    dateOf: (row: Row) => string,
-    textOf = dateOf,
-  ) => {
-    if (!rows) return UNKNOWN;
-    const [row] = newestFirst(rows, dateOf);
-    return row ? textOf(row) : nothing;
-  };
-  const homework = Array.isArray(dataset.praceDomowe) ? dataset.praceDomowe : undefined;
+  const attendance = useRegister(absences);
+  const latest = (days: string[]) => (days.length > 0 ? shownDate(days.sort().at(-1)) : t.text("nothing"));
   return (
     <View style={styles.tiles}>
-      <Tile picture="school/pupil" colors={blue} title={t.text("school")} text={profile.school || UNKNOWN} />
+      <Tile
+        picture="school/pupil"
+        colors={blue}
+        title={t.text("school")}
+        text={said(useSchoolList("units"), (units) => (units || [])[0]?.Name)}
+      />
       <View style={styles.row}>
         <Tile
           picture="school/others"
           colors={violet}
           title={t.text("group")}
-          text={profile.ClassName || UNKNOWN}
+          text={said(useSchoolList("classes"), (classes) => classTitle((classes || [])[0] ?? {}))}
           share={40}
         />
         <Tile
           picture="school/absences"
           colors={red}
           title={t.text("absences")}
-          text={String(dataset.nieobecnosci?.length ?? UNKNOWN)}
+          text={said(attendance, ({ length }) => String(length))}
           share={60}
         />
       </View>
@@ -52,10 +58,8 @@ export function Tiles() {
           picture="school/homework"
           colors={green}
           title={t.text("last_homework")}
-          text={latest(
-            homework,
-            ({ termin }) => termin,
-            ({ termin }) => shownDate(termin),
+          text={said(useRegister(homework), (all) =>
+            Array.isArray(all) ? latest(all.map(({ termin }) => termin)) : undefined,
           )}
           share={55}
         />
@@ -63,11 +67,7 @@ export function Tiles() {
           picture="school/timetable"
           colors={orange}
           title={t.text("last_late")}
-          text={latest(
-            dataset.spoznienia,
-            ({ data }) => data,
-            ({ data }) => shownDate(data),
-          )}
+          text={said(attendance, (all) => latest(all.filter(({ isLate }) => isLate).map(({ data }) => data)))}
           share={45}
         />
       </View>
@@ -75,15 +75,12 @@ export function Tiles() {
         picture="school/notes"
         colors={teal}
         title={t.text("last_warn")}
-        text={latest(
-          dataset.uwagiLibrus,
-          (note) => note.Date,
-          (note) => {
-            const { CategoryName } = note.Category || {};
-            const contents = [CategoryName, previewOf(tf(note, "Text"))].filter(Boolean).join(" - ");
-            return [shownDate(note.Date), contents].filter(Boolean).join(", ");
-          },
-        )}
+        text={said(useRegister(notes), ([note]) => {
+          if (!note) return t.text("nothing");
+          const { CategoryName } = note.Category || {};
+          const contents = [CategoryName, previewOf(tf(note, "Text"))].filter(Boolean).join(" - ");
+          return [shownDate(note.Date), contents].filter(Boolean).join(", ");
+        })}
       />
     </View>
   );

@@ -4,15 +4,17 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { capitalize, truncate } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
 import { HtmlRenderer } from "@/ui/html";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
+import { CardBones } from "../card-bones";
 import { fullName, type Id } from "../dataset/records";
-import { newestFirst, shownDate } from "../dates";
-import { MissingList } from "../frame/missing";
+import { shownDate } from "../dates";
 import { useScrollToTop } from "../frame/StudentMenu";
-import { usePupil } from "../pupil";
+import { announcements } from "../lists";
+import { useRegister } from "../pupil";
 import { UnreadDot } from "../unread-dot";
 import { markupOf, type Notice, noticeIn, previewOf } from "./notice";
 import { markAsRead, useReadMarks } from "./read-marks";
@@ -20,10 +22,10 @@ import { markAsRead, useReadMarks } from "./read-marks";
 /** The announcement that is open in place of the section, and the way to open one. */
 export function useOpenNotice() {
   const { tf } = useLang();
-  const { announcements = [] } = usePupil().dataset;
+  const { data } = useRegister(announcements);
   const [openedId, setOpenedId] = useState<Id>();
   const scrollToTop = useScrollToTop();
-  const row = announcements.find(({ id }) => id === openedId);
+  const row = data?.find(({ id }) => id === openedId);
   const show = (id?: Id) => {
     setOpenedId(id);
     scrollToTop();
@@ -35,16 +37,24 @@ export function useOpenNotice() {
   return { opened: row && noticeIn(tf, row), open, close: () => show() };
 }
 
-/** The school's announcements, the newest first; a dot marks those that nobody has opened yet. */
+/** The school's announcements; a dot marks those that nobody has opened yet. */
 export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
   const { tf } = useLang();
-  const { announcements } = usePupil().dataset;
   const isRead = useReadMarks();
-  if (!announcements) return <MissingList alert="EDUCATION_ANNS_NETWORK_UKNNOWN_ERROR" />;
-  return newestFirst(announcements, ({ dataPrezentacjiOd }) => dataPrezentacjiOd).map((row) => {
-    const notice = noticeIn(tf, row);
-    return <NoticeRow key={row.id} notice={notice} isRead={isRead(row.id)} onPress={() => onOpen(row.id)} />;
-  });
+  return (
+    <Awaited answer={useRegister(announcements)} waiting={<CardBones count={3} />}>
+      {(rows) =>
+        rows.map((row) => (
+          <NoticeRow
+            key={row.id}
+            notice={noticeIn(tf, row)}
+            isRead={isRead(row.id)}
+            onPress={() => onOpen(row.id)}
+          />
+        ))
+      }
+    </Awaited>
+  );
 }
 
 function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolean; onPress: () => void }) {

@@ -78,7 +78,7 @@ export function LabelPicker({ chosen, onChange, onClose }: PickerProps) {
 
 /** The labels of one message. Every way out saves them. */
 export function MessageLabels({ message, onClose }: { message: Message; onClose: () => void }) {
-  const { dataset, client } = usePupil();
+  const { client } = usePupil();
   const [before] = useState(() => (message.Labels ?? []).map(({ Id }) => Id));
   const [chosen, setChosen] = useState<readonly Id[]>(before);
   const [isSaving, setSaving] = useState(false);
@@ -88,9 +88,9 @@ export function MessageLabels({ message, onClose }: { message: Message; onClose:
     setSaving(true);
     const unchecked = before.filter((id) => !isAmong(chosen, id));
     const saving = trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => false as const);
-    if (replyData(await saving)) showLabels(dataset, message, chosen);
+    if (replyData(await saving)) showLabels(client, message, chosen);
     // In the end it is the register that knows.
-    renewMailbox(dataset);
+    renewMailbox(client);
     onClose();
   };
   return <LabelPicker chosen={chosen} onChange={(ids) => !isSaving && setChosen(ids)} onClose={save} />;

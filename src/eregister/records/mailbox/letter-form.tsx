@@ -53,13 +53,13 @@ interface Props {
 /** A letter to people at school. */
 export function LetterForm({ answered, onClose, onSent }: Props) {
   const { t, lang } = useLang("edziennik");
-  const { dataset, client } = usePupil();
+  const { profile, client } = usePupil();
   const { name, setAlert } = useScreen();
   const names = useNames();
   const [isPicking, setPicking] = useState(false);
   const newSignal = useSignal();
   const form = useForm<Letter>(
-    `Letter ${dataset.common.profile.Id} ${answered?.Id ?? ""}`,
+    `Letter ${profile.Id} ${answered?.Id ?? ""}`,
     answered ? answerTo(answered) : { subject: "", body: "", receivers: [] },
   );
   const { receivers } = form.values;
@@ -92,7 +92,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       ["EDUCATION_MESSAGES_SEND_ERROR"],
       ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
     );
-    renewMailbox(dataset);
+    renewMailbox(client);
     if (problem) return Common.setAlert({ alert: problem.alert });
     await new Promise((onSettled) =>
       Common.setAlert({ alert: t.text("EDUCATION_MESSAGES_SENT", "alerts"), onSettled }),

@@ -8,7 +8,7 @@ import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { useSettled } from "@/ui/use-settled";
-import { type Id, renewUnreadMessages, usePupil } from "../../pupil";
+import { type Id, renewList, unreadMessages, usePupil } from "../../pupil";
 import { FilterPanel, type Picker } from "./filter-panel";
 import { LabelPicker } from "./labels";
 import { Layer } from "./layer";
@@ -30,7 +30,7 @@ interface Props {
 /** The folders, and what the chosen one holds. */
 export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   const { t } = useLang("edziennik");
-  const { dataset } = usePupil();
+  const { client } = usePupil();
   const [filter, setFilter] = useState<MessageFilter>({});
   /** The filter that is being put together, while its panel is open. */
   const [edited, edit] = useState<MessageFilter>();
@@ -51,7 +51,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
     [onOpen],
   );
   const renew = () => {
-    renewUnreadMessages(dataset);
+    renewList(client, unreadMessages);
     return messages.renew();
   };
   const apply = (applied: MessageFilter) => {
@@ -82,7 +82,7 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
             renderItem={({ item }) => (
               <MessageRow
                 message={item}
-                isRead={item.isRead || opened.has(item.id) || isKnownAsRead(dataset, item)}
+                isRead={item.isRead || opened.has(item.id) || isKnownAsRead(client, item)}
                 onOpen={open}
               />
             )}

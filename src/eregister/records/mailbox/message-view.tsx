@@ -107,7 +107,7 @@ function Actions({ message, onReply, onClose }: Omit<Props, "attachments">) {
 /** To the trash, or back from there, if the person means it. */
 function useMove({ Id, inTrash }: Message, onMoved: () => void) {
   const { t } = useLang("alerts");
-  const { dataset, client } = usePupil();
+  const { client } = usePupil();
   const { name } = useScreen();
   const [isMoving, setMoving] = useState(false);
   const move = async () => {
@@ -122,7 +122,7 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
       ({ Message: moved }) => (moved && Boolean(moved.inTrash) !== Boolean(inTrash) ? moved : undefined),
     );
     setMoving(false);
-    renewMailbox(dataset);
+    renewMailbox(client);
     if (problem) Common.setAlert({ alert: problem.alert });
     else Common.setAlert({ alert: t.text(`EDUCATION_MESSAGES_${act}D`), onSettled: onMoved });
   };

@@ -1,10 +1,7 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
-import type { LibrusDataset } from "@/services/context";
 import type { LibrusClient } from "../../pupil";
 import { decoded, type Folder, type MessageFilter, type Place, tryGetMessages } from "./messages";
-
-const dataset = { common: { profile: { Id: 7 } } } as LibrusDataset;
 
 const at = (time: string) => DateTime.fromFormat(time, "dd.MM.yyyy HH:mm").toSeconds();
 const message = (Id: number, more: object = {}) => ({
@@ -18,6 +15,7 @@ const message = (Id: number, more: object = {}) => ({
 /** A register with these folders, by the flags that ask for them. */
 const client = (folders: Record<string, object[]>) =>
   ({
+    accountId: 7,
     get: async (path: string) => {
       const query = new URLSearchParams(path.split("?")[1]);
       const [page, limit] = ["page", "limit"].map((name) => Number(query.get(name)));
@@ -32,7 +30,7 @@ const client = (folders: Record<string, object[]>) =>
 async function pagesOf(folders: Record<string, object[]>, folder: Folder, filter: MessageFilter = {}) {
   const pages: unknown[][] = [];
   for (let place: Place | undefined = { part: 0, page: 1 }; place; ) {
-    const { messages, next } = await tryGetMessages(client(folders), dataset, { folder, ...filter }, place);
+    const { messages, next } = await tryGetMessages(client(folders), { folder, ...filter }, place);
     pages.push(messages.map(({ Id }) => Id));
     place = next;
   }

@@ -1,5 +1,4 @@
 import { DateTime } from "luxon";
-import type { LibrusDataset } from "@/services/context";
 import { isSameId } from "@/services/values";
 import type { Id, LibrusClient } from "../../pupil";
 
@@ -121,12 +120,12 @@ interface MessagePage {
 
 export const beginning: Place = { part: 0, page: 1 };
 
-const readBy = ({ common }: LibrusDataset, message: Sent): Message => ({
+const readBy = ({ accountId }: LibrusClient, message: Sent): Message => ({
   ...message,
   id: message.Id,
   Receivers: message.Receivers ?? message.Receiver,
   isRead: (message.ReadDates ?? []).some(
-    ({ ReceiverId, ReadDate }) => isSameId(ReceiverId, common.profile.Id) && ReadDate > 0,
+    ({ ReceiverId, ReadDate }) => isSameId(ReceiverId, accountId) && ReadDate > 0,
   ),
 });
 
@@ -136,31 +135,24 @@ const readBy = ({ common }: LibrusDataset, message: Sent): Message => ({
  */
 export async function tryGetMessages(
   client: LibrusClient,
-  dataset: LibrusDataset,
   { folder, ...filter }: MessageFilter & { folder: Folder },
   { part, page }: Place = beginning,
 ): Promise<MessagePage> {
   const path = `/Messages?page=${page}&limit=${PAGE}${folders[folder][part]}&sort=date:desc`;
-  const { Messages, errorMessage } = await client.get<{ Messages: Sent[] }>(path, { fresh: true });
+  const { Messages, errorMessage } = await client.get<{ Messages: Sent[] }>(path);
   const messages = Messages ?? [];
   const next = messages.length < PAGE ? { part: part + 1, page: 1 } : { part, page: page + 1 };
   return {
     errorMessage,
-    messages: messages
-      .map((message) => readBy(dataset, message))
-      .filter((message) => passes(message, filter)),
+    messages: messages.map((message) => readBy(client, message)).filter((message) => passes(message, filter)),
     next: next.part < folders[folder].length ? next : undefined,
   };
 }
 
 /** With this the message has been read. */
-export async function tryGetAndReadMessage(
-  client: LibrusClient,
-  dataset: LibrusDataset,
-  id: Id,
-): Promise<Message | undefined> {
-  const { Message: message } = await client.get<{ Message: Sent }>(`/Messages/${id}`, { fresh: true });
-  return message && readBy(dataset, message);
+export async function tryGetAndReadMessage(client: LibrusClient, id: Id): Promise<Message | undefined> {
+  const { Message: message } = await client.get<{ Message: Sent }>(`/Messages/${id}`);
+  return message && readBy(client, message);
 }
 
 export async function tryGetMessageLabels(client: LibrusClient): Promise<MessageLabel[]> {

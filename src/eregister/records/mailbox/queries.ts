@@ -1,9 +1,17 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { answers, Refusal } from "@/services/answers";
-import { type LibrusDataset, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { useAlertText, useMayAsk, useRenewal } from "@/ui/use-answer";
-import { type Id, renewUnreadMessages, usePupil, useRegister } from "../../pupil";
+import {
+  type Id,
+  type LibrusClient,
+  registerKey,
+  renewList,
+  unreadMessages,
+  usePupil,
+  useRegister,
+} from "../../pupil";
 import {
   beginning,
   type Folder,
@@ -19,20 +27,20 @@ import { translateMessages } from "./translations";
 /** Until then a message that has come in meanwhile may wait. */
 const GOOD_FOR = 60_000;
 
-const mailboxKey = ({ common }: LibrusDataset) => ["register", common.profile.Id, "mailbox"];
+const MAILBOX = "mailbox";
 
 /** What a folder holds that passes the filter, page after page. */
 export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
   const filter = { ...others, key: key.trim() };
-  const { dataset, client } = usePupil();
+  const { client } = usePupil();
   const { lang } = useLang();
-  const queryKey = [...mailboxKey(dataset), "list", folder, filter];
+  const queryKey = registerKey(client, MAILBOX, "list", folder, filter);
   const query = useInfiniteQuery({
     queryKey,
     staleTime: GOOD_FOR,
     initialPageParam: beginning,
     queryFn: async ({ pageParam }) => {
-      const page = await tryGetMessages(client, dataset, { folder, ...filter }, pageParam).catch(() => {
+      const page = await tryGetMessages(client, { folder, ...filter }, pageParam).catch(() => {
         throw new Error("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR");
       });
       if (page.errorMessage) throw new Refusal(page.errorMessage);
@@ -54,21 +62,18 @@ const messagesOf = ({ pages }: InfiniteData<{ messages: Message[] }>) => [
   ).values(),
 ];
 
-const messageKey = (dataset: LibrusDataset, { id }: Message) => [
-  ...mailboxKey(dataset),
-  "message",
-  String(id),
-];
+const messageKey = (client: LibrusClient, { id }: Message) =>
+  registerKey(client, MAILBOX, "message", String(id));
 
 /** An open message as the register has it now. To ask for it is to have read it. */
 export function useOpenMessage(message: Message): Message {
-  const { dataset, client } = usePupil();
+  const { client } = usePupil();
   const { data } = useQuery({
-    queryKey: messageKey(dataset, message),
+    queryKey: messageKey(client, message),
     staleTime: GOOD_FOR,
     queryFn: async () => {
-      const found = await tryGetAndReadMessage(client, dataset, message.Id);
-      renewUnreadMessages(dataset);
+      const found = await tryGetAndReadMessage(client, message.Id);
+      renewList(client, unreadMessages);
       return found ?? null;
     },
     enabled: useMayAsk(true),
@@ -77,25 +82,24 @@ export function useOpenMessage(message: Message): Message {
 }
 
 /** Whether a message has been opened since its list came. */
-export const isKnownAsRead = (dataset: LibrusDataset, message: Message) =>
-  Boolean(answers.getQueryData<Message | null>(messageKey(dataset, message))?.isRead);
+export const isKnownAsRead = (client: LibrusClient, message: Message) =>
+  Boolean(answers.getQueryData<Message | null>(messageKey(client, message))?.isRead);
 
 /** The register has taken these labels. They show on the open message before it is asked for again. */
-export const showLabels = (dataset: LibrusDataset, message: Message, ids: readonly Id[]) =>
-  answers.setQueryData<Message | null>(messageKey(dataset, message), (known) => ({
+export const showLabels = (client: LibrusClient, message: Message, ids: readonly Id[]) =>
+  answers.setQueryData<Message | null>(messageKey(client, message), (known) => ({
     ...(known ?? message),
     Labels: ids.map((Id) => ({ Id })),
   }));
 
 /** A message was sent, moved or given other labels. */
-export const renewMailbox = (dataset: LibrusDataset) =>
-  answers.invalidateQueries({ queryKey: mailboxKey(dataset) });
+export const renewMailbox = (client: LibrusClient) =>
+  answers.invalidateQueries({ queryKey: registerKey(client, MAILBOX) });
 
 /** The labels that the account has for its messages. */
 export const useLabels = () =>
   useRegister({
     queryKey: ["message labels"],
-    staleTime: GOOD_FOR,
     ask: tryGetMessageLabels,
     alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
   });
@@ -104,7 +108,6 @@ export const useLabels = () =>
 export const useReceivers = () =>
   useRegister({
     queryKey: ["receivers"],
-    staleTime: GOOD_FOR,
     ask: tryGetRespondents,
     alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
   });

@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
-import type { LibrusDataset } from "@/services/context";
 import type { Absence } from "../../pupil";
-import { absencesOf, daysWith, isExcusable, stateOf } from "./attendance";
+import { asShown, daysWith, isExcusable, stateOf } from "./attendance";
 
 const absence = (id: number, type: string, more: Partial<Absence> = {}) =>
   ({ id, type, data: "2026-03-04", zajecia: "chemia", justifyStatus: false, ...more }) as Absence;
@@ -19,10 +18,8 @@ test.each([
 });
 
 test("whoever came late did so under any name that the school has for it", () => {
-  const late = absence(1, "Spóźnienie uspr.");
-  const dataset = { nieobecnosci: [late, absence(2, "Nieobecność")], spoznienia: [late] };
-  const absences = absencesOf(dataset as unknown as LibrusDataset) ?? [];
-  expect(absences.map(stateOf)).toEqual(["late", "unexcused"]);
+  const absences = [absence(1, "Spóźnienie uspr.", { isLate: true }), absence(2, "Nieobecność")];
+  expect(asShown(absences).map(stateOf)).toEqual(["late", "unexcused"]);
 });
 
 test("the newest day comes first, its lessons in their order", () => {

@@ -1,4 +1,3 @@
-import type { LibrusDataset } from "@/services/context";
 import { capitalize } from "@/services/text";
 import type { Absence } from "../../pupil";
 import type { Absent } from "./justifications";
@@ -34,30 +33,25 @@ export const typeKey = ({ type }: Absence) => {
   return capitalize(type) === `${ABSENT} uspr.` ? "absence_judged" : undefined;
 };
 
-/** All absences, with whoever came late called so, whatever name the school has for it; nothing when none came. */
-export function absencesOf({ nieobecnosci, spoznienia = [] }: LibrusDataset): Absence[] | undefined {
-  const lates = new Set(spoznienia);
-  return nieobecnosci?.map((absence) => ({
+/** Whoever came late did so under any name that the school has for it. */
+export const asShown = (absences: readonly Absence[]): Absence[] =>
+  absences.map((absence) => ({
     ...absence,
     zajecia: capitalize(absence.zajecia),
-    type: lates.has(absence) ? LATE : absence.type,
+    type: absence.isLate ? LATE : absence.type,
   }));
-}
 
-/** The data once a parent has excused these lessons of a day, and the school has yet to look at it. */
+/** The absences once a parent has excused these lessons of a day, and the school has yet to look at it. */
 export const withExcuse = (
-  dataset: LibrusDataset,
+  absences: Absence[],
   { date, lessons }: Absent,
   justifyComment: string,
-): LibrusDataset => ({
-  ...dataset,
-  nieobecnosci: dataset.nieobecnosci?.map((absence) => {
-    if (absence.data !== date || !lessons.includes(absence.lessonNo)) return absence;
-    // An earlier word goes with its translation.
-    const others = Object.entries(absence).filter(([name]) => !name.startsWith("justify"));
-    return { ...(Object.fromEntries(others) as unknown as Absence), justifyComment, justifyStatus: SENT };
-  }),
-});
+): Absence[] =>
+  absences.map((absence) =>
+    absence.data === date && lessons.includes(absence.lessonNo)
+      ? { ...absence, justifyComment, justifyStatus: SENT }
+      : absence,
+  );
 
 export interface AbsentDay {
   day: string;

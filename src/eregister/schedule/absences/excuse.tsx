@@ -1,16 +1,16 @@
 import { DateTime } from "luxon";
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { ask } from "@/services/ask";
-import { type LibrusDataset, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
-import { useBack, useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { type Absence, type Id, shownDate, usePupil } from "../../pupil";
+import { type Absence, absences, type Id, renewList, shownDate, usePupil } from "../../pupil";
 import { AbsenceCard } from "./absence-card";
 import { daysWith, isExcusable, withExcuse } from "./attendance";
 import { tryJustifyAbsences } from "./justifications";
@@ -20,8 +20,8 @@ const SHORTEST = 20;
 
 /** What a parent writes about one lesson or one day waits for her under that lesson or day. */
 function useExcuse(about: Id) {
-  const { common } = usePupil().dataset;
-  return useForm(`Excuse ${common.profile.Id} ${about}`, { text: "", checked: [] as readonly Id[] });
+  const { profile } = usePupil();
+  return useForm(`Excuse ${profile.Id} ${about}`, { text: "", checked: [] as readonly Id[] });
 }
 
 interface FormProps {
@@ -38,9 +38,8 @@ interface FormProps {
 function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps) {
   const { t } = useLang("edziennik");
   const { setAlert } = useScreen();
-  const { client, reload } = usePupil();
-  const [isSent, setSent] = useState(false);
-  const isThere = useIsThere();
+  const { client } = usePupil();
+  const thanks = t.text("absence_judgement_sent");
   useBack(onClose);
 
   const send = async () => {
@@ -56,24 +55,21 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
     );
     if (problem) {
       // It may have arrived: then the absences say so.
-      if (problem.why === "unanswered") reload({ fresh: true });
+      if (problem.why === "unanswered") renewList(client, absences);
       return Common.setAlert({ alert: problem.alert });
     }
-    form.end();
-    if (isThere()) setSent(true);
-    else Common.setAlert({ alert: t.text("absence_judgement_sent") });
-    const change = (known: LibrusDataset) => withExcuse(known, { date, lessons }, text);
-    reload({ fresh: true, change });
+    form.end(thanks);
+    renewList(client, absences, (known) => withExcuse(known, { date, lessons }, text));
   };
 
   const back = <AppButton mode="framed" text={t.text("return")} onPress={onClose} style={styles.button} />;
   return (
     <View key={form.number} style={styles.form}>
       <Text kind="title">{title}</Text>
-      {isSent ? (
+      {form.hasEnded ? (
         <>
           <Text kind="entry" role="status" style={styles.sent}>
-            {t.text("absence_judgement_sent")}
+            {thanks}
           </Text>
           <View style={styles.buttons}>{back}</View>
         </>

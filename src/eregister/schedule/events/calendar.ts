@@ -1,9 +1,23 @@
-import type { LibrusDataset } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { getById, hoursOf, type Id, isText, type LibrusClient, type Reference, resolve } from "../../pupil";
+import {
+  getById,
+  hoursOf,
+  type Id,
+  isText,
+  type LibrusClient,
+  type Reference,
+  resolve,
+  type School,
+} from "../../pupil";
 
 // biome-ignore lint/suspicious/noExplicitAny: each kind has its own fields, and the page shows those that are there
 export type Event = Record<string, any> & { Id: Id };
+
+/** Without these some events are left out: nobody knows what they are about. */
+const needed = ["users", "classes", "homeworkCategories", "units"] as const;
+/** What events name. */
+export const inEvents = [...needed, "classFreeDaysTypes", "colors", "subjects"] as const;
+type ForEvents = School<(typeof inEvents)[number]>;
 
 /** How each kind of event is called alone, and how its references are replaced by what they name. */
 const kinds = {
@@ -76,7 +90,7 @@ const kinds = {
   string,
   {
     name: string;
-    expand: (school: LibrusDataset["common"], event: Event) => Event;
+    expand: (school: ForEvents, event: Event) => Event;
     isWhole: (event: Event) => boolean;
   }
 >;
@@ -89,33 +103,27 @@ export interface Month extends Record<Kind, Event[]> {
   isPartial: boolean;
 }
 
-/** Without these the register's lists leave some events out: nobody knows what they are about. */
-const needed = ["users", "classes", "homeworkCategories", "units"] as const;
-export const namesAllEvents = ({ common }: LibrusDataset) =>
-  needed.every((list) => common[list] !== undefined);
-
 interface MonthAsked {
   year: number;
   /** 1 to 12. */
   month: number;
   /** What is known of it already: an event that doesn't come now stays. */
-  before?: Month;
+  before?: Month | null;
 }
 
 /** The school's calendar of one month. Nothing when the school keeps none. */
 export async function tryGetTerminarz(
   client: LibrusClient,
-  { common: school }: LibrusDataset,
+  school: ForEvents & School<"calendars">,
   { year, month, before }: MonthAsked,
-): Promise<Month | undefined> {
-  const { Calendars } = await client.get<{ Calendars: Reference[] }>("/Calendars");
-  const id = Calendars?.[0]?.Id;
-  if (id === undefined) return;
+): Promise<Month | null> {
+  const id = (school.calendars || [])[0]?.Id;
+  if (id === undefined) return null;
   const { Calendar } = await client.get<{ Calendar: Record<string, Reference[]> }>(
     `/Calendars/${id}?year=${year}&month=${month}`,
   );
-  if (!Calendar) return;
-  let isPartial = false;
+  if (!Calendar) return null;
+  let isPartial = needed.some((list) => school[list] === undefined);
   const ask = async (kind: Kind, { Id, Url }: Reference): Promise<Event | undefined> => {
     if (!Url) return;
     const { name, expand } = kinds[kind];

@@ -4,7 +4,7 @@ import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Text } from "@/ui/text";
-import { classTitle, Fact, fullName, hoursOf, usePupil } from "../../pupil";
+import { classTitle, Fact, fullName, hoursOf, useSchoolList } from "../../pupil";
 import { TimeBadge } from "../time-badge";
 import type { Event, Kind } from "./calendar";
 import { between, clock, type DayEvent, lessonsOf } from "./events";
@@ -43,11 +43,11 @@ export function EventCard({ entry, translated }: { entry: DayEvent } & Omit<Even
 
 /** From the beginning of one lesson to the end of another. */
 function LessonsBadge({ from, to = from }: { from: number; to?: number }) {
-  const { common } = usePupil().dataset;
-  return <TimeBadge text={between(hoursOf(common, from)?.From, hoursOf(common, to)?.To)} />;
+  const { data: units } = useSchoolList("units");
+  return <TimeBadge text={between(hoursOf({ units }, from)?.From, hoursOf({ units }, to)?.To)} />;
 }
 
-const useSchoolName = () => usePupil().dataset.common.profile.school ?? "";
+const useSchoolName = () => (useSchoolList("units").data || [])[0]?.Name ?? "";
 
 function SchoolFreeDay({ event: { Name }, translated }: EventProps) {
   const name = Name && capitalize(translated(Name));

@@ -5,11 +5,11 @@ import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
 import { say } from "@/services/say";
-import { Layer, useInPage } from "@/transport/section";
 import { AppButton } from "@/ui/app-button";
-import { catchDoubleTap } from "@/ui/double-tap";
+import { Pages } from "@/ui/pages";
+import { useCaption } from "@/ui/screen/captions";
 import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
-import { useScreen } from "@/ui/screen/use-screen";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
 import { GeoAddress } from "./address-field";
@@ -31,17 +31,11 @@ export function AddressPicker({ isWork, onSaved }: Props) {
   const picker = usePicker({ isCovered: isMapOpen });
   const { text, place, own, seeking, candidates } = picker;
   const closeMap = () => setMapOpen(false);
-  useInPage({
-    back: () => {
-      if (isMapOpen) closeMap();
-      return isMapOpen;
-    },
-    title: isMapOpen ? "onmap_location_Picker_title" : undefined,
-  });
+  useCaption({ title: isMapOpen ? t.text("onmap_location_Picker_title") : undefined });
 
   return (
-    <View style={sharedStyles.container}>
-      <Layer isCovered={isMapOpen}>
+    <Pages>
+      <View style={sharedStyles.container}>
         <View style={styles.field}>
           <GeoAddress
             key={picker.choices}
@@ -94,9 +88,10 @@ export function AddressPicker({ isWork, onSaved }: Props) {
             style={styles.save}
           />
         )}
-      </Layer>
+      </View>
       {isMapOpen && (
-        <Layer>
+        <>
+          <Back onBack={closeMap} />
           <LocationPicker
             start={own && { latitude: Number(own.coords.lat), longitude: Number(own.coords.lng) }}
             onPick={(picked) => {
@@ -104,9 +99,9 @@ export function AddressPicker({ isWork, onSaved }: Props) {
               closeMap();
             }}
           />
-        </Layer>
+        </>
       )}
-    </View>
+    </Pages>
   );
 }
 
@@ -137,8 +132,6 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     setSeeking(undefined);
   };
   const choose = (chosen: LocatedAddress) => {
-    // Other rows take the place of the one that was touched.
-    catchDoubleTap();
     Keyboard.dismiss();
     giveUp();
     setUntold(undefined);

@@ -1,14 +1,16 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useState, useSyncExternalStore } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
-import { useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { say } from "@/services/say";
-import { BusyLayer, Layer, useInPage, withMarkers } from "@/transport/section";
+import { withMarkers } from "@/transport/section";
+import { BusyLayer } from "@/ui/busy";
 import { Icon } from "@/ui/icon";
 import { loadable } from "@/ui/loadable";
+import { Pages } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
-import { Beginning } from "@/ui/screen/beginning";
-import { useScreen } from "@/ui/screen/use-screen";
+import { useCaption } from "@/ui/screen/captions";
+import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Filters as AllFilters } from "../filters";
@@ -43,6 +45,8 @@ const subpages = {
 
 /** From one place to another: types them, finds them or takes them from before, and shows the ways there. */
 export function Planner({ rented }: Props) {
+  const { t } = useLang("transport");
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
   const { name } = useScreen();
   const [plan] = useState(() => new Plan(name, (alert) => say(alert, { whenFocused: name })));
   const { focused, isSearching, result } = useSyncExternalStore(plan.subscribe, () => plan.state);
@@ -71,74 +75,71 @@ export function Planner({ rented }: Props) {
     else if (isSearching) plan.giveUp();
     else if (subpage) close();
     else if (result) plan.drop();
-    else if (focused) {
+    else {
       Keyboard.dismiss();
       plan.forgetFocus();
-    } else return false;
-    return true;
+    }
   };
-  useInPage({ back, ...(subpage ? subpages[subpage] : { title: "planner_title", name: "Planner" }) });
+  const caption = subpage ? subpages[subpage] : ({ title: "planner_title", name: "Planner" } as const);
+  useCaption({ title: t.text(caption.title), name: caption.name });
 
   const choose = (place: LocatedAddress) => {
     Keyboard.dismiss();
     plan.choose(focused ?? "to", place);
   };
   return (
-    <View style={sharedStyles.container}>
-      {/* The others have titles of their own. */}
-      <Beginning of={subpage === "path"} />
-      <Layer isCovered={Boolean(subpage)}>
-        <AddressFields plan={plan} />
-        <Options plan={plan} openFilters={rented && (() => open("filters"))} />
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
-          {result ? (
-            <Pathes
-              result={result}
-              vehicles={rented?.vehicles ?? []}
-              onChoose={(chosen) => {
-                setItinerary(chosen);
-                open("path");
-              }}
-            />
-          ) : (
-            <Choices key={savings} plan={plan} choose={choose} open={open} />
-          )}
-        </ScrollView>
-        {isSearching && <BusyLayer />}
-      </Layer>
-      {subpage && (
-        <Layer>
-          {subpage === "path" && itinerary && (
-            <PathOnMap itinerary={itinerary} vehicles={rented?.vehicles ?? []} />
-          )}
-          {subpage === "filters" && rented && (
-            <Filters
-              {...rented}
-              onApply={() => {
-                close();
-                setTimesFiltered(timesFiltered + 1);
-              }}
-            />
-          )}
-          {subpage === "map" && (
-            <LocationPicker
-              onPick={(place) => {
-                choose(place);
-                close();
-              }}
-            />
-          )}
-          {(subpage === "home" || subpage === "work") && (
-            <AddressPicker
-              isWork={subpage === "work"}
-              onSaved={() => {
-                setSavings(savings + 1);
-                close();
-              }}
-            />
-          )}
-        </Layer>
-      )}
+    <View style={[sharedStyles.container, { backgroundColor: bgGradientColors[0] }]}>
+      {(subpage || isSearching || result || focused) && <Back onBack={back} />}
+      <Pages>
+        <View style={sharedStyles.container}>
+          <AddressFields plan={plan} />
+          <Options plan={plan} openFilters={rented && (() => open("filters"))} />
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list}>
+            {result ? (
+              <Pathes
+                result={result}
+                vehicles={rented?.vehicles ?? []}
+                onChoose={(chosen) => {
+                  setItinerary(chosen);
+                  open("path");
+                }}
+              />
+            ) : (
+              <Choices key={savings} plan={plan} choose={choose} open={open} />
+            )}
+          </ScrollView>
+          {isSearching && <BusyLayer />}
+        </View>
+        {subpage === "path" && itinerary && (
+          <PathOnMap itinerary={itinerary} vehicles={rented?.vehicles ?? []} />
+        )}
+        {subpage === "filters" && rented && (
+          <Filters
+            {...rented}
+            onApply={() => {
+              close();
+              setTimesFiltered(timesFiltered + 1);
+            }}
+          />
+        )}
+        {subpage === "map" && (
+          <LocationPicker
+            onPick={(place) => {
+              choose(place);
+              close();
+            }}
+          />
+        )}
+        {(subpage === "home" || subpage === "work") && (
+          <AddressPicker
+            isWork={subpage === "work"}
+            onSaved={() => {
+              setSavings(savings + 1);
+              close();
+            }}
+          />
+        )}
+      </Pages>
     </View>
   );
 }

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { Refreshed, usePageShown } from "@/transport/section";
+import { Refreshed } from "@/transport/section";
 import { NothingCame } from "@/ui/nothing-came";
+import { usePageShown } from "@/ui/pages";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
 import { Empty } from "../empty";

@@ -2,10 +2,9 @@ import { useState } from "react";
 import { View } from "react-native";
 import { answers } from "@/services/answers";
 import { useLang } from "@/services/context";
-import { useInPage } from "@/transport/section";
+import { useCaption } from "@/ui/screen/captions";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
-import { useViews } from "../use-views";
 import { FavouriteStops } from "./favourite-stops";
 import { StopNames } from "./stop-names";
 import { StopsAround } from "./stops-around";
@@ -21,10 +20,9 @@ export type StopList = keyof typeof lists;
 /** All stops, those around the person, and her own. */
 export function StopLists({ first }: { first: StopList }) {
   const { t } = useLang("transport");
-  const { all } = useViews();
   const [{ tab, since }, setTab] = useState({ tab: first, since: 0 });
   const { List, name } = lists[tab];
-  useInPage({ name: all.length === 0 ? name : undefined });
+  useCaption({ name });
   const choose = (chosen: StopList) => {
     if (chosen === tab) answers.invalidateQueries({ queryKey: ["transport", "stop list", tab] });
     setTab({ tab: chosen, since: Date.now() });

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -76,14 +75,7 @@ function StopCard({ stop, onChoose }: { stop: Stop; onChoose?: () => void }) {
 export function ShowAll({ onPress }: { onPress: () => void }) {
   const { t } = useLang("transport");
   return (
-    <Pressable
-      role="button"
-      onPress={() => {
-        onPress();
-        catchDoubleTap();
-      }}
-      style={styles.all}
-    >
+    <Pressable role="button" onPress={onPress} style={styles.all}>
       <Text kind="body" colour="blueLight">
         {t.text("show_all")}
       </Text>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Room } from "@/transport/section";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -137,14 +136,7 @@ function Stops({ behind, calls, currentId }: { behind: number } & Parameters<typ
     <>
       <Separator />
       {isCut && (
-        <Pressable
-          role="button"
-          onPress={() => {
-            setWhole(true);
-            catchDoubleTap();
-          }}
-          style={styles.earlier}
-        >
+        <Pressable role="button" onPress={() => setWhole(true)} style={styles.earlier}>
           <Text kind="body" colour="blueLight">
             {`${t.text("show_closest_stops")} (${behind})`}
           </Text>

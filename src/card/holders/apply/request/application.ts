@@ -9,7 +9,7 @@ export type Programme = "senior" | "family" | "ticket" | "childrensTravel" | "fa
 export type Reason = "taxes" | "dormitory" | "registered";
 
 export interface Application {
-  step: "programmes" | "collection" | "photo";
+  way: readonly ("programmes" | "collection" | "photo")[];
   programmes: readonly Programme[];
   reasons: readonly Reason[];
   point: Id | null;
@@ -23,7 +23,7 @@ export interface Application {
 }
 
 export const untouched: Application = {
-  step: "programmes",
+  way: ["programmes"],
   programmes: [],
   reasons: [],
   point: null,

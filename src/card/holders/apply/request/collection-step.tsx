@@ -23,7 +23,7 @@ const reasonRows: readonly (readonly [Reason, TextKey<"cards">, ("pit" | "childr
 ];
 
 /** Why the person can have a card, and where she collects it. */
-export function CollectionStep({ person, form, goTo }: StepProps) {
+export function CollectionStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
   const { navigation, setAlert } = useScreen();
   const points = usePickupPoints(person.person_id);
@@ -38,11 +38,11 @@ export function CollectionStep({ person, form, goTo }: StepProps) {
   const goOn = () => {
     if (!chosen) refuse("CARDS_SUBMIT_REQUEST_POINT_ERROR");
     else if (reasons.length === 0) refuse("CARDS_SUBMIT_REQUEST_REASON_ERROR");
-    else goTo("photo");
+    else form.go("photo");
   };
 
   return (
-    <StepPage key="collection" onNext={points.data && goOn}>
+    <StepPage onNext={points.data && goOn}>
       <Awaited answer={points}>
         {(entries) => (
           <>

@@ -22,7 +22,7 @@ import { apply } from "./sending";
 import type { StepProps } from "./wizard";
 
 /** The photo, the rules, and the sending. */
-export function PhotoStep({ person, form, onDone }: StepProps & { onDone: () => void }) {
+export function PhotoStep({ person, form, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
   // Nobody waits for them: rules that were accepted may be accepted again.

@@ -21,7 +21,7 @@ const names: Record<Programme, TextKey<"cards">> = {
 
 const explained = { senior: "senior_plus", family: "family_card", ticket: "jtr_ticket" } as const;
 
-export function ProgrammesStep({ person, form, goTo }: StepProps) {
+export function ProgrammesStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const { programmes } = form.values;
@@ -37,7 +37,7 @@ export function ProgrammesStep({ person, form, goTo }: StepProps) {
   };
 
   return (
-    <StepPage key="programmes" onNext={() => goTo("collection")}>
+    <StepPage onNext={() => form.go("collection")}>
       <StepProgress current={1} max={3} />
       <Text kind="title" style={styles.title}>
         {t.text("submit_request2")}

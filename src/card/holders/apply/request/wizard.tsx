@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { translateDefault } from "@/i18n";
 import { answers } from "@/services/answers";
@@ -7,8 +6,6 @@ import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { type Form, useForm } from "@/ui/form";
-import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
-import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
 import { showRequest } from "../../family/queries";
@@ -31,54 +28,36 @@ export function Applicant({ member, ...props }: Props & { member?: Id }) {
   return <Awaited answer={applicant}>{(person) => <Wizard {...props} person={person} />}</Awaited>;
 }
 
-const before = { programmes: undefined, collection: "programmes", photo: "collection" } as const;
+const steps = { programmes: ProgrammesStep, collection: CollectionStep, photo: PhotoStep };
 
 /** What each step gets from the wizard. */
 export interface StepProps {
   person: PersonRecord;
   form: Form<Application>;
-  goTo: (step: Application["step"]) => void;
+  /** The city has the application. */
+  onDone: () => void;
 }
 
 function Wizard({ person, isRenewal, onLeave }: Props) {
   const { t } = useLang("cards");
-  const { navigation } = useScreen();
   const { profile, setProfile, reloadProfile } = useProfile();
   const form = useForm(`CardSubmitRequest ${person.person_id}`, untouched);
-  const [isDone, setDone] = useState(false);
-  const { step } = form.values;
   // On their way while the person chooses.
   usePickupPoints(person.person_id, { isQuiet: true });
 
-  const goTo = (next: Application["step"]) => form.set({ step: next });
-  useBack(() => {
-    const earlier = before[step];
-    if (earlier && !form.isSending) goTo(earlier);
-    else onLeave();
-  });
-
   const finish = () => {
-    form.end();
     answers.invalidateQueries({ queryKey: ["card applicant"] });
     // On a bad connection she would else be asked to apply once more.
     if (person.person_id) showRequest(person.person_id);
     if (profile && isSameId(profile.person_id, person.person_id))
       setProfile({ ...profile, ...withRequest(profile) });
     reloadProfile();
-    setDone(true);
-    tellElsewhere(navigation, t.text("request_sent"));
+    form.end(t.text("request_sent"));
   };
 
-  if (isDone) return <Submitted isRenewal={isRenewal} onLeave={onLeave} />;
-  const props = { person, form, goTo };
-  switch (step) {
-    case "programmes":
-      return <ProgrammesStep {...props} />;
-    case "collection":
-      return <CollectionStep {...props} />;
-    case "photo":
-      return <PhotoStep {...props} onDone={finish} />;
-  }
+  if (form.hasEnded) return <Submitted isRenewal={isRenewal} onLeave={onLeave} />;
+  const Step = steps[form.step];
+  return <Step person={person} form={form} onDone={finish} />;
 }
 
 function Submitted({ isRenewal, onLeave }: Pick<Props, "isRenewal" | "onLeave">) {

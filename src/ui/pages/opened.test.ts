@@ -1,13 +1,11 @@
 import { expect, test, vi } from "vitest";
 import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
-import type { View } from "./views";
-import { Views } from "./views-store";
+import { Opened } from "./opened";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
-const first: View = { kind: "filters" };
-const second: View = { kind: "planner" };
+const [first, second] = ["first", "second"];
 
 const asked = (id: number, answer: Promise<unknown>) => ({
   queryKey: ["stop", id],
@@ -17,23 +15,23 @@ const asked = (id: number, answer: Promise<unknown>) => ({
 });
 
 test("only the newest wish opens something, and a failure leaves all as it was", async () => {
-  const views = new Views();
+  const pages = new Opened<string>();
   let answer = (_: unknown) => {};
-  const late = views.openOnceThere(asked(1, new Promise((done) => (answer = done))), () => [first]);
-  expect(views.isBusy).toBe(true);
-  await views.openOnceThere(asked(2, Promise.resolve({})), () => [second]);
+  const late = pages.openOnceThere(asked(1, new Promise((done) => (answer = done))), () => [first]);
+  expect(pages.isBusy).toBe(true);
+  await pages.openOnceThere(asked(2, Promise.resolve({})), () => [second]);
   answer({});
   await late;
-  expect([views.all, views.isBusy]).toEqual([[second], false]);
+  expect([pages.all, pages.isBusy]).toEqual([[second], false]);
 
-  await expect(views.openOnceThere(asked(3, Promise.reject(Error())), () => [])).rejects.toThrow(
+  await expect(pages.openOnceThere(asked(3, Promise.reject(Error())), () => [])).rejects.toThrow(
     "FILLING_NETWORK_FAILED_ERROR",
   );
-  expect([views.all, views.isBusy]).toEqual([[second], false]);
+  expect([pages.all, pages.isBusy]).toEqual([[second], false]);
 
-  const closed = views.openOnceThere(asked(4, new Promise(() => {})), () => [first]);
-  expect([views.back(), views.isBusy, views.all]).toEqual([true, false, [second]]);
-  expect([views.back(), views.back()]).toEqual([true, false]);
+  const closed = pages.openOnceThere(asked(4, new Promise(() => {})), () => [first]);
+  expect([pages.back(), pages.isBusy, pages.all]).toEqual([true, false, [second]]);
+  expect([pages.back(), pages.back()]).toEqual([true, false]);
   await closed;
 });
 
@@ -41,13 +39,13 @@ test.each([
   ["begins", () => answers.cancelQueries()],
   ["ends", () => answers.resetQueries()],
 ])("what is on its way opens also when a session %s", async (_, change) => {
-  const views = new Views();
+  const pages = new Opened<string>();
   const replies = [new Promise(() => {}), Promise.resolve({})];
   const question = asked(5, Promise.resolve());
   const ask = async () => ({ status: 200, headers: {}, data: await replies.shift() });
-  const opened = views.openOnceThere({ ...question, ask }, () => [first]);
+  const opened = pages.openOnceThere({ ...question, ask }, () => [first]);
   await change();
   await opened;
-  expect([views.all, views.isBusy]).toEqual([[first], false]);
+  expect([pages.all, pages.isBusy]).toEqual([[first], false]);
   answers.clear();
 });

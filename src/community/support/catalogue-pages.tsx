@@ -5,92 +5,100 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { NothingCame } from "@/ui/nothing-came";
+import { Pages, useOpened } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
-import type { Steps } from "@/ui/steps";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { Layer } from "../layer";
 import { AddressView } from "./address-view";
-import { type Branch, findBranch, inLines, listed, type Offer, resolved } from "./catalogue";
+import { type Branch, inLines, listed, type Offer, resolved } from "./catalogue";
 import { Information } from "./information";
 import { OfferList, OfferView } from "./offers";
 import { useCatalogue } from "./queries";
 
-/** A place in the tree, an offer found there, or where its institution is. */
-export type Step = { branch: number } | { offer: Offer } | { address: Offer };
-
-interface Props {
-  steps: Steps<Step>;
-  onBack: () => void;
-}
-
-export function CatalogueWalk({ steps, onBack }: Props) {
+/** From the kinds of support to an offer, and to where its institution is. */
+export function Catalogue() {
   const { data: tree, alert, refetch } = useCatalogue();
-  const taken = steps.use();
   if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Waiting />;
   return (
-    <>
-      <Layer isCovered={taken.length > 0}>
-        <Kinds tree={tree} steps={steps} />
-      </Layer>
-      {taken.map((step, depth) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: steps come and go at the end of the way only
-        <Layer key={depth} isCovered={depth < taken.length - 1}>
-          <Stop step={step} tree={tree} steps={steps} onBack={onBack} />
-        </Layer>
-      ))}
-    </>
+    <Pages>
+      <Kinds tree={tree} />
+    </Pages>
   );
 }
 
-function Stop({ step, tree, steps, onBack }: Props & { step: Step; tree: readonly Branch[] }) {
+/** What is opened has the way back at its foot, with room for another button. */
+function Page({ children, button }: { children: ReactNode; button?: ReactNode }) {
   const { t } = useLang("common");
-  const back = <AppButton mode="framed" text={t.text("return")} onPress={onBack} />;
-  const page = (content: ReactNode, foot: ReactNode = back) => (
+  const { back } = useOpened();
+  return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.content}>{content}</ScrollView>
-      <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>{foot}</View>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+        <AppButton
+          mode="framed"
+          style={styles.back}
+          text={t.text(button ? "back1" : "return")}
+          onPress={back}
+        />
+        {button}
+      </View>
     </View>
   );
-  if ("address" in step) return page(<AddressView offer={step.address} />);
-  if ("offer" in step)
-    return page(
-      <OfferView offer={step.offer} />,
-      <View style={styles.buttons}>
-        <AppButton mode="framed" style={styles.small} text={t.text("back1")} onPress={onBack} />
-        <AppButton
-          style={styles.large}
-          text={t.text("show_address", "wspiera")}
-          onPress={() => steps.go({ address: step.offer })}
-        />
-      </View>,
+}
+
+function BranchPage({ tree, branch }: { tree: readonly Branch[]; branch: Branch }) {
+  const { open } = useOpened();
+  const { id, name, _refs } = branch;
+  if (_refs?.type === "informationTable")
+    return (
+      <Page>
+        <Information id={_refs.infoId ?? 0} />
+      </Page>
     );
-  const opened = findBranch(tree, step.branch);
-  const branch = opened && resolved(tree, opened);
-  if (branch?._refs?.type === "informationTable") return page(<Information id={branch._refs.infoId ?? 0} />);
-  return page(
-    branch && (
-      <>
-        <Text kind="entry" role="heading" style={styles.title}>
-          {inLines(branch.name)}
-        </Text>
-        {branch._refs?.type === "task" ? (
-          <OfferList branchId={branch.id} onOpen={(offer) => steps.go({ offer })} />
-        ) : (
-          <Entries branch={branch} steps={steps} />
-        )}
-      </>
-    ),
+  return (
+    <Page>
+      <Text kind="entry" role="heading" style={styles.title}>
+        {inLines(name)}
+      </Text>
+      {_refs?.type === "task" ? (
+        <OfferList branchId={id} onOpen={(offer) => open(<OfferPage offer={offer} />)} />
+      ) : (
+        <Entries tree={tree} branch={branch} />
+      )}
+    </Page>
   );
 }
 
-const tell = (event: string, { id, name, parentId }: Branch) =>
-  Common.logEvent(event, { id, name, parent: parentId });
+function OfferPage({ offer }: { offer: Offer }) {
+  const { t } = useLang("wspiera");
+  const { open } = useOpened();
+  const showAddress = () =>
+    open(
+      <Page>
+        <AddressView offer={offer} />
+      </Page>,
+    );
+  return (
+    <Page button={<AppButton style={styles.address} text={t.text("show_address")} onPress={showAddress} />}>
+      <OfferView offer={offer} />
+    </Page>
+  );
+}
+
+function useOpenBranch(tree: readonly Branch[]) {
+  const { open } = useOpened();
+  return (event: string, branch: Branch) => {
+    const { id, name, parentId } = branch;
+    Common.logEvent(event, { id, name, parent: parentId });
+    open(<BranchPage tree={tree} branch={resolved(tree, branch)} />);
+  };
+}
 
 /** The kinds of support, each on a picture of its own where there is one. */
-function Kinds({ tree, steps }: { tree: readonly Branch[]; steps: Steps<Step> }) {
+function Kinds({ tree }: { tree: readonly Branch[] }) {
   const { t } = useLang("wspiera");
+  const open = useOpenBranch(tree);
   return (
     <ScrollView contentContainerStyle={styles.beginning}>
       <Text kind="small" colour="blueLight" style={styles.introduction}>
@@ -103,10 +111,7 @@ function Kinds({ tree, steps }: { tree: readonly Branch[]; steps: Steps<Step> })
             key={branch.id}
             role="button"
             style={LayoutStyles.get().fieldsContainer}
-            onPress={() => {
-              tell("Wspiera Category Open", branch);
-              steps.go({ branch: branch.id });
-            }}
+            onPress={() => open("Wspiera Category Open", branch)}
           >
             <ImageBackground
               source={pictures[own in pictures ? (own as PictureName) : "support/cat0"]}
@@ -123,17 +128,15 @@ function Kinds({ tree, steps }: { tree: readonly Branch[]; steps: Steps<Step> })
   );
 }
 
-function Entries({ branch, steps }: { branch: Branch; steps: Steps<Step> }) {
+function Entries({ tree, branch }: { tree: readonly Branch[]; branch: Branch }) {
   const { shapes } = useCurrentTheme().themeStyles;
+  const open = useOpenBranch(tree);
   return listed(branch).map((entry) => (
     <Pressable
       key={entry.id}
       role="button"
       style={[styles.entry, { borderColor: shapes.blueBorderColor }]}
-      onPress={() => {
-        tell("Wspiera Subcategory Open", entry);
-        steps.go({ branch: entry.id });
-      }}
+      onPress={() => open("Wspiera Subcategory Open", entry)}
     >
       <Text kind="body" style={styles.centred}>
         {inLines(entry.name)}
@@ -158,10 +161,9 @@ function Waiting() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 15, padding: 20 },
-  foot: { paddingBottom: 10 },
-  buttons: { flexDirection: "row", gap: 10 },
-  small: { flex: 1, width: undefined },
-  large: { flex: 2, width: undefined },
+  foot: { flexDirection: "row", gap: 10, paddingBottom: 10 },
+  back: { flex: 1, width: undefined },
+  address: { flex: 2, width: undefined },
   title: { marginVertical: 10, textAlign: "center" },
   beginning: { gap: 15, paddingVertical: 30 },
   introduction: { marginBottom: 15, textAlign: "center" },

@@ -1,11 +1,10 @@
 import { CancelledError, type QueryKey } from "@tanstack/react-query";
 import { answers, fetchAnswer, type Question } from "@/services/answers";
-import { Changes } from "@/ui/changes";
-import type { View } from "./views";
+import { Changes } from "../changes";
 
-/** The views of one page. Only the newest wish counts: what was asked for before it opens no more. */
-export class Views {
-  all: readonly View[] = [];
+/** The pages that lie over each other. Only the newest wish counts: what was asked for before it opens no more. */
+export class Opened<Page> {
+  all: readonly Page[] = [];
   /** Something that is to open is on its way. */
   isBusy = false;
   private awaited?: { queryKey: QueryKey };
@@ -13,7 +12,7 @@ export class Views {
 
   subscribe = this.changes.subscribe;
 
-  set = (all: readonly View[]) => {
+  set = (all: readonly Page[]) => {
     if (this.awaited) answers.cancelQueries({ queryKey: this.awaited.queryKey }, { silent: true });
     this.awaited = undefined;
     this.isBusy = false;
@@ -21,7 +20,7 @@ export class Views {
     this.changes.announce();
   };
 
-  open = (view: View) => this.set([...this.all, view]);
+  open = (page: Page) => this.set([...this.all, page]);
 
   /** Gives up what is on its way, or closes what was opened last. False: there was neither. */
   back = () => {
@@ -31,10 +30,10 @@ export class Views {
   };
 
   /** Opens something once the city has answered. Until then, and if it doesn't, all stays as it is. */
-  async openOnceThere<Reply, Answer>(
+  openOnceThere = async <Reply, Answer>(
     asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
-    open: (answer: Answer, views: readonly View[]) => readonly View[],
-  ): Promise<void> {
+    open: (answer: Answer, all: readonly Page[]) => readonly Page[],
+  ): Promise<void> => {
     this.set(this.all);
     const request = { queryKey: asked.queryKey };
     this.awaited = request;
@@ -51,5 +50,5 @@ export class Views {
       this.set(this.all);
       throw error;
     }
-  }
+  };
 }

@@ -1,0 +1,8 @@
+import { StyleSheet } from "react-native";
+import { SkeletonBone } from "@/ui/skeleton";
+
+/** Stands where cards are still loading. */
+export const CardBones = ({ count = 6 }: { count?: number }) =>
+  [1, 2, 3, 4, 5, 6].slice(0, count).map((card) => <SkeletonBone key={card} containerStyle={styles.card} />);
+
+const styles = StyleSheet.create({ card: { height: 90, marginBottom: 10 } });

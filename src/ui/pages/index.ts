@@ -1,0 +1,2 @@
+export { Pages, useOpened } from "./pages";
+export { PageShown, usePageShown } from "./shown";

@@ -1,0 +1,81 @@
+import {
+  Children,
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { StyleSheet, View } from "react-native";
+import { BusyLayer } from "../busy";
+import { outOfReach } from "../out-of-reach";
+import { Beginning } from "../screen/beginning";
+import { Back } from "../screen/use-screen";
+import { sharedStyles } from "../styles";
+import { Opened } from "./opened";
+import { PageShown, usePageShown } from "./shown";
+
+// biome-ignore lint/suspicious/noExplicitAny: `draw` and those who open something know what it is
+const OpenedContext = createContext(new Opened<any>());
+
+/** What has been opened in the nearest `Pages` around, and the ways to change that. */
+export function useOpened<Page = ReactElement>() {
+  const opened: Opened<Page> = useContext(OpenedContext);
+  const all = useSyncExternalStore(opened.subscribe, () => opened.all);
+  const { set, open, openOnceThere, back } = opened;
+  return { all, set, open, openOnceThere, back };
+}
+
+interface Props<Page> {
+  children: ReactNode;
+  /** For what isn't opened as an element: draws a page for each, or none. */
+  draw?: (all: readonly Page[]) => ReactNode;
+}
+
+/**
+ * Pages that lie over each other: the last child is on top, until something is opened. What is covered stays as it is. The
+ * back button closes what was opened last.
+ *
+ *     <Pages><Kinds /></Pages>
+ *
+ *     const { open } = useOpened(); // anywhere in it
+ *     open(<OfferPage offer={offer} />); // with these properties until it closes: what changes it reads by itself
+ */
+export function Pages<Page = ReactElement>({ children, draw = (all) => all as ReactNode }: Props<Page>) {
+  const [opened] = useState(() => new Opened<Page>());
+  const all = useSyncExternalStore(opened.subscribe, () => opened.all);
+  const isBusy = useSyncExternalStore(opened.subscribe, () => opened.isBusy);
+  // What was to open here opens no more, nor does anybody hear of it.
+  useEffect(() => () => opened.set([]), [opened]);
+  const pages = Children.toArray([children, draw(all)]) as ReactElement[];
+  const top = pages.at(-1)?.key;
+  return (
+    <OpenedContext value={opened}>
+      <View style={sharedStyles.container}>
+        {/* Before the pages: what is open in one of them closes first. */}
+        {all.length > 0 && <Back onBack={opened.back} />}
+        {pages.map((page) => (
+          <Layer key={page.key} isCovered={page.key !== top}>
+            {page}
+          </Layer>
+        ))}
+        {isBusy && <Back onBack={opened.back} />}
+        {isBusy && <BusyLayer />}
+        <Beginning of={top} />
+      </View>
+    </OpenedContext>
+  );
+}
+
+function Layer({ isCovered, children }: { isCovered: boolean; children: ReactNode }) {
+  const isShown = usePageShown();
+  return (
+    <View style={[StyleSheet.absoluteFill, isCovered && styles.covered]} {...outOfReach(isCovered)}>
+      <PageShown value={isShown && !isCovered}>{children}</PageShown>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ covered: { opacity: 0 } });

@@ -1,0 +1,104 @@
+import { useRoute } from "@react-navigation/native";
+import {
+  type ComponentType,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { Common } from "@/common";
+import { ScreenName } from "@/services/context";
+import type { Navigation, RouteName, RouteParameters } from "@/services/routes";
+import { onBackIn } from "./back";
+import { Captions, CaptionsContext } from "./captions";
+import { setClosed, setFocused } from "./focus";
+import { leave } from "./leave";
+
+interface Props {
+  /** The route's. */
+  name: RouteName;
+  navigation: Navigation;
+  children: ReactNode;
+}
+
+/**
+ * What all screens stand on: it knows whether the screen is in front, reports its name, and leaves it by the back button
+ * when nothing in it has a use for that.
+ */
+export function ScreenBase({ name, navigation, children }: Props) {
+  const [captions] = useState(() => new Captions());
+  const caption = useSyncExternalStore(captions.subscribe, captions.name);
+  const report = useEffectEvent(() => {
+    const reported = Common.getScreenName(name) || caption;
+    if (reported && navigation.isFocused())
+      Common.setScreenName(Common.isSideMenuOpenedPerCompo[name] ? "Side Menu" : reported);
+  });
+  useEffect(() => {
+    if (caption) report();
+  }, [caption]);
+  // Earlier than the effects of what stands in it: the back button asks whoever came last first.
+  useLayoutEffect(() => {
+    const screen = { componentName: name, props: {} };
+    const tell = () => {
+      setFocused(screen, navigation.isFocused());
+      report();
+    };
+    Common.isSideMenuOpenedPerCompo[name] = false;
+    const ends = [
+      navigation.addListener("focus", tell),
+      navigation.addListener("blur", tell),
+      onBackIn({ navigation }, () => leave(navigation)),
+      () => setClosed(screen),
+    ];
+    tell();
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [name, navigation]);
+  return (
+    <ScreenName value={name}>
+      <CaptionsContext value={captions}>{children}</CaptionsContext>
+    </ScreenName>
+  );
+}
+
+interface FromStack {
+  navigation: Navigation;
+  route: { params?: object };
+}
+
+/**
+ * A screen is a function of what its route was opened with.
+ *
+ *     export default screen("Pool", ({ pool }) => pool && <SitePage site={pool} />);
+ */
+export const screen = <Name extends RouteName>(name: Name, Page: ComponentType<RouteParameters<Name>>) =>
+  function Screen({ navigation, route }: FromStack) {
+    return (
+      <ScreenBase name={name} navigation={navigation}>
+        <Page {...(route.params as RouteParameters<Name>)} />
+      </ScreenBase>
+    );
+  };
+
+/** Another one each time that the route is opened anew: as the `key` of a page, it lets that begin anew too. */
+export function useOpeningNumber() {
+  const { params } = useRoute();
+  const [opening, setOpening] = useState({ params, number: 0 });
+  if (opening.params !== params) setOpening({ params, number: opening.number + 1 });
+  return opening.number;
+}
+
+/** What a route parameter selects travels with a time stamp: this runs once for each newer one. */
+export function useOpenedAnew(stamp: number | undefined, take: () => void) {
+  const taken = useRef(stamp ?? 0);
+  const act = useEffectEvent(take);
+  useEffect(() => {
+    if (!(Number(stamp) > taken.current)) return;
+    taken.current = Number(stamp);
+    act();
+  }, [stamp]);
+}

@@ -1,0 +1,68 @@
+import type { PictureName } from "@assets/pictures";
+import { type ComponentType, Suspense, useState } from "react";
+import { type Translator, translateDefault } from "@/i18n";
+import { useLang } from "@/services/context";
+import { Busy } from "../busy";
+import { Pages } from "../pages";
+import { ScreenLayout, useOpenedAnew } from "../screen";
+import { useCaption } from "../screen/captions";
+import { Back } from "../screen/use-screen";
+import { SectionGrid } from "./grid";
+
+export interface SectionPage {
+  picture?: PictureName;
+  Page?: ComponentType;
+  /** What its place in the grid opens, if not the page. */
+  open?: () => void;
+}
+
+interface Props {
+  /** Where its texts are; `title` there is its name. */
+  name: "transport" | "wastes";
+  /** What its route was opened with. At -1, no page is chosen. */
+  asked: { page?: number; page_set_time?: number };
+  /** By the numbers under which other screens open them. */
+  pages: Readonly<Record<number, SectionPage>>;
+  nameOf: (page: number, t: Translator) => string | undefined;
+  /** In the order in which the grid shows them. */
+  offered: readonly number[];
+}
+
+/**
+ * A part of the app with pages of its own, and a grid that leads to them. It lies over the page that was chosen last, which
+ * stays as it is. The back button leads from a page to the grid, and from there out.
+ */
+export function Section({ name, asked, pages, nameOf, offered }: Props) {
+  const { t } = useLang();
+  const wanted = Number(asked.page) > -2 ? Number(asked.page) : undefined;
+  const [page, setPage] = useState(wanted ?? 0);
+  const [isGridOpen, setGridOpen] = useState(true);
+  useOpenedAnew(asked.page_set_time, () => {
+    if (wanted === undefined || wanted === page) return;
+    setPage(wanted);
+    setGridOpen(true);
+  });
+  const choose = (chosen: number) => {
+    setPage(chosen);
+    setGridOpen(false);
+  };
+  const names = [translateDefault.text("title", name), !isGridOpen && nameOf(page, translateDefault)];
+  useCaption({ name: names.filter(Boolean).join(" - ") });
+  const cells = offered.map((place) => {
+    const { picture, open = () => choose(place) } = pages[place] ?? {};
+    const cell = { name: nameOf(place, t) ?? "", isCurrent: place === page, onPress: open };
+    return picture && { ...cell, picture };
+  });
+  const Page = pages[page]?.Page;
+  return (
+    <ScreenLayout title={nameOf(page, t) || t.text("title", name)}>
+      {!isGridOpen && <Back onBack={() => setGridOpen(true)} />}
+      <Pages>
+        <Suspense key={page} fallback={<Busy />}>
+          {Page && <Page />}
+        </Suspense>
+        {isGridOpen && <SectionGrid cells={cells} />}
+      </Pages>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { StepPage } from "@/ui/step-page";
+import { Text } from "@/ui/text";
+import { Streets } from "../streets";
+import type { PickupForm } from "./pickup";
+import { BackButton } from "./step-frame";
+
+/** The streets that may be meant by what was typed. Who finds none goes back to that: most of it may be right. */
+export function StreetStep({ form }: { form: PickupForm }) {
+  const { t } = useLang("wastes");
+  const choose = (street: string) => {
+    form.fields.write({ street });
+    form.set({ chosenStreet: street });
+    form.back();
+  };
+  return (
+    <StepPage buttons={<BackButton form={form} />}>
+      <View style={styles.streets}>
+        <Text kind="heading">{t.text("submit.select_street")}</Text>
+        <Streets service="pickups" typed={form.values.street} onChoose={choose} />
+      </View>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ streets: { gap: 16 } });
