@@ -42,7 +42,7 @@ class Login extends ScreenBase<Props, { logging: boolean }> {
     const { data, problem } = await ask(
       this.t,
       api.auth.login({ email, password }),
-      ["LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_UKNOWN_ERROR"],
+      ["LOGIN_NETWORK_FAILED_ERROR"],
       (reply) => (isYes(reply.need_person) || (reply.user_id && reply.key) ? reply : undefined),
     );
     this.setState({ logging: false });

@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { inLanguage } from "@/services/agreements";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
@@ -67,7 +67,7 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       t,
       api.animals.submitAdoption(adoption),
       ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR", "ANIMALS_SUBMIT_NETWORK_UNKNOWN_ERROR"],
-      ({ status }: { status?: unknown }) => (status === 0 ? true : undefined),
+      ({ status }: { status?: unknown }) => isDone(status),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();

@@ -28,7 +28,7 @@ export { wrapURLs } from "./client/markup";
 export { previewOf } from "./client/notices/notice";
 export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices";
 export { PupilPhoto } from "./client/photo";
-export { renewList, usePupil, useRegister, useSchoolList } from "./client/pupil";
+export { askRegister, renewList, usePupil, useRegister, useSchoolList } from "./client/pupil";
 export { EmptyList, Rows } from "./client/rows";
 export { SectionTitle } from "./client/section-title";
 export { SubjectBadge } from "./client/subject-badge";

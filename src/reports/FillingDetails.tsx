@@ -59,7 +59,7 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
       t,
       api.fillings.delete(id),
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
-      ({ success }) => (Number(success) >= 0 ? true : undefined),
+      ({ success }) => (success === undefined ? undefined : Number(success) >= 0 || null),
     );
     // An attempt of which nobody heard may have done it.
     const isDone = !problem || (await isGone(id));

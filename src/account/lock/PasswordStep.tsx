@@ -34,11 +34,7 @@ export default function PasswordStep(props: Props) {
     const { problem } = await ask(
       t,
       api.auth.checkPassword(password),
-      [
-        "PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR",
-        "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR",
-        "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR",
-      ],
+      ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
       ({ status }) => status === "ok" || undefined,
     );
     setChecking(false);

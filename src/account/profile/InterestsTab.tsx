@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
@@ -91,7 +91,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
       ],
-      (reply) => reply.interests?.status === 0 || undefined,
+      (reply) => isDone(reply.interests?.status),
     );
     setSaving(false);
     if (problem) {

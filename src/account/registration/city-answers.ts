@@ -45,7 +45,7 @@ export async function objectionTo(
   fields: Record<string, string>,
   [failed, nothing]: readonly [failed: AlertKey, nothing: AlertKey],
 ): Promise<Objection | undefined> {
-  const { problem } = await ask(t, request, [failed, nothing, nothing]);
+  const { problem } = await ask(t, request, [failed, nothing]);
   if (!problem) return;
   const errors = Object.entries(fields).flatMap(([sent, field]) => {
     const text = problem.errors[sent];
@@ -59,8 +59,8 @@ export async function objectionTo(
   };
 }
 
-/** The number in a registration that got no answer. */
-let unanswered: string | undefined;
+/** The number in a registration that may have arrived. */
+let inDoubt: string | undefined;
 
 /**
  * Sends a registration. Gives nothing when the city has it, else what to tell the person. Her number was free a moment ago:
@@ -75,8 +75,8 @@ async function refusalOf(
   const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
   const { problem } = await ask(t, request, alerts, (reply) => reply || undefined);
   if (!problem) return;
-  if (problem.why === "unanswered") unanswered = phone;
-  if (phone === unanswered) {
+  if (problem.why === "in doubt") inDoubt = phone;
+  if (phone === inDoubt) {
     const check = await ask(t, api.auth.check({ phone }, { once: true }), alerts);
     if (check.problem?.errors.phone) return;
   }

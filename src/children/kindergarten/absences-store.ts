@@ -63,7 +63,7 @@ async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome
         t,
         api.children.getDay({ personId: childId, date }),
         ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED", "KINDERGARDEN_ABSENCE_NO_PERMISSIONS"],
-        (reply) => (Number(reply.day?.status) === -1 ? undefined : reply),
+        (reply) => (Number(reply.day?.status) === -1 ? null : reply),
       ),
     ),
   );

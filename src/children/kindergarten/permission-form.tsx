@@ -66,8 +66,8 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
     );
     const renewal = renewPermissions(childId);
     // Without an answer it may have come in all the same.
-    if (problem?.why === "unanswered") await renewal;
-    if (problem && !(problem.why === "unanswered" && isAskedFor(childId, pesel))) {
+    if (problem?.why === "in doubt") await renewal;
+    if (problem && !(problem.why === "in doubt" && isAskedFor(childId, pesel))) {
       const isShown = form.fields.refuse(problem.errors);
       const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
       return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });

@@ -1,6 +1,7 @@
 import { answers, Refusal } from "@/services/answers";
 import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
+import { isDone } from "@/services/ask";
 import { type Id, isSameId } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { isInKindergarten, type KindergartenChild } from "./child";
@@ -61,5 +62,4 @@ export function useEvents(childId: Id, day: string) {
 }
 
 /** The kindergarten has done what it was asked for. */
-export const isTaken = ({ permission }: { permission?: { status?: Id } }) =>
-  Number(permission?.status ?? -1) === 0 || undefined;
+export const isTaken = ({ permission }: { permission?: { status?: Id } }) => isDone(permission?.status);

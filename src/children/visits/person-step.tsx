@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { CheckboxRow } from "@/ui/checkbox-row";
@@ -47,7 +47,7 @@ export function PersonStep({ form, person }: StepProps) {
       t,
       api.reservations.make(visit),
       ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
-      (reply) => (Number(reply.status) === 0 ? reply : undefined),
+      (reply) => isDone(reply.status) && reply,
     );
     renewDays();
     if (problem) return Common.setAlert({ alert: problem.alert, onSettled: () => form.go("summary") });

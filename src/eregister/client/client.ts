@@ -195,6 +195,7 @@ async function send<Reply>(
         headers: { "Content-Type": "application/json", Authorization: token },
         bypassData: true,
         once: !isRead,
+        changes: !isRead,
         refusalIn,
         signal: waiting.signal,
       },

@@ -3,7 +3,7 @@ import type { Translator } from "@/i18n";
 import { appendFile } from "@/platform/upload";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import type { Id } from "@/services/values";
 import { type PickupForm, requestFor } from "./pickup";
 
@@ -74,7 +74,7 @@ async function acceptClause(t: Translator) {
     t,
     api.cards.setPersonAgreement({ agreementId: CLAUSE }),
     ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
-    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
+    ({ agreement }) => isDone(agreement?.status, 1),
   );
   if (problem) Common.setAlert({ alert: problem.alert });
   answers.invalidateQueries({ queryKey: ["consents"] });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask, mayBeDone } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
@@ -44,11 +44,14 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
     if (earlier === "found") return;
     if (earlier === "unknown") return Common.setAlert({ alert: t.text(FAILED, "alerts") });
     const request = api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id });
-    const { data: code, problem } = await ask(t, request, [FAILED, UNKNOWN], ({ status, coupon_code }) =>
-      isYes(status) && coupon_code ? String(coupon_code) : undefined,
+    const { data: code, problem } = await ask(
+      t,
+      request,
+      [FAILED, UNKNOWN],
+      ({ status, coupon_code }) => isDone(status, 1) && (coupon_code ? String(coupon_code) : undefined),
     );
     if (!problem) return keepReceived(discount, code);
-    if (mayBeDone(problem) && (await findCode()) === "found") return;
+    if (problem.why === "in doubt" && (await findCode()) === "found") return;
     // What the city has answered makes no sense: then the page may be out of date too.
     const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
     Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });

@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import type { Result } from "@/services/http";
@@ -18,8 +18,6 @@ interface Reply {
   declined_at?: string;
   resent_at?: string;
 }
-
-const isDone = (reply: Reply) => (Number(reply.status ?? -1) === 0 ? reply : undefined);
 
 /**
  * What can be done about the members of a family. The family shows it as soon as the city has done it; the message only
@@ -42,7 +40,7 @@ export function useChanges() {
       act === "DETACH_YOURSELF"
         ? ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"]
         : [`CARDS_FAMILY_${act}_NETWORK_FAILED_ERROR`, `CARDS_FAMILY_${act}_NETWORK_UKNNOWN_ERROR`],
-      isDone,
+      (reply) => isDone(reply.status) && reply,
     );
     if (problem?.why === "signed out") return;
     if (data) show?.(data);

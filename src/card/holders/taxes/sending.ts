@@ -49,7 +49,7 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
     return status;
   }
   const status = await askTaxStatus(subject.cardRequestId);
-  const isNews = isUnderWay(status) || (problem.why === "unanswered" && status !== before);
+  const isNews = isUnderWay(status) || (problem.why === "in doubt" && status !== before);
   // Somebody else may have sent another one.
   if (isNews && isOfKind(proof, status)) return status;
   tell(t, problem);

@@ -1,6 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, mayBeDone, type Problem } from "@/services/ask";
+import { ask, type Problem } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import { isSameId, isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
@@ -34,7 +34,7 @@ export async function register(
     alerts,
     (reply) => reply || undefined,
   );
-  if (!problem || !mayBeDone(problem)) return problem;
+  if (problem?.why !== "in doubt") return problem;
   form.set({ mayBeRegistered: true });
   const { data } = await askForFamily(t);
   return data?.some(isSame(member)) ? undefined : problem;
@@ -57,7 +57,7 @@ export async function invite(t: Translator, form: Form<Member>): Promise<Problem
     ["CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR"],
     ({ info }) => Number(info?.status) === 0 || undefined,
   );
-  if (!problem || !mayBeDone(problem) || !family) return problem;
+  if (problem?.why !== "in doubt" || !family) return problem;
   form.set({ mayBeInvited: { email, before } });
   const { data: now } = await askForFamily(t);
   return invitationsIn(now) > before ? undefined : problem;
