@@ -1,166 +1,139 @@
-import { ActivityIndicator } from "react-native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
-import { biometrics } from "@/platform/biometrics";
-import { withCommonContext } from "@/services/context";
+import { useBiometrics, useLang } from "@/services/context";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
-import { catchDoubleTap } from "@/ui/double-tap";
-import { ScreenBase } from "@/ui/screen";
-import { askForBiometrics } from "./biometric-prompt";
+import { Busy } from "@/ui/busy";
+import { screen } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { ScreenBase } from "@/ui/screen/screen";
+import { useScreen } from "@/ui/screen/use-screen";
+import { askForBiometrics, useSensors } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import { ForgotPassword, PasswordReset, PasswordStep } from "./password";
+import { PasswordStep } from "./password";
 import { askToSignOut } from "./sign-out";
 
 /** What the lock's host is told; the lock itself never ends. */
-interface BiometricsLockProps {
-  lock: true;
+interface Props {
   unlock: () => void;
   onToPin: () => void;
   onFail: () => void;
 }
 
-interface State {
-  mode: "lock" | "lockSelect" | "lockWithPassword" | "forgot" | "resetPassword";
-  /** What the phone offers for unlocking is known. */
-  isReady: boolean;
-  supportedTypes: readonly number[];
-}
-
 /** The lock that a finger or a face opens. */
-class BiometricsCheck extends ScreenBase<Partial<BiometricsLockProps>, State> {
-  static componentName = "BiometricsCheck";
-  state: State = { mode: "lock", isReady: false, supportedTypes: [] };
-  private asking = false;
-  private stopListening = () => {};
+export const BiometricsLock = (props: Props) => (
+  <ScreenBase name="BiometricsLock" lock>
+    <Lock {...props} />
+  </ScreenBase>
+);
 
-  componentDidMount() {
-    super.componentDidMount();
-    this.prepare();
-    // The question whether to log out is answered by its own buttons: no key press may make it go away.
-    this.stopListening = onHardwareBack(() => {
-      if (!Common.isNoNetworkAlert()) this.back();
-      return true;
-    });
-    this.onSetMode();
-  }
+function Lock({ unlock, onToPin, onFail }: Props) {
+  const { t } = useLang("auth");
+  const { hasBiometricsSet } = useBiometrics();
+  const sensors = useSensors();
+  const ways = waysOf(sensors ?? []);
+  const mayChoose = Number(Common.bioMode) === 1;
+  const [step, setStep] = useState<"choice" | "sensor" | "password">(mayChoose ? "choice" : "sensor");
+  const isAsking = useRef(false);
+  const askForLogout = useLogout();
+  useCaption({ name: step === "password" ? undefined : "BiometricsCheck" });
 
-  componentWillUnmount() {
-    this.stopListening();
-    super.componentWillUnmount();
-  }
-
-  private async prepare() {
-    if (!this.props.lock || !Common.bio) return;
-    const mode = this.personChooses ? "lockSelect" : "lock";
-    const supportedTypes = await biometrics.kinds().catch(() => []);
-    this.setState({ mode, supportedTypes, isReady: true }, this.onSetMode);
-    if (mode === "lock") this.tryAuthenticate();
-  }
-
-  private get personChooses() {
-    return Number(Common.bioMode) === 1;
-  }
-
-  private setMode = (mode: State["mode"]) => this.setState({ mode }, this.onSetMode);
-
-  private onSetMode = () => {
-    catchDoubleTap();
-    const { mode } = this.state;
-    if (mode === "forgot" || mode === "resetPassword") return;
-    Common.setScreenName(mode === "lockWithPassword" ? "BiometricsCheck - WithPassword" : "BiometricsCheck");
-  };
-
-  private tryAuthenticate = async () => {
-    if (this.asking) return;
-    this.asking = true;
-    const confirmed = await askForBiometrics(this.t);
-    this.asking = false;
-    if (!confirmed) return this.props.onFail?.();
+  const askForFinger = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const isConfirmed = await askForBiometrics(t);
+    isAsking.current = false;
+    if (!isConfirmed) return onFail();
     doNotLockNow();
-    this.props.unlock?.();
+    unlock();
   };
+  const begin = useEffectEvent(() => !mayChoose && askForFinger());
+  useEffect(() => {
+    if (sensors) begin();
+  }, [sensors]);
 
-  private back = () => {
-    const { mode } = this.state;
-    if (mode === "resetPassword") this.setMode("forgot");
-    else if (mode === "forgot") this.setMode("lockWithPassword");
-    else if (mode === "lockWithPassword") this.setMode("lock");
-    else if (mode === "lock" && this.personChooses) this.setMode("lockSelect");
-    else this.askForLogout();
+  const back = () => {
+    if (step === "password") setStep("sensor");
+    else if (step === "sensor" && mayChoose) setStep("choice");
+    else askForLogout();
   };
+  const onBack = useEffectEvent(back);
+  // The question whether to log out is answered by its own buttons: no key press may make it go away.
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        if (!Common.isNoNetworkAlert()) onBack();
+        return true;
+      }),
+    [],
+  );
 
-  askForLogout = () => askToSignOut(this.t, "BIOMETRICS_LOGOUT_QUESTION", this.componentName);
-
-  private chooseBiometrics = () => {
-    this.setMode("lock");
-    this.tryAuthenticate();
-  };
-
-  render() {
-    const { text } = this.t.in("auth");
-    const { mode, isReady, supportedTypes } = this.state;
-    const ways = waysOf(supportedTypes);
-    const isSet = this.props.hasBiometricsSet;
-    const usePassword = (
-      <AppButton
-        text={text("use_password")}
-        mode="framed.small"
-        onPress={() => this.setMode("lockWithPassword")}
+  if (!sensors) return <Waiting />;
+  if (step === "password")
+    return (
+      <PasswordStep
+        name="BiometricsCheck"
+        title={t.text("bio.title1")}
+        backLabel={t.text("return", "common")}
+        confirmLabel={t.text("confirm", "common")}
+        onBack={back}
+        onConfirmed={unlock}
       />
     );
-    const logout = (label: string) => [{ text: label, mode: "framed" as const, onPress: this.askForLogout }];
-
-    if (!isReady)
-      return (
-        <LockPage title={text("bio.title")} buttons={logout(text("bio.logout"))}>
-          <ActivityIndicator size="large" color={this.themeStyles.shapes.activityColor} />
-        </LockPage>
-      );
-    switch (mode) {
-      case "forgot":
-        return <ForgotPassword internal lock onReset={() => this.setMode("resetPassword")} />;
-      case "resetPassword":
-        return <PasswordReset internal lock />;
-      case "lockWithPassword":
-        return (
-          <PasswordStep
-            whenFocused={this.componentName}
-            title={text("bio.title1")}
-            backLabel={text("return", "common")}
-            confirmLabel={text("confirm", "common")}
-            onBack={this.back}
-            onForgot={() => this.setMode("forgot")}
-            onConfirmed={() => this.props.unlock?.()}
-          />
-        );
-      case "lockSelect":
-        return (
-          <LockPage title={text("bio.title")} buttons={logout(text("bio.logout"))}>
-            {isSet && supportedTypes.length > 0 && (
-              <WayPanel title={text("bio.login_bio")} ways={ways} onPress={this.chooseBiometrics} />
-            )}
-            {isSet && (
-              <WayPanel
-                title={text("bio.login_pin")}
-                ways={["account/pin"]}
-                onPress={() => this.props.onToPin?.()}
-              />
-            )}
-            {usePassword}
-          </LockPage>
-        );
-      default:
-        return (
-          <LockPage title={text("bio.title1")} buttons={logout(text("logout", "common"))}>
-            {isSet && ways.length > 0 && (
-              <WayPanel title={text("bio.login_bio1")} ways={ways} onPress={this.tryAuthenticate} />
-            )}
-            {isSet && usePassword}
-          </LockPage>
-        );
-    }
+  const usePassword = (
+    <AppButton text={t.text("use_password")} mode="framed.small" onPress={() => setStep("password")} />
+  );
+  if (step === "choice") {
+    const chooseFinger = () => {
+      setStep("sensor");
+      askForFinger();
+    };
+    return (
+      <LockPage
+        title={t.text("bio.title")}
+        buttons={[{ text: t.text("bio.logout"), mode: "framed", onPress: askForLogout }]}
+      >
+        {hasBiometricsSet && sensors.length > 0 && (
+          <WayPanel title={t.text("bio.login_bio")} ways={ways} onPress={chooseFinger} />
+        )}
+        {hasBiometricsSet && (
+          <WayPanel title={t.text("bio.login_pin")} ways={["account/pin"]} onPress={onToPin} />
+        )}
+        {usePassword}
+      </LockPage>
+    );
   }
+  return (
+    <LockPage
+      title={t.text("bio.title1")}
+      buttons={[{ text: t.text("logout", "common"), mode: "framed", onPress: askForLogout }]}
+    >
+      {hasBiometricsSet && ways.length > 0 && (
+        <WayPanel title={t.text("bio.login_bio1")} ways={ways} onPress={askForFinger} />
+      )}
+      {hasBiometricsSet && usePassword}
+    </LockPage>
+  );
 }
 
-export default withCommonContext(BiometricsCheck);
+function Waiting() {
+  const { t } = useLang("auth");
+  return (
+    <LockPage
+      title={t.text("bio.title")}
+      buttons={[{ text: t.text("bio.logout"), mode: "framed", onPress: useLogout() }]}
+    >
+      <Busy />
+    </LockPage>
+  );
+}
+
+function useLogout() {
+  const { t } = useLang();
+  const { name } = useScreen();
+  return () => askToSignOut(t, "BIOMETRICS_LOGOUT_QUESTION", name);
+}
+
+/** The route has no sensor to wait for, and nothing opens it. */
+export const BiometricsCheck = screen("BiometricsCheck", Waiting);
