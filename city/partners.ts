@@ -90,7 +90,7 @@ const sizes: Record<string, (value: number) => boolean> = {
 export class Partners {
   private kept?: Partner[];
   /** The codes that somebody got for a discount, the newest last, with the day. */
-  private readonly codes = new Map<string, { code: string; day: string }[]>();
+  readonly codes = new Map<string, { code: string; day: string }[]>();
 
   constructor(private readonly people: People) {}
 

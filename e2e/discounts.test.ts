@@ -72,6 +72,8 @@ test("nobody uses up a second coupon before the city has said what became of the
 });
 
 test("a coupon that went wrong leads nobody away from where she is by then", async ({ page, city, open }) => {
+  // Yesterday's code doesn't pass as the one that went wrong.
+  city.partners.codes.set("1003 11", [{ code: "MV-11-0001", day: "2026-03-09" }]);
   await open(marek);
   await openDessert(page);
   let answer = () => {};

@@ -19,7 +19,8 @@ test("somebody finds what to do on a day, swipes on through it, and finds the st
   await expect(button(page, "MAJ 2027")).toBeVisible();
   await expect(button(page, "Poranna rozgrzewka")).toBeVisible();
   await button(page, "Poranna rozgrzewka").click();
-  await expect(heading(page, "Poranna rozgrzewka nad kanałem")).toBeInViewport();
+  // Until then its page slides in, and the neighbour on the other side counts as looked at.
+  await expect(heading(page, "Poranna rozgrzewka nad kanałem")).toBeInViewport({ ratio: 1 });
   await expect(page.getByText("10 Maja 2027 - Poniedziałek").first()).toBeVisible();
   await button(page, "Dodaj do ulunionych").click();
   await expect(button(page, "Usun z ulunionych")).toBeVisible();

@@ -106,7 +106,9 @@ test("a pull brings what is new, and the fixed texts aren't sent again", async (
   // The dashboard slides in; hovering would scroll it on the way.
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
   await pullDown(page);
-  await expect(page.getByRole("button", { name: "Lodowisko otwarte..." })).toBeVisible();
+  const announcement = page.getByRole("button", { name: "Lodowisko otwarte..." });
+  await expect(announcement).toBeVisible();
+  await expect(announcement).toHaveText(/^MAR102026/);
   const requests = city.received("/api/contents/startup_ex");
   expect(requests.map(({ query }) => query.includes("statics=1"))).toEqual([true, false]);
 });

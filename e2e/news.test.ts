@@ -80,7 +80,7 @@ test("a notification's announcement takes the place of an article, with a star o
   await expect(page.getByRole("heading", { name: /^Biblioteka na Rybakach/ })).toBeVisible();
   const [first, second] = city.contents.news.announcements();
   await page.evaluate((id) => window.phone?.touch?.({ type: "alert", id }), first?.id);
-  await expect(page.getByRole("heading", { name: String(first?.title) })).toBeInViewport();
+  await expect(page.getByRole("heading", { name: String(first?.title) })).toBeInViewport({ ratio: 1 });
   await button(page, "Dodaj do ulunionych").click();
   await expect.poll(() => stored(page, "FAVORITES_ALERTS")).toBe(String(first?.id));
   expect(await stored(page, "FAVORITES")).toBeNull();

@@ -9,7 +9,7 @@ export async function addPhoto(
   number: number,
   [width, height]: readonly [number, number] = [64, 64],
 ) {
-  const picture = sharp({ create: { width, height, channels: 3, background: "#335577" } });
+  const picture = sharp({ create: { width, height, channels: 3, background: `#3355${10 + 9 * number}` } });
   const chooser = page.waitForEvent("filechooser");
   await page.getByRole("button", { name: from }).first().click();
   const file = { name: "photo.png", mimeType: "image/png", buffer: await picture.png().toBuffer() };

@@ -39,6 +39,8 @@ test("grades by subject; the sections' grid leaves open what is open", async ({ 
   await grade.click();
   await expect(page.getByText("Kartkówka")).toBeVisible();
   await expect(page.getByText("ocena śródroczna:")).toBeVisible();
+  // Of the second semester and the year, then of the first one and the year.
+  await expect(page.getByText(/^\d\.\d\d$/)).toHaveText(["4.50", "3.83", "3.50", "3.83"]);
   const menu = page.getByRole("button", { name: "Oceny" });
   await menu.click();
   await expect(grade).toBeHidden();

@@ -43,6 +43,8 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   await press(page, "Wirtualna adopcja");
   await page.getByRole("textbox", { name: "Imię i nazwisko / nazwa firmy *" }).fill("Jan Wilk");
   await page.getByRole("textbox", { name: "Adres E-mail *" }).fill("jan@morvik.example");
+  await page.getByRole("textbox", { name: /600-100-200/ }).fill("601 202 303");
+  await page.getByRole("textbox", { name: "Dane do wyświetlenia na stronie" }).fill("Dla Pianki od klasy 3b");
   await press(page, "WYŚLIJ ZGŁOSZENIE");
   await expect(said(page, "Aby kontynuować, zaakceptuj regulamin i politykę prywatności")).toBeVisible();
   await press(page, "OK");
@@ -58,8 +60,17 @@ test("looks for a cat, swipes on, and asks for its virtual adoption once", async
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(page.getByText("Biała jak pianka", { exact: false })).toBeVisible();
-  expect(city.shelter.adoptions).toMatchObject([
-    { guardian_name: "Jan Wilk", person_type: "Osoba prywatna" },
+  expect(city.shelter.adoptions).toEqual([
+    {
+      id: "4005",
+      person_type: "Osoba prywatna",
+      guardian_name: "Jan Wilk",
+      email: "jan@morvik.example",
+      phone: "601 202 303",
+      info_on_website: "Dla Pianki od klasy 3b",
+      allow_publish_name: "0",
+      besrv: "0",
+    },
   ]);
 });
 

@@ -56,7 +56,9 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await expect(page.getByText("Zgłoszenie propozycji nasadzenia zostało przesłane!")).toBeVisible();
   expect(city.trees.all).toHaveLength(count + 1);
   expect(city.trees.all.at(-1)).toMatchObject({ text: "Na przystanku nie ma cienia." });
-  expect(city.trees.all.at(-1)?.thumbs).toHaveLength(3);
+  const photos = city.trees.all.at(-1)?.thumbs.map((path) => city.uploads.get(path)?.toString("base64"));
+  expect(photos).toHaveLength(3);
+  expect(new Set(photos).size, "different photos").toBe(3);
 
   // Her list ends, also when the city gives the same page again and again.
   await press(page, "POWRÓT");

@@ -1,14 +1,14 @@
 /** What every section of the schools' register is made of. */
-export { kindOf } from "./client/accounts";
-export { useFileOpener } from "./client/attachment";
-export { CardBones } from "./client/card-bones";
+export { kindOf } from "./accounts/accounts";
 export type { LibrusClient } from "./client/client";
-export type { Absence } from "./client/dataset/attendance";
-export type { Behaviour } from "./client/dataset/behaviour";
-export type { Achievement, ExamResult, SchoolFile } from "./client/dataset/files";
-export type { Average, Grade } from "./client/dataset/grades";
-export type { PlannedDay, Task } from "./client/dataset/lessons";
-export type { Homework, Note } from "./client/dataset/notes";
+export type { Absence } from "./data/attendance";
+export type { Behaviour } from "./data/behaviour";
+export { compareTimes, newestFirst, shownDate } from "./data/dates";
+export type { Achievement, ExamResult, SchoolFile } from "./data/files";
+export type { Average, Grade } from "./data/grades";
+export type { PlannedDay, Task } from "./data/lessons";
+export * from "./data/lists";
+export type { Homework, Note } from "./data/notes";
 export {
   classTitle,
   fullName,
@@ -18,19 +18,19 @@ export {
   nameOf,
   type Reference,
   resolve,
-} from "./client/dataset/records";
-export { hoursOf, registerKey, type School } from "./client/dataset/school";
-export { compareTimes, newestFirst, shownDate } from "./client/dates";
-export { Fact } from "./client/fact";
-export { PupilList, StudentMenu, useScrollToTop } from "./client/frame/StudentMenu";
-export * from "./client/lists";
-export { wrapURLs } from "./client/markup";
-export { previewOf } from "./client/notices/notice";
-export { NoticeList, OpenNotice, useOpenNotice } from "./client/notices/notices";
-export { PupilPhoto } from "./client/photo";
-export { renewList, usePupil, useRegister, useSchoolList } from "./client/pupil";
-export { EmptyList, Rows } from "./client/rows";
-export { SectionTitle } from "./client/section-title";
-export { SubjectBadge } from "./client/subject-badge";
-export { useTranslations } from "./client/translation";
-export { UnreadDot } from "./client/unread-dot";
+} from "./data/records";
+export { hoursOf, registerKey, type School } from "./data/school";
+export { useTranslations } from "./data/translation";
+export { renewList, usePupil, useRegister, useSchoolList } from "./data/use-register";
+export { PupilList, StudentMenu, useScrollToTop } from "./frame/StudentMenu";
+export { previewOf } from "./notices/notice";
+export { NoticeList, OpenNotice, useOpenNotice } from "./notices/notices";
+export { useFileOpener } from "./parts/attachment";
+export { CardBones } from "./parts/card-bones";
+export { Fact } from "./parts/fact";
+export { wrapURLs } from "./parts/markup";
+export { PupilPhoto } from "./parts/photo";
+export { EmptyList, Rows } from "./parts/rows";
+export { SectionTitle } from "./parts/section-title";
+export { SubjectBadge } from "./parts/subject-badge";
+export { UnreadDot } from "./parts/unread-dot";

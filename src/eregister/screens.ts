@@ -1,8 +1,9 @@
 /** Sections share much of their code: it loads as one, with the first of them that is opened. */
-export { default as StudentHomeLibrus } from "./client/StudentHomeLibrus";
-export { default as StudentLibrusListFamily } from "./client/StudentLibrusListFamily";
-export { default as StudentLibrusListFamilyTokens } from "./client/StudentLibrusListFamilyTokens";
-export { default as StudentAnnouncements } from "./records/StudentAnnouncements";
+
+export { default as StudentLibrusListFamily } from "./accounts/StudentLibrusListFamily";
+export { default as StudentLibrusListFamilyTokens } from "./accounts/StudentLibrusListFamilyTokens";
+export { default as StudentHomeLibrus } from "./home/StudentHomeLibrus";
+export { default as StudentAnnouncements } from "./notices/StudentAnnouncements";
 export { default as StudentDocsLibrus } from "./records/StudentDocsLibrus";
 export { default as StudentExamResultLibrus } from "./records/StudentExamResultLibrus";
 export { default as StudentMessages } from "./records/StudentMessages";

@@ -1,5 +1,9 @@
+import { QueryObserver } from "@tanstack/react-query";
 import { expect, test, vi } from "vitest";
 import { answers, fetchAnswer } from "./answers";
+import type { Reply, RequestOptions } from "./http";
+
+const FAILED = "LOGIN_NETWORK_FAILED_ERROR";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
@@ -15,5 +19,21 @@ test.each([
     alerts: ["LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_UKNOWN_ERROR"],
   });
   await expect(answer).rejects.toThrow("LOGIN_NETWORK_UKNOWN_ERROR");
+  answers.clear();
+});
+
+test("what somebody waits for comes, though the page that shows it has closed", async () => {
+  const queryKey = ["plates"];
+  let reply = (_: unknown) => {};
+  const ask = ({ signal }: RequestOptions) =>
+    new Promise<Reply>((done, fail) => {
+      reply = (data) => done({ status: 200, headers: {}, data });
+      signal?.addEventListener("abort", () => fail(new Error("Aborted")));
+    });
+  const closePage = new QueryObserver(answers, { queryKey, enabled: false }).subscribe(() => {});
+  const plates = fetchAnswer({ queryKey, ask, read: (data) => data, alerts: [FAILED, FAILED] });
+  closePage();
+  reply(["GD12345"]);
+  expect(await plates).toEqual(["GD12345"]);
   answers.clear();
 });

@@ -1,4 +1,10 @@
-import { onlineManager, QueryClient, type QueryFunctionContext, type QueryKey } from "@tanstack/react-query";
+import {
+  onlineManager,
+  QueryClient,
+  type QueryFunctionContext,
+  type QueryKey,
+  QueryObserver,
+} from "@tanstack/react-query";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
 import { RequestFailure, type RequestOptions, type Result, readSafely, replyData } from "./http";
@@ -73,12 +79,16 @@ export async function answerTo<Reply, Answer>(
   return answer;
 }
 
-/** For an answer without which nothing opens. One that is still good isn't asked for again. */
-export const fetchAnswer = <Reply, Answer>(
+/** For an answer without which nothing goes on. One that is still good isn't asked for again. */
+export async function fetchAnswer<Reply, Answer>(
   asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
-): Promise<Answer> =>
-  answers.fetchQuery({
-    queryKey: asked.queryKey,
-    staleTime: asked.staleTime,
-    queryFn: (context) => answerTo(asked, context),
-  });
+): Promise<Answer> {
+  const { queryKey, staleTime } = asked;
+  // A request ends with the last component that shows its answer. As an observer, the caller keeps it going.
+  const stopObserving = new QueryObserver(answers, { queryKey, enabled: false }).subscribe(() => {});
+  try {
+    return await answers.fetchQuery({ queryKey, staleTime, queryFn: (context) => answerTo(asked, context) });
+  } finally {
+    stopObserving();
+  }
+}

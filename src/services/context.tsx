@@ -59,13 +59,19 @@ export type CommonProps = Omit<
 
 const firstStyles = new ThemeTool().getThemeStyles();
 
-/** The current theme for components that aren't wrapped by `withCommonContext`. */
-export function useCurrentTheme(): { theme: ThemeName; themeStyles: ThemeStyles } {
-  const context = useContext(CommonContext);
-  return { theme: context?.theme ?? "night", themeStyles: context?.themeStyles ?? firstStyles };
+/** The current theme, and the way to another one. */
+export function useCurrentTheme(): Pick<CommonContextValue, "theme" | "themeStyles" | "setTheme"> {
+  const { theme = "night", themeStyles = firstStyles, setTheme = ignore } = useContext(CommonContext) ?? {};
+  return { theme, themeStyles, setTheme };
 }
 
-/** The signed-in person for components that aren't wrapped. */
+/** Whether the phone has a sensor for fingers or faces, and whether one has been enrolled. */
+export function useBiometrics(): Pick<CommonContextValue, "hasBiometrics" | "hasBiometricsSet"> {
+  const { hasBiometrics = false, hasBiometricsSet = false } = useContext(CommonContext) ?? {};
+  return { hasBiometrics, hasBiometricsSet };
+}
+
+/** The signed-in person. */
 export function useProfile(): Pick<
   CommonContextValue,
   "profile" | "profileRefreshing" | "reloadProfile" | "setProfile"

@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { answers } from "@/services/answers";
 import { City } from "../../../city/city";
+import * as lists from "../data/lists";
+import { registerKey, type SchoolList, tryGetMe } from "../data/school";
+import { askRegister, type RegisterList } from "../data/use-register";
 import { LibrusClient, LoggedOut, NoAnswer } from "./client";
-import { registerKey, type SchoolList, tryGetMe } from "./dataset/school";
-import * as lists from "./lists";
-import { askRegister, type RegisterList } from "./pupil";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 const showLoginPage = vi.hoisted(() => vi.fn());

@@ -88,6 +88,7 @@ test("a taken place is changed for the nearest free one, with the length of the 
   await guide.update([place(1, 0, 0.1), place(2, 1, 0.05), place(3, 1, 0.02), place(4, 0, 0.01)]);
   await tick();
   expect(guide.state.drive).toMatchObject({ target: { id: 3 }, way: { metres: 900 } });
+  expect(told()).toEqual(["QUESTION_NEXT"]);
 });
 
 test.each([

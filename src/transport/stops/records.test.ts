@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import {
   idsIn,
   type RoutesOnStopReply,
@@ -9,6 +9,8 @@ import {
   stopIn,
   stopListIn,
 } from "./records";
+
+afterEach(() => vi.useRealTimers());
 
 test("a reply may leave out what there is none of, or write null for it, and numbers as texts", () => {
   const bare = {
@@ -53,15 +55,16 @@ test("a reply may leave out what there is none of, or write null for it, and num
       {
         id: 1,
         departures: [
-          [5, "0:07", "1", "0", "Port"],
+          [5, "1:08", "1", "0", "Port"],
           [5, "0:09", "0", "1", "Port"],
         ],
       },
       { id: 2, departures: null },
     ],
   } as unknown as StopListReply;
+  vi.setSystemTime(100 * 60_000);
   expect(stopListIn(list)).toMatchObject([
-    { name: "", departures: [{ has_gps: false }] },
+    { name: "", departures: [{ line: route, destination: "Port", has_gps: false, leavesAt: 168 }] },
     { name: "", departures: [] },
   ]);
 });

@@ -1,0 +1,93 @@
+import type { TextKey } from "@/i18n";
+import { secureStorage } from "@/platform/storage";
+import { isSameId } from "@/services/values";
+import type { Tokens } from "../client/grant";
+import type { Id } from "../data/records";
+import type { Profile } from "../data/school";
+
+/** An account of the register that a resident has linked on this phone. Its names are the pupil's. */
+export interface LibrusAccountEntry {
+  id2: Id;
+  id?: Id;
+  firstname: string;
+  lastname: string;
+  GroupId: number;
+  /** Seconds since 1970. */
+  added: number;
+}
+
+/** Whose accounts the app opens, by the register's groups. */
+const kinds: Record<number, TextKey<"edziennik">> = {
+  5: "account_types.parent",
+  8: "account_types.student",
+  9: "account_types.guardian",
+};
+
+export const kindOf = ({ GroupId }: Pick<Profile, "GroupId">) => kinds[Number(GroupId)];
+
+const listKey = (personId: Id) => `EDUCATION.${personId}.librusList`;
+const tokenKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusToken.${account}`;
+const refreshKey = (personId: Id, account: Id) => `EDUCATION.${personId}.librusRefreshToken.${account}`;
+
+function accountsIn(stored: string | null): LibrusAccountEntry[] {
+  try {
+    const entries: unknown = JSON.parse(stored || "[]");
+    return Array.isArray(entries) ? entries.filter((entry) => entry?.id2) : [];
+  } catch {
+    return [];
+  }
+}
+
+export const readAccounts = async (personId: Id) => accountsIn(await secureStorage.get(listKey(personId)));
+
+/** Fails when the list can't be read just now: it isn't empty then. */
+const changeAccounts = (personId: Id, change: (entries: LibrusAccountEntry[]) => LibrusAccountEntry[]) =>
+  secureStorage.change(listKey(personId), (stored) => JSON.stringify(change(accountsIn(stored))));
+
+export async function readTokens(personId: Id, account: Id): Promise<Tokens> {
+  const [token, refreshToken] = await Promise.all(
+    [tokenKey, refreshKey].map((keyOf) => secureStorage.get(keyOf(personId, account))),
+  );
+  return { token: token ?? "", refreshToken: refreshToken ?? undefined };
+}
+
+/** New tokens of an account, if it is still linked. */
+export async function storeTokens(personId: Id, account: Id, tokens: Tokens) {
+  const entries = await readAccounts(personId);
+  if (entries.some(({ id2 }) => isSameId(id2, account))) await writeTokens(personId, account, tokens);
+}
+
+async function writeTokens(personId: Id, account: Id, { token, refreshToken }: Tokens) {
+  await secureStorage.set(tokenKey(personId, account), token);
+  if (refreshToken) await secureStorage.set(refreshKey(personId, account), refreshToken);
+}
+
+/** An account that is linked already keeps its place. */
+export async function linkAccount(
+  personId: Id,
+  profile: Profile,
+  tokens: Tokens,
+): Promise<LibrusAccountEntry> {
+  const { Id: id2, UserId: id, FirstName = "", LastName = "", GroupId } = profile;
+  const entry = {
+    id2,
+    id,
+    firstname: FirstName,
+    lastname: LastName,
+    GroupId: Number(GroupId),
+    added: Math.floor(Date.now() / 1000),
+  };
+  await writeTokens(personId, id2, tokens);
+  await changeAccounts(personId, (entries) => {
+    const isLinked = entries.some((other) => isSameId(other.id2, id2));
+    const linked = entries.map((other) => (isSameId(other.id2, id2) ? entry : other));
+    return isLinked ? linked : [...entries, entry];
+  });
+  return entry;
+}
+
+export async function unlinkAccount(personId: Id, account: Id) {
+  await changeAccounts(personId, (entries) => entries.filter(({ id2 }) => !isSameId(id2, account)));
+  await secureStorage.remove(tokenKey(personId, account));
+  await secureStorage.remove(refreshKey(personId, account));
+}

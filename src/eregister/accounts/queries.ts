@@ -1,0 +1,39 @@
+import { useQuery } from "@tanstack/react-query";
+import { answers } from "@/services/answers";
+import { api } from "@/services/api";
+import { useAnswer } from "@/ui/use-answer";
+import type { Id } from "../data/records";
+import { readAccounts } from "./accounts";
+
+/** Somebody in the resident's household. */
+export interface FamilyMember {
+  id: Id;
+  firstname: string;
+  lastname: string;
+  is_child?: number | string;
+  /** Above 0 for those whom the schools' register knows. */
+  is_student_librus?: number | string;
+  card_info?: { card_photo?: string };
+}
+
+export const useFamily = () =>
+  useAnswer({
+    queryKey: ["register", "family"],
+    // The accounts of a child show the same family.
+    staleTime: 60_000,
+    goodOnReturn: 5 * 60_000,
+    isPersonal: true,
+    ask: (options) => api.cards.getFamilyMembers({ needPhotos: true, needLibrus: true }, options),
+    read: ({ persons }: { persons?: FamilyMember[] }) => persons ?? [],
+    alerts: ["CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR", "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR"],
+  });
+
+const accountsKey = (personId: Id) => ["register", "accounts", String(personId)];
+
+/** The accounts that this resident has linked on this phone. */
+export const useLinkedAccounts = (personId: Id) =>
+  useQuery({ queryKey: accountsKey(personId), queryFn: () => readAccounts(personId) });
+
+/** One has been linked or removed. */
+export const renewLinkedAccounts = (personId: Id) =>
+  answers.invalidateQueries({ queryKey: accountsKey(personId) });

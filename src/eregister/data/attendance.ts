@@ -1,0 +1,94 @@
+import { type LibrusClient, NoAnswer } from "../client/client";
+import { describeLesson, type InLesson } from "./lesson";
+import { getById, type Id, isText, type Named, type Reference } from "./records";
+import { hoursOf, type School } from "./school";
+
+interface Attendance {
+  Id: Id;
+  Date: string;
+  LessonNo?: number;
+  Type?: Reference;
+  Lesson?: Reference;
+  Comment?: string;
+}
+
+interface Justification {
+  dateFrom: string;
+  lessons?: { number: number }[];
+  messageFromParent?: string;
+  justificationStatus?: string;
+}
+
+/** A lesson at which the pupil wasn't there, or not in time. */
+export interface Absence {
+  id: Id;
+  /** "YYYY-MM-DD" */
+  data: string;
+  /** The register's word for the kind, such as "Nieobecność" or "Spóźnienie". */
+  type: string;
+  isLate: boolean;
+  zajecia: string;
+  /** "08:00-08:45", or empty. */
+  czasZajec: string;
+  nazwaGrupy: string;
+  lessonNo?: number;
+  justifyComment: string | false;
+  justifyStatus: string | false;
+  comment?: string;
+  teacher: string;
+}
+
+const LATE = 2;
+/** Absences that a parent can excuse, or has. */
+const JUSTIFIABLE = [1, 3];
+/** From here on, schools have kinds of their own. */
+const FIRST_OF_OTHERS = 100;
+
+const statuses: Record<string, string> = { send: "Wysłane", accept: "Zaakceptowane", reject: "Odrzucone" };
+
+/** What the parent wrote about this lesson, and what became of it: the latest counts. */
+function justificationOf(entry: Attendance, justifications: readonly Justification[]) {
+  const ofLesson = justifications.filter(
+    ({ dateFrom, lessons }) =>
+      dateFrom === entry.Date && lessons?.some(({ number }) => String(number) === String(entry.LessonNo)),
+  );
+  const known = ofLesson.map(({ justificationStatus = "" }) => statuses[justificationStatus]).filter(isText);
+  return {
+    justifyComment: ofLesson.at(-1)?.messageFromParent || (false as const),
+    justifyStatus: known.at(-1) ?? (false as const),
+  };
+}
+
+/** All absences, also of whoever was only late. A refusal doesn't mean that the pupil was always there. */
+export async function tryGetAbsences(
+  client: LibrusClient,
+  school: School<InLesson | "units">,
+): Promise<Absence[]> {
+  const [{ Attendances }, { Types }, { data: justifications }] = await Promise.all([
+    client.get<{ Attendances: Attendance[] }>("/Attendances"),
+    client.get<{ Types: Named[] }>("/Attendances/Types"),
+    client.get<{ data: Justification[] }>("/Justifications"),
+  ]);
+  if (!Attendances || !Types) throw new NoAnswer();
+  return Attendances.flatMap((entry) => {
+    const type = getById(Types, entry.Type?.Id);
+    if (!entry.Lesson || !type || Number(type.Id) >= FIRST_OF_OTHERS) return [];
+    if (!isText(type.Name) || !isText(entry.Date)) return [];
+    const { subject, teacher, className } = describeLesson(school, entry.Lesson);
+    const { From, To } = hoursOf(school, entry.LessonNo) ?? {};
+    const isJustifiable = JUSTIFIABLE.includes(Number(type.Id));
+    return {
+      id: entry.Id,
+      data: entry.Date,
+      type: type.Name,
+      isLate: Number(type.Id) === LATE,
+      zajecia: subject ?? "-",
+      czasZajec: From ? `${From}-${To}` : "",
+      nazwaGrupy: className ?? "-",
+      lessonNo: entry.LessonNo,
+      ...justificationOf(entry, (isJustifiable && justifications) || []),
+      comment: entry.Comment,
+      teacher,
+    };
+  });
+}

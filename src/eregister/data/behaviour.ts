@@ -1,0 +1,65 @@
+import type { LibrusClient } from "../client/client";
+import { getById, nameOf, type Reference } from "./records";
+import type { School } from "./school";
+
+/** The grades for behaviour, and those that the points so far would give. */
+export interface Behaviour {
+  symbolOkr?: string;
+  symbolKon?: string;
+  symbolPrzewOkr?: string;
+  symbolPrzewKon?: string;
+}
+
+type Ranges = School<"behaviourGradesTypes" | "behaviourGradesCategories">;
+
+interface Given {
+  Semester: number | string;
+  GradeType?: Reference;
+}
+
+interface Points {
+  Semester: number | string;
+  Value: number | string;
+}
+
+const whole = (value: number | string) => Number.parseInt(String(value), 10);
+
+function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "symbolOkr" | "symbolKon"> {
+  if (grades.length === 0) return {};
+  const name = (isFirst: boolean) => {
+    const last = grades.findLast(({ Semester }) => (whole(Semester) === 1) === isFirst);
+    const type = last && getById(school.behaviourGradesTypes, last.GradeType?.Id);
+    const title = nameOf(type) ?? "-";
+    return title.charAt(0).toUpperCase() + title.slice(1);
+  };
+  return { symbolOkr: name(true), symbolKon: name(false) };
+}
+
+/** A range holds its upper end, not its lower one. */
+function expected(school: Ranges, points: readonly Points[], semester: number): string | undefined {
+  const values = points
+    .filter(({ Semester }) => whole(Semester) === semester)
+    .map(({ Value }) => whole(Value));
+  const sum = values.reduce((total, value) => total + value, 0);
+  if (!sum) return "-";
+  const mean = sum / values.length;
+  const range = (school.behaviourGradesCategories || []).findLast(
+    ({ ValueFrom, ValueTo }) => ValueFrom < mean && mean <= ValueTo,
+  );
+  if (!range) return;
+  return range.Short ? `${Math.round(mean)} (${range.Short.toUpperCase()})` : String(Math.round(mean));
+}
+
+/** An empty list when the school gives no grades for behaviour. */
+export async function tryGetBehaviour(client: LibrusClient, school: Ranges): Promise<Behaviour | never[]> {
+  const [{ Grades: grades }, { Grades: points }] = await Promise.all([
+    client.get<{ Grades: Given[] }>("/BehaviourGrades"),
+    client.get<{ Grades: Points[] }>("/BehaviourGrades/Points"),
+  ]);
+  if (!grades || !points) return [];
+  return {
+    ...given(school, grades),
+    symbolPrzewOkr: expected(school, points, 1),
+    symbolPrzewKon: expected(school, points, 2),
+  };
+}

@@ -1,0 +1,119 @@
+import { daysLater } from "@/ui/calendar";
+import type { LibrusClient } from "../client/client";
+import { describeLesson, type InLesson, lessonOf } from "./lesson";
+import {
+  classTitle,
+  getById,
+  type Hours,
+  type Id,
+  isText,
+  type Lesson,
+  type Named,
+  type Person,
+  type Reference,
+  type SchoolClass,
+} from "./records";
+import { hoursOf, type School, type TimetableEntry } from "./school";
+
+/** A lesson on its day. */
+export interface PlannedDay {
+  id: number;
+  /** "YYYY-MM-DD" */
+  dataZajec: string;
+  /** The lesson's number. */
+  pozycja: number;
+  /** "Lekcja 3 (09:50 - 10:35)", or empty. */
+  godzinaLekcyjna: string;
+  informacje: "";
+  zajecia: string;
+  nazwaGrupy: string | false;
+  nazwaVGrypy: string | false;
+  teacher: string;
+  room: string | false;
+}
+
+interface SentTask {
+  Id: Id;
+  Date: string;
+  Topic?: string;
+  LessonNo: number;
+  Lesson?: Reference;
+  AddedBy?: Reference;
+  PlannedLessonLinks?: { Name: string; Url: string }[];
+}
+
+/** A lesson that was planned, or held, with its topic. */
+export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
+  Lesson:
+    | {
+        Id: Id;
+        Subject: Partial<Named> | false;
+        Teacher: Partial<Person> | false;
+        Class: Partial<SchoolClass> | false;
+      }
+    | false;
+  AddedBy: Person | false;
+  lessonHours?: Hours;
+}
+
+/** All days of a timetable entry, which holds for one day of the week. */
+function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
+  const days: string[] = [];
+  const ahead = (Number(DayOfTheWeek) - new Date(Date.parse(DateFrom)).getUTCDay() + 7) % 7;
+  if (Number.isNaN(ahead)) return days;
+  for (let day = daysLater(DateFrom, ahead); day < DateTo; day = daysLater(day, 7)) days.push(day);
+  return days;
+}
+
+function virtualClassOf(school: School<"virtualClasses">, { VirtualClass }: TimetableEntry): string | false {
+  const found = getById(school.virtualClasses, VirtualClass?.Id);
+  return found && (found.Name || classTitle(found));
+}
+
+/** The timetable day by day. The entries follow each other as the register has them, not by date. */
+export async function tryGetLectionPlan(
+  _client: LibrusClient,
+  school: School<InLesson | "timetable" | "units" | "virtualClasses">,
+): Promise<PlannedDay[]> {
+  let id = 0;
+  return (school.timetable || [])
+    .flatMap((entry) => {
+      const { subject, teacher, className } = describeLesson(school, entry.Lesson);
+      const { From, To } = hoursOf(school, entry.LessonNo) ?? {};
+      const { Id: roomId, Symbol: room } = entry.Classroom ?? {};
+      return daysOf(entry).map((dataZajec) => ({
+        id: ++id,
+        dataZajec,
+        pozycja: entry.LessonNo,
+        godzinaLekcyjna: From ? `Lekcja ${entry.LessonNo} (${From} - ${To})` : "",
+        informacje: "" as const,
+        zajecia: subject as string,
+        nazwaGrupy: className ?? (false as const),
+        nazwaVGrypy: virtualClassOf(school, entry),
+        teacher,
+        room: (roomId !== undefined && room) || (false as const),
+      }));
+    })
+    .filter(({ zajecia }) => isText(zajecia));
+}
+
+type ForTasks = School<InLesson | "units">;
+
+async function tasks(client: LibrusClient, school: ForTasks, path: string, field: string): Promise<Task[]> {
+  const reply = await client.get<Record<string, SentTask[]>>(path);
+  return (reply[field] ?? []).map((task) => {
+    const { lesson, subject, teacher, ownClass } = lessonOf(school, task.Lesson);
+    return {
+      ...task,
+      Lesson: lesson && { ...(lesson as Lesson), Subject: subject, Teacher: teacher, Class: ownClass },
+      AddedBy: getById(school.users, task.AddedBy?.Id),
+      lessonHours: hoursOf(school, task.LessonNo),
+    };
+  });
+}
+
+export const tryGetTasks = (client: LibrusClient, school: ForTasks) =>
+  tasks(client, school, "/PlannedLessons", "PlannedLessons");
+
+export const tryGetRealizations = (client: LibrusClient, school: ForTasks) =>
+  tasks(client, school, "/Realizations", "Realizations");

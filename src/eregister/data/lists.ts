@@ -1,0 +1,191 @@
+import { tryGetAbsences } from "./attendance";
+import { tryGetBehaviour } from "./behaviour";
+import { newestFirst } from "./dates";
+import { tryGetExams, tryGetFiles, tryGetSpecialAchievements } from "./files";
+import {
+  tryGetDescriptiveScores,
+  tryGetDescriptiveTextScores,
+  tryGetPointScores,
+  tryGetPointScoresAverages,
+  tryGetScores,
+  tryGetScoresAverages,
+  tryGetTextScores,
+} from "./grades";
+import { inLesson } from "./lesson";
+import { tryGetLectionPlan, tryGetRealizations, tryGetTasks } from "./lessons";
+import { tryGetAnnouncements, tryGetHomeworks, tryGetWarnings } from "./notes";
+import { type School, type SchoolList, tryGetUnreadMessages } from "./school";
+import { type RegisterList, useRegister } from "./use-register";
+
+const list = <Answer, Named extends SchoolList = never>(one: RegisterList<Answer, Named>) => one;
+
+export const absences = list({
+  queryKey: ["absences"],
+  names: [...inLesson, "units"],
+  ask: tryGetAbsences,
+  texts: ["justifyComment", "justifyStatus"],
+  alert: "EDUCATION_ABSENCES_NETWORK_UKNNOWN_ERROR",
+});
+
+/** Or why the school refuses it. */
+export const homework = list({
+  queryKey: ["homework"],
+  names: [...inLesson, "virtualClasses", "homeworkAssignmentsCategories"],
+  ask: tryGetHomeworks,
+  texts: ["tresc", "topic"],
+  alert: "EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR",
+});
+
+export const notes = list({
+  queryKey: ["notes"],
+  names: ["users", "warnsCategories"],
+  ask: tryGetWarnings,
+  texts: ["Text"],
+  alert: "EDUCATION_STUDENT_WARNS_NETWORK_UKNNOWN_ERROR",
+});
+
+export const plannedLessons = list({
+  queryKey: ["planned lessons"],
+  names: [...inLesson, "units"],
+  ask: tryGetTasks,
+  texts: ["Topic"],
+  alert: "EDUCATION_STUDENT_PLANNED_REALIZED_NETWORK_UKNOWN_ERROR",
+});
+
+export const heldLessons = list({
+  ...plannedLessons,
+  queryKey: ["held lessons"],
+  ask: tryGetRealizations,
+});
+
+export const lessonPlan = list({
+  queryKey: ["lesson plan"],
+  needs: ["timetable", "lessons", "subjects", "units"],
+  names: ["users", "classes", "virtualClasses"],
+  ask: tryGetLectionPlan,
+  alert: "EDUCATION_STUDENT_LECTION_PLAN_NETWORK_UKNNOWN_ERROR",
+});
+
+export const announcements = list({
+  queryKey: ["announcements"],
+  names: ["users"],
+  ask: tryGetAnnouncements,
+  texts: ["tresc", "title"],
+  alert: "EDUCATION_ANNS_NETWORK_UKNNOWN_ERROR",
+});
+
+export const behaviour = list({
+  queryKey: ["behaviour"],
+  names: ["behaviourGradesTypes", "behaviourGradesCategories"],
+  ask: tryGetBehaviour,
+  alert: "EDUCATION_STUDENT_INFO_NETWORK_UKNNOWN_ERROR",
+});
+
+export const files = list({
+  queryKey: ["files"],
+  ask: tryGetFiles,
+  alert: "EDUCATION_STUDENT_DOCS_NETWORK_UKNOWN_ERROR",
+});
+
+export const achievements = list({
+  queryKey: ["achievements"],
+  ask: tryGetSpecialAchievements,
+  texts: ["achievement", "Type"],
+  alert: "EDUCATION_STUDENT_SPECIAL_ACHIEVEMENTS_NETWORK_UKNOWN_ERROR",
+});
+
+export const exams = list({
+  queryKey: ["exams"],
+  ask: tryGetExams,
+  texts: ["type"],
+  alert: "EDUCATION_STUDENT_EXAM_RESULTS_NETWORK_UKNOWN_ERROR",
+});
+
+/** How many messages nobody has read. */
+export const unreadMessages = list({
+  queryKey: ["unread messages"],
+  ask: tryGetUnreadMessages,
+  alert: "EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR",
+});
+
+const grades = {
+  needs: ["lessons", "subjects", "users"],
+  alert: "EDUCATION_STUDENT_SCORES_NETWORK_UKNNOWN_ERROR",
+} as const;
+
+export const marks = list({
+  ...grades,
+  queryKey: ["marks"],
+  needs: [...grades.needs, "gradesCategories"],
+  names: ["classes"],
+  ask: tryGetScores,
+  texts: ["comment"],
+});
+
+const pointGrades = list({
+  ...grades,
+  queryKey: ["point grades"],
+  names: ["classes", "gradesCategories", "pointGradesCategories"],
+  ask: tryGetPointScores,
+});
+
+const textGrades = list({
+  ...grades,
+  queryKey: ["text grades"],
+  names: ["classes", "gradesCategories", "textGradesCategories"],
+  ask: tryGetTextScores,
+});
+
+/** Schools choose whether descriptive grades count. */
+const areCounted = ({ units }: School<"units">) =>
+  (units || [])[0]?.GradesSettings?.DescriptiveGradesEnabled ?? false;
+
+export const descriptiveGrades = list({
+  ...grades,
+  queryKey: ["descriptive grades"],
+  needs: [...grades.needs, "units"],
+  names: ["classes", "gradesCategories", "descriptiveGradesSkills"],
+  ask: async (client, school) => (areCounted(school) ? tryGetDescriptiveScores(client, school) : []),
+});
+
+const descriptiveTextGrades = list({
+  ...grades,
+  queryKey: ["descriptive text grades"],
+  needs: [...grades.needs, "units"],
+  names: ["classes", "gradesCategories", "descriptiveTextGradesSkills"],
+  ask: async (client, school) => (areCounted(school) ? tryGetDescriptiveTextScores(client, school) : []),
+});
+
+/** All grades that have come, the newest first, and what to say of those that haven't. */
+export function useGrades() {
+  const lists = [
+    useRegister(marks),
+    useRegister(descriptiveGrades),
+    useRegister(descriptiveTextGrades),
+    useRegister(pointGrades),
+    useRegister(textGrades),
+  ];
+  const missing = lists.filter(({ data, alert }) => !data && alert);
+  return {
+    grades: newestFirst(
+      lists.flatMap(({ data }) => data ?? []),
+      ({ AddDate }) => AddDate.slice(0, 10),
+    ),
+    isPending: lists.some(({ isPending }) => isPending),
+    alert: missing[0]?.alert,
+    refetch: () => missing.map(({ refetch }) => refetch()),
+  };
+}
+
+export const averages = list({
+  queryKey: ["averages"],
+  needs: ["subjects"],
+  ask: tryGetScoresAverages,
+  alert: grades.alert,
+});
+
+export const pointAverages = list({
+  ...averages,
+  queryKey: ["point averages"],
+  ask: tryGetPointScoresAverages,
+});

@@ -1,0 +1,137 @@
+import { DateTime } from "luxon";
+import type { LibrusClient, Refusal } from "../client/client";
+import { newestFirst } from "./dates";
+import { describeLesson, type InLesson } from "./lesson";
+import { getById, type Id, isText, nameOf, type Person, type Reference, resolve } from "./records";
+import type { School } from "./school";
+
+interface Assignment {
+  Id: Id;
+  Text?: string;
+  Topic?: string;
+  /** Both "YYYY-MM-DD". */
+  DueDate?: string;
+  Date?: string;
+  Lesson?: Reference;
+  VirtualClass?: Reference;
+  Category?: Reference;
+  Teacher?: Reference;
+  onlineLessonUrl?: unknown;
+  HomeworkAssigmentFiles?: { Name: string; Url: string }[] | null;
+  StudentsMarkedAsDoneDate?: Record<string, string>;
+}
+
+export interface Homework {
+  files: { Name: string; Url: string }[];
+  nazwaGrupy: string;
+  zajecia: string;
+  id: Id;
+  tresc?: string;
+  topic?: string;
+  /** The day it is due, "YYYY-MM-DD". */
+  termin: string;
+  date?: string;
+  category: string;
+  onlineLessonUrl?: unknown;
+  teacher: Person | false;
+  /** The day on which the pupil ticked it off. */
+  completedAt: string | false;
+}
+
+interface SentNote {
+  Id: Id;
+  Date: string;
+  /** Above 0 for praise. */
+  Positive?: number | null;
+  Text: string;
+  Teacher?: Reference;
+  Category?: Reference;
+}
+
+/** What a teacher noted about the pupil. */
+export interface Note extends Omit<SentNote, "Teacher" | "Category"> {
+  Teacher: Partial<Person> | false;
+  Category: { CategoryName?: string } | false;
+}
+
+export interface Announcement {
+  id: Id;
+  tresc: string;
+  title: string;
+  addedBy: Person | false;
+  /** "YYYY-MM-DD" */
+  dataPrezentacjiOd: string;
+}
+
+interface Notice {
+  Id?: Id;
+  Content: string;
+  Subject: string;
+  AddedBy?: Reference;
+  StartDate?: string;
+}
+
+/** The register's own words when it refuses. */
+export async function tryGetHomeworks(
+  client: LibrusClient,
+  school: School<InLesson | "virtualClasses" | "homeworkAssignmentsCategories">,
+): Promise<Homework[] | Refusal> {
+  const reply = await client.get<{ HomeWorkAssignments: Assignment[] }>("/HomeWorkAssignments");
+  if (reply.errorMessage) return { errorMessage: reply.errorMessage };
+  return (reply.HomeWorkAssignments ?? [])
+    .map((assignment) => {
+      const { subject, className } = describeLesson(school, assignment.Lesson);
+      const virtualClass = getById(school.virtualClasses, assignment.VirtualClass?.Id);
+      const ofVirtualClass = virtualClass && getById(school.subjects, virtualClass.Subject?.Id);
+      const category = getById(school.homeworkAssignmentsCategories, assignment.Category?.Id);
+      const doneAt = assignment.StudentsMarkedAsDoneDate?.[String(school.profile.UserId)];
+      return {
+        files: assignment.HomeworkAssigmentFiles ?? [],
+        nazwaGrupy: className ?? "-",
+        zajecia: subject ?? nameOf(ofVirtualClass) ?? "-",
+        id: assignment.Id,
+        tresc: assignment.Text,
+        topic: assignment.Topic,
+        termin: assignment.DueDate as string,
+        date: assignment.Date,
+        category: nameOf(category) ?? "-",
+        onlineLessonUrl: assignment.onlineLessonUrl,
+        teacher: getById(school.users, assignment.Teacher?.Id),
+        completedAt: doneAt ? doneAt.slice(0, 10) : (false as const),
+      };
+    })
+    .filter(({ termin }) => isText(termin));
+}
+
+/** The newest first. */
+export async function tryGetWarnings(
+  client: LibrusClient,
+  school: School<"users" | "warnsCategories">,
+): Promise<Note[]> {
+  const { Notes } = await client.get<{ Notes: SentNote[] }>("/Notes");
+  return newestFirst(Notes ?? [], ({ Date: date }) => date).map((note) => ({
+    ...note,
+    Teacher: resolve(school.users, note.Teacher),
+    Category: resolve(school.warnsCategories, note.Category),
+  }));
+}
+
+/** The newest first. */
+export async function tryGetAnnouncements(
+  client: LibrusClient,
+  school: School<"users">,
+): Promise<Announcement[]> {
+  const { SchoolNotices } = await client.get<{ SchoolNotices: Notice[] }>("/SchoolNotices");
+  const notices = (SchoolNotices ?? [])
+    .filter(({ Id }) => Id)
+    .map(({ Id, Content, Subject, AddedBy, StartDate }) => ({
+      id: Id as Id,
+      tresc: Content,
+      title: Subject,
+      addedBy: getById(school.users, AddedBy?.Id),
+      // What was put up without a date counts as new.
+      dataPrezentacjiOd: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
+    }))
+    .filter(({ tresc, title }) => isText(tresc) && isText(title));
+  return newestFirst(notices, ({ dataPrezentacjiOd }) => dataPrezentacjiOd);
+}

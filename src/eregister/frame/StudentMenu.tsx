@@ -1,0 +1,136 @@
+import { StackActions } from "@react-navigation/native";
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
+import { FlatList, type FlatListProps, ScrollView, StyleSheet } from "react-native";
+import { SignedIn } from "@/account";
+import { type Translator, translateDefault } from "@/i18n";
+import { useLang } from "@/services/context";
+import { Pages } from "@/ui/pages";
+import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { ScreenLayout } from "@/ui/screen";
+import { useNewBeginning } from "@/ui/screen/beginning";
+import { useScreen } from "@/ui/screen/use-screen";
+import { TopBar } from "@/ui/top-bar";
+import { reload } from "../accounts/open";
+import { usePupil, usePupilOnShow } from "../data/use-register";
+import { SectionGrid } from "./grid";
+import { type SectionKey, sections } from "./sections";
+import { TitleRow } from "./title-row";
+
+interface Props {
+  /** Its place in the grid of sections; a page that has none there says its `title`. */
+  current?: SectionKey;
+  title?: string;
+  children: ReactNode;
+  /** The section fills the frame and scrolls by itself, as long lists do. */
+  scrollsItself?: boolean;
+}
+
+/** The frame of a school screen. What stands in it finds the pupil with `usePupil()`. */
+export function StudentMenu({ current, title = "", children, scrollsItself }: Props) {
+  const { t } = useLang("edziennik");
+  const { navigation } = useScreen();
+  const pupil = usePupilOnShow();
+  const [isGridOpen, setGridOpen] = useState(false);
+  const section = sections.find(({ key }) => key === current);
+  const nameIn = ({ text }: Translator) => (section ? text(section.label, "edziennik") : title);
+  const getScreenName = () =>
+    translateDefault.text("title", "edziennik") + (isGridOpen ? "" : ` - ${nameIn(translateDefault)}`);
+  return (
+    <ScreenLayout
+      topMenu={<TopBar navigation={navigation} title={t.text("title")} getScreenName={getScreenName} />}
+    >
+      <SignedIn>
+        {pupil ? (
+          <>
+            <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
+            <Pages>
+              {/* What is open or half written in a section is one pupil's. */}
+              <Fragment key={pupil.profile.Id}>
+                {scrollsItself ? children : <Contents>{children}</Contents>}
+              </Fragment>
+              {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
+            </Pages>
+          </>
+        ) : (
+          <NoPupil />
+        )}
+      </SignedIn>
+    </ScreenLayout>
+  );
+}
+
+const Page = createContext<RefObject<ScrollView | null> | undefined>(undefined);
+
+/** Brings the beginning of the section into view, for what opens in place of it. */
+export function useScrollToTop() {
+  const page = useContext(Page);
+  const begin = useNewBeginning();
+  return () => {
+    page?.current?.scrollTo({ y: 0, animated: false });
+    begin();
+  };
+}
+
+function Contents({ children }: { children: ReactNode }) {
+  const page = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={page}
+      style={styles.full}
+      contentContainerStyle={styles.contents}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={usePullToReload()}
+    >
+      <Page.Provider value={page}>{children}</Page.Provider>
+    </ScrollView>
+  );
+}
+
+/** A list that may be long, as all that a section shows. It scrolls itself. */
+export const PupilList = <Row,>(props: FlatListProps<Row>) => (
+  <FlatList
+    style={styles.full}
+    contentContainerStyle={styles.contents}
+    initialNumToRender={6}
+    windowSize={7}
+    refreshControl={usePullToReload()}
+    {...props}
+  />
+);
+
+/** Pulling a section down asks anew for what shows, which stays until the answers are there. */
+function usePullToReload() {
+  const { setAlert } = useScreen();
+  const pupil = usePupil();
+  const [isReloading, setReloading] = useState(false);
+  const refresh = async () => {
+    setReloading(true);
+    const { error } = await reload(pupil);
+    setReloading(false);
+    if (error) setAlert({ alert: error });
+  };
+  return <PullToRefresh refreshing={isReloading} onRefresh={refresh} />;
+}
+
+/** Somebody else has signed in, who chooses a pupil first. */
+function NoPupil() {
+  const { navigation, isInFront } = useScreen();
+  useEffect(() => {
+    if (isInFront) navigation?.dispatch(StackActions.popTo("StudentLibrusListFamily"));
+  }, [isInFront, navigation]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  contents: { paddingBottom: 40 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { screen } from "@/ui/screen";
+import { announcements } from "../data/lists";
+import { useRegister } from "../data/use-register";
+import { StudentMenu } from "../frame/StudentMenu";
+import { NoticeList, OpenNotice, useOpenNotice } from "../notices/notices";
+import { SectionTitle } from "../parts/section-title";
+import { LatestGrades } from "./latest-grades";
+import { Lessons } from "./lessons";
+import { Tiles } from "./tiles";
+
+/** A pupil's day at a glance. */
+export default screen("StudentHomeLibrus", () => (
+  <StudentMenu current="review">
+    <Day />
+  </StudentMenu>
+));
+
+function Day() {
+  const { t } = useLang("edziennik");
+  const { data: notices } = useRegister(announcements);
+  const { opened, open, close } = useOpenNotice();
+  if (opened) return <OpenNotice notice={opened} onClose={close} />;
+  return (
+    <View style={styles.page}>
+      <Tiles />
+      <LatestGrades />
+      <Lessons />
+      {notices?.length !== 0 && <SectionTitle text={t.text("last_announcements")} />}
+      <NoticeList onOpen={open} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });

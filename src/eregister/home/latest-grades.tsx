@@ -1,0 +1,86 @@
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { educationTools } from "@/services/education";
+import { Icon } from "@/ui/icon";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { shownDate } from "../data/dates";
+import type { Grade } from "../data/grades";
+import { useGrades } from "../data/lists";
+import { SectionTitle } from "../parts/section-title";
+
+const SHOWN = 3;
+
+/** The newest grades, and the way to all of them. */
+export function LatestGrades() {
+  const { t } = useLang("edziennik");
+  const { navigation } = useScreen();
+  const { shapes } = useCurrentTheme().themeStyles;
+  const { grades, isPending, alert, refetch } = useGrades();
+  return (
+    <>
+      <SectionTitle text={t.text("last_scores")} />
+      {alert && grades.length === 0 && <NothingCame text={alert} onRetry={refetch} />}
+      <View style={styles.row}>
+        {isPending &&
+          grades.length === 0 &&
+          [1, 2, 3].map((tile) => <SkeletonBone key={tile} containerStyle={styles.tile} />)}
+        {grades.slice(0, SHOWN).map((grade) => (
+          <GradeTile key={`${grade.Id} ${grade.AddDate}`} grade={grade} />
+        ))}
+        <Pressable
+          role="link"
+          onPress={() => navigation?.navigate("StudentScoresLibrus")}
+          style={[styles.tile, { backgroundColor: shapes.semitransparentBorder }]}
+        >
+          <Text kind="small" style={styles.all}>
+            {t.text("all_scores")}
+          </Text>
+          <Icon picture="common/forward" style={styles.arrow} />
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+function GradeTile({ grade }: { grade: Grade }) {
+  const [subject, , pale] = educationTools.decodeEducationLectionName(grade.Subject.Name);
+  const { oneLine } = educationTools.filterEducationScoreSymbol(grade.Grade);
+  return (
+    <View
+      accessible
+      aria-label={`${grade.Subject.Name}: ${grade.Grade}, ${shownDate(grade.AddDate)}`}
+      style={[styles.tile, { backgroundColor: pale }]}
+    >
+      <Text kind="small">{subject}</Text>
+      <Text colour="light" style={[styles.grade, oneLine.length > 5 && styles.long]}>
+        {oneLine}
+      </Text>
+      <Text kind="small" style={styles.date}>
+        {shownDate(grade.AddDate)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 10 },
+  tile: {
+    flex: 1,
+    minHeight: 84,
+    maxWidth: 120,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 2,
+    padding: 4,
+    borderRadius: 10,
+  },
+  grade: { fontSize: 24, lineHeight: 30 },
+  long: { fontSize: 16 },
+  date: { fontSize: 11, lineHeight: 15 },
+  all: { textAlign: "center" },
+  arrow: { width: 22, height: 22 },
+});

@@ -1,0 +1,178 @@
+import { DateTime } from "luxon";
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { capitalize } from "@/services/text";
+import { Awaited } from "@/ui/awaited";
+import { Icon } from "@/ui/icon";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import type { PlannedDay } from "../data/lessons";
+import { lessonPlan } from "../data/lists";
+import { useRegister } from "../data/use-register";
+import { CardBones } from "../parts/card-bones";
+import { Fact } from "../parts/fact";
+import { SectionTitle } from "../parts/section-title";
+import { SubjectBadge } from "../parts/subject-badge";
+import { type Timeline, type TimelineLesson, timelineOf } from "./timeline";
+
+/** The time, for as long as somebody looks. */
+function useNow(): DateTime {
+  const { isInFront } = useScreen();
+  const [now, setNow] = useState(() => DateTime.now());
+  useEffect(() => {
+    if (!isInFront) return;
+    const tell = () => setNow(DateTime.now());
+    tell();
+    const timer = setInterval(tell, 30_000);
+    return () => clearInterval(timer);
+  }, [isInFront]);
+  return now;
+}
+
+/** The lesson that runs, the one after it, and what comes then. */
+export const Lessons = () => (
+  <Awaited answer={useRegister(lessonPlan)} waiting={<Waiting />}>
+    {(plan) => <Day plan={plan} />}
+  </Awaited>
+);
+
+const Waiting = () => (
+  <View style={styles.waiting}>
+    <CardBones count={2} />
+  </View>
+);
+
+function Day({ plan }: { plan: readonly PlannedDay[] }) {
+  const { t } = useLang("edziennik");
+  const timeline = timelineOf(plan, useNow());
+  const { current, next, later, ofNextDay } = timeline;
+  return (
+    <>
+      {current && (
+        <>
+          <SectionTitle text={t.text("current_lesson")} />
+          <LessonCard lesson={current}>
+            <Progress share={current.progress} />
+            <Text kind="small" style={styles.left}>{`Zostało ${current.minutesLeft} minut`}</Text>
+          </LessonCard>
+        </>
+      )}
+      {next && (
+        <>
+          <SectionTitle text="Następne zajęcie" />
+          <LessonCard lesson={next} />
+        </>
+      )}
+      {later.length + ofNextDay.length > 0 && (
+        <>
+          <SectionTitle text={t.text("later")} />
+          <Later timeline={timeline} />
+        </>
+      )}
+    </>
+  );
+}
+
+function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
+  const { t } = useLang("edziennik");
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  return (
+    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+      <View style={styles.line}>
+        <SubjectBadge subject={lesson.zajecia} />
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <Text kind="entry">{lesson.time}</Text>
+            <Text kind="body">{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+          </View>
+          <View style={styles.line}>
+            <Fact label={t.text("teacher")} text={lesson.teacher} />
+            <Fact label={t.text("room")} text={lesson.room || ""} />
+          </View>
+        </View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Progress({ share }: { share: number }) {
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
+  return (
+    <View style={[styles.track, { backgroundColor: shapes.semitransparentBorder }]}>
+      <View style={[styles.done, { width: `${100 * share}%`, backgroundColor: buttonColors.icons }]} />
+    </View>
+  );
+}
+
+/** A tile with the room around it. */
+const STEP = 70;
+
+function Later({ timeline: { later, nextDay, ofNextDay } }: { timeline: Timeline }) {
+  const strip = useRef<ScrollView>(null);
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.strip}
+    >
+      {later.map((lesson) => (
+        <LaterLesson key={lesson.id} lesson={lesson} />
+      ))}
+      {nextDay && (
+        <NextDay
+          day={nextDay}
+          onPress={() => strip.current?.scrollTo({ x: STEP * (later.length + 1), animated: true })}
+        />
+      )}
+      {ofNextDay.map((lesson) => (
+        <LaterLesson key={lesson.id} lesson={lesson} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
+  const { t } = useLang("edziennik");
+  return (
+    <View accessible aria-label={`${lesson.zajecia}, ${lesson.time}`} style={styles.tile}>
+      <Text kind="small" style={styles.small}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+      <SubjectBadge subject={lesson.zajecia}>
+        <Text kind="small" style={styles.hours}>
+          {lesson.time.replace("-", "-\n")}
+        </Text>
+      </SubjectBadge>
+    </View>
+  );
+}
+
+function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
+  const { t } = useLang("common");
+  const name = t("day_names_0")[DateTime.fromISO(day).weekday % 7];
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.tile}>
+      <Text kind="small" style={styles.small}>
+        {`${capitalize(name)}\n${day.replaceAll("-", ".")}`}
+      </Text>
+      <Icon picture="common/forward" style={styles.arrow} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { marginTop: 24 },
+  card: { gap: 10, padding: 12, borderRadius: 10 },
+  line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
+  facts: { flex: 1, gap: 6 },
+  track: { height: 8, borderRadius: 4, overflow: "hidden" },
+  done: { height: 8, borderRadius: 4 },
+  left: { textAlign: "center" },
+  strip: { gap: 10, paddingRight: 10 },
+  tile: { width: STEP - 10, justifyContent: "flex-end", gap: 4 },
+  small: { fontSize: 11, lineHeight: 15, textAlign: "center" },
+  hours: { fontSize: 11, lineHeight: 13, textAlign: "center" },
+  arrow: { alignSelf: "center", width: 30, height: 44 },
+});

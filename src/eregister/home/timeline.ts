@@ -1,0 +1,64 @@
+import type { DateTime } from "luxon";
+import type { PlannedDay } from "../data/lessons";
+
+export interface TimelineLesson extends PlannedDay {
+  /** "09:50-10:35"; empty when the school has no hours for it. */
+  time: string;
+}
+
+export interface Timeline {
+  current?: TimelineLesson & { progress: number; minutesLeft: number };
+  next?: TimelineLesson;
+  /** What comes today after the next one. */
+  later: TimelineLesson[];
+  /** The next day on which there is school, "YYYY-MM-DD". On a free day nobody needs to know. */
+  nextDay?: string;
+  ofNextDay: TimelineLesson[];
+}
+
+const minutesOf = (time = "") => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
+
+function withHours(lesson: PlannedDay) {
+  const [from, to] = lesson.godzinaLekcyjna.match(/\d\d:\d\d/g) ?? [];
+  return {
+    lesson: { ...lesson, time: from && to ? `${from}-${to}` : "" },
+    from: minutesOf(from),
+    to: minutesOf(to),
+  };
+}
+
+/** Where the pupil is in the day, and what comes then. */
+export function timelineOf(plan: readonly PlannedDay[], now: DateTime): Timeline {
+  const today = now.toFormat("yyyy-MM-dd");
+  const minute = now.hour * 60 + now.minute;
+  const on = (day: string | undefined) =>
+    plan
+      .filter(({ dataZajec }) => dataZajec === day)
+      .sort((one, other) => one.pozycja - other.pozycja)
+      .map(withHours);
+
+  const lessons = on(today);
+  if (lessons.length === 0) return { later: [], ofNextDay: [] };
+  const first = lessons.findIndex(({ to }) => to > minute);
+  const ahead = first < 0 ? [] : lessons.slice(first);
+  const running = ahead[0] && ahead[0].from < minute ? ahead.shift() : undefined;
+  // Groups of a class have different lessons at the same time: one of them stands for all.
+  const [next, ...later] = ahead
+    .filter(({ lesson }, place) => ahead[place + 1]?.lesson.pozycja !== lesson.pozycja)
+    .map(({ lesson }) => lesson);
+  const nextDay = plan
+    .map(({ dataZajec }) => dataZajec)
+    .filter((day) => day > today)
+    .sort()[0];
+  return {
+    current: running && {
+      ...running.lesson,
+      progress: (minute - running.from) / (running.to - running.from),
+      minutesLeft: running.to - minute,
+    },
+    next,
+    later,
+    nextDay,
+    ofNextDay: on(nextDay).map(({ lesson }) => lesson),
+  };
+}

@@ -1,0 +1,128 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { openLink } from "@/services/links";
+import { capitalize, truncate } from "@/services/text";
+import { AppButton } from "@/ui/app-button";
+import { Awaited } from "@/ui/awaited";
+import { HtmlRenderer } from "@/ui/html";
+import { Pressable } from "@/ui/pressable";
+import { useBack } from "@/ui/screen/use-screen";
+import { Text } from "@/ui/text";
+import { shownDate } from "../data/dates";
+import { announcements } from "../data/lists";
+import { fullName, type Id } from "../data/records";
+import { useRegister } from "../data/use-register";
+import { useScrollToTop } from "../frame/StudentMenu";
+import { CardBones } from "../parts/card-bones";
+import { UnreadDot } from "../parts/unread-dot";
+import { markupOf, type Notice, noticeIn, previewOf } from "./notice";
+import { markAsRead, useReadMarks } from "./read-marks";
+
+/** The announcement that is open in place of the section, and the way to open one. */
+export function useOpenNotice() {
+  const { tf } = useLang();
+  const { data } = useRegister(announcements);
+  const [openedId, setOpenedId] = useState<Id>();
+  const scrollToTop = useScrollToTop();
+  const row = data?.find(({ id }) => id === openedId);
+  const show = (id?: Id) => {
+    setOpenedId(id);
+    scrollToTop();
+  };
+  const open = (id: Id) => {
+    show(id);
+    markAsRead(id);
+  };
+  return { opened: row && noticeIn(tf, row), open, close: () => show() };
+}
+
+/** The school's announcements; a dot marks those that nobody has opened yet. */
+export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
+  const { tf } = useLang();
+  const isRead = useReadMarks();
+  return (
+    <Awaited answer={useRegister(announcements)} waiting={<CardBones count={3} />}>
+      {(rows) =>
+        rows.map((row) => (
+          <NoticeRow
+            key={row.id}
+            notice={noticeIn(tf, row)}
+            isRead={isRead(row.id)}
+            onPress={() => onOpen(row.id)}
+          />
+        ))
+      }
+    </Awaited>
+  );
+}
+
+function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolean; onPress: () => void }) {
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const [year, month, day] = notice.date.split("-");
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: semitransparentBorder }]}
+    >
+      <View style={styles.date}>
+        <Text style={styles.day}>{`${day}.${month}`}</Text>
+        <Text style={styles.year}>{year}</Text>
+      </View>
+      <View style={styles.texts}>
+        <Text kind="body">{truncate(capitalize(notice.title.toLowerCase()), 30)}</Text>
+        <Text kind="small" numberOfLines={2}>
+          {previewOf(notice.text)}
+        </Text>
+      </View>
+      {!isRead && <UnreadDot />}
+    </Pressable>
+  );
+}
+
+/** An announcement in full, in place of the section. */
+export function OpenNotice({ notice, onClose }: { notice: Notice; onClose: () => void }) {
+  const { t } = useLang("edziennik");
+  useBack(onClose);
+  const author = fullName(notice.addedBy);
+  return (
+    <View style={styles.page}>
+      <Text style={styles.chip}>{shownDate(notice.date)}</Text>
+      {author && <Text kind="small">{`Autor: ${author}`}</Text>}
+      <Text kind="heading">{notice.title}</Text>
+      <HtmlRenderer
+        html={markupOf(notice.text)}
+        setQuestion={(_text, _title, address) => openLink(address)}
+      />
+      <AppButton text={t.text("return")} mode="framed" onPress={onClose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 12, marginBottom: 12, padding: 10, borderRadius: 10 },
+  date: {
+    width: 60,
+    height: 60,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 8,
+    backgroundColor: "#C042D4",
+  },
+  day: { color: "#FFFFFF", fontSize: 18, lineHeight: 22 },
+  year: { color: "#FFFFFF", fontSize: 13, lineHeight: 16 },
+  texts: { flex: 1 },
+  page: { gap: 14, padding: 20 },
+  chip: {
+    alignSelf: "flex-start",
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: "#C042D4",
+    color: "#FFFFFF",
+    fontSize: 15,
+    lineHeight: 20,
+  },
+});
