@@ -12,5 +12,10 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   timeout: 120_000,
   expect: { timeout: 20_000 },
-  use: { viewport: { width: 390, height: 844 }, launchOptions: { executablePath: findChromium() } },
+  use: {
+    viewport: { width: 390, height: 844 },
+    // Half a day away from the city: a time that is read or shown by the phone's clock would be a wrong one.
+    timezoneId: "Pacific/Auckland",
+    launchOptions: { executablePath: findChromium() },
+  },
 });

@@ -5,6 +5,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono, type Next } from "hono";
 import { compress } from "hono/compress";
 import { HTTPException } from "hono/http-exception";
+import { Settings } from "luxon";
 import { applications } from "./applications";
 import { bathing } from "./bathing";
 import { Buses } from "./buses";
@@ -18,6 +19,7 @@ import { household } from "./household";
 import { Kindergarten } from "./kindergarten";
 import { map } from "./map";
 import { messages } from "./messages";
+import { timeZone } from "./morvik/districts";
 import { DEEPEST_ZOOM, tile } from "./morvik/tiles";
 import { notices } from "./notices";
 import { Notifications } from "./notifications";
@@ -44,6 +46,8 @@ import { tutorial } from "./tutorial";
 import { visits } from "./visits";
 import { Waste } from "./waste";
 import { weather } from "./weather";
+
+Settings.defaultZone = timeZone;
 
 /** One request as the city received it. */
 export interface Entry {

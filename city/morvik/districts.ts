@@ -1,6 +1,9 @@
 /** The middle of the market square, in degrees. */
 export const centre = { latitude: 54.612, longitude: 17.018 };
 
+/** What the clocks in the city go by. */
+export const timeZone = "Europe/Warsaw";
+
 /** How a district is built: it decides how close its streets and houses stand. */
 type Fabric = "tenements" | "flats" | "houses" | "halls";
 

@@ -3,12 +3,12 @@ import { type ReactNode, useContext, useEffect, useLayoutEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { type PersonRecord, useIsSignedIn } from "@/services/session";
-import { loadable } from "@/ui/loadable";
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
-import type { LoginLook } from "./Login";
+import type { LoginLook } from "./login-form";
+import { part } from "./part";
 
-const Login = loadable(() => import("./Login"));
+const LoginForm = part("LoginForm");
 
 interface Props {
   /** What needs a session; as a function, what needs the person's record too. */
@@ -26,9 +26,8 @@ interface Props {
  */
 export function SignedIn({ children, login, guest }: Props) {
   const isSignedIn = useIsSignedIn();
-  const { navigation } = useScreen();
   useLoginPlace(guest === undefined);
-  if (!isSignedIn) return guest ?? <Login {...login} internal navigation={navigation} />;
+  if (!isSignedIn) return guest ?? <LoginForm {...login} />;
   return typeof children === "function" ? <Loaded>{children}</Loaded> : children;
 }
 

@@ -1,13 +1,16 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
-import type { ReactNode } from "react";
+import { type ReactNode, useContext } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import type { AlertRequest } from "@/ui/balloon";
 import { FormScroll } from "@/ui/form-scroll";
 import { Icon } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
 import { CloseButton } from "@/ui/round-button";
+import { InLock } from "@/ui/screen/back";
+import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
@@ -81,6 +84,13 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
       <Icon picture="common/arrow-right" style={styles.arrow} tintColor={fontColors.blueLight} />
     </Pressable>
   );
+}
+
+/** Says what became of something that was sent: wherever the person is by then, and over a lock in which the form stands. */
+export function useTell() {
+  const { name } = useScreen();
+  const isInLock = useContext(InLock);
+  return (request: AlertRequest) => Common.setAlert({ ...request, whenFocused: isInLock && name });
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { translateDefault } from "@/i18n";
 import { loadable } from "@/ui/loadable";
 import type { RouteRow } from "@/ui/route";
-import BiometricsCheck from "./lock/BiometricsCheck";
-import Pin from "./lock/Pin";
+import { BiometricsCheck } from "./lock/biometrics-lock";
+import { part } from "./part";
 import type { EditorParameters } from "./profile/CardsPersonEdit";
 import type { UnfinishedAccount } from "./registration/forms";
 
@@ -29,19 +29,15 @@ export { adultForm, childForm } from "./registration/forms";
 export { isLoginPlace, SignedIn } from "./SignedIn";
 
 export const routes: readonly RouteRow[] = [
-  ["Login", loadable(() => import("./Login")), translateDefault("login", "auth")],
-  ["ForgotPassword", loadable(() => import("./ForgotPassword")), translateDefault("forgot_password", "auth")],
-  ["PasswordReset", loadable(() => import("./PasswordReset")), translateDefault("reset.title", "auth")],
-  [
-    "CardsPersonEdit",
-    loadable(() => import("./profile/CardsPersonEdit")),
-    translateDefault("edit_info", "cards"),
-  ],
+  ["Login", part("Login"), translateDefault("login", "auth")],
+  ["ForgotPassword", part("ForgotPassword"), translateDefault("forgot_password", "auth")],
+  ["PasswordReset", part("PasswordReset"), translateDefault("reset.title", "auth")],
+  ["CardsPersonEdit", loadable(() => import("./profile/CardsPersonEdit")), -1],
   ["RegisterWithPersons", loadable(() => import("./registration/RegisterWithPersons")), -1],
-  ["Pin", Pin],
-  ["BiometricsSetup", loadable(() => import("./lock/BiometricsSetup"))],
+  ["Pin", part("Pin"), -1],
+  ["BiometricsSetup", part("BiometricsSetup")],
   ["BiometricsCheck", BiometricsCheck],
 ];
 
-/** What most people see first of the app: the locks come with it, while the other screens load when they are opened. */
-export { BiometricsCheck, Pin };
+export { BiometricsLock } from "./lock/biometrics-lock";
+export { PinLock } from "./lock/pin-lock";

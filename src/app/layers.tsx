@@ -1,7 +1,7 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { type ReactNode, Suspense, useEffect, useRef } from "react";
 import { Keyboard, type LayoutRectangle, StyleSheet, View, type ViewStyle } from "react-native";
-import { BiometricsCheck, Pin } from "@/account";
+import { BiometricsLock, PinLock } from "@/account";
 import { KeptTickets } from "@/card/benefits";
 import { Common } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
@@ -87,8 +87,8 @@ export function Layers({ shell, lock, children }: Props) {
         />
       </Suspense>
     ),
-    biometrics: () => <BiometricsCheck componentName="BiometricsLock" lock {...lock.bioCallbacks} />,
-    pin: () => <Pin componentName="PinLock" lock {...lock.pinCallbacks} />,
+    biometrics: () => <BiometricsLock {...lock.bioCallbacks} />,
+    pin: () => <PinLock {...lock.pinCallbacks} />,
     media: () => (
       <View style={scaled(1 / Common.scale)}>
         <TopLevelMediaHost isInFront={top === "media"} />

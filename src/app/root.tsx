@@ -1,5 +1,6 @@
 import { fonts } from "@assets/fonts";
 import { StatusBar } from "expo-status-bar";
+import { Settings } from "luxon";
 import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import {
@@ -8,7 +9,7 @@ import {
   SafeAreaView,
   useSafeAreaInsets,
 } from "react-native-safe-area-context";
-import { Common, type ThemeName, ThemeTool } from "@/common";
+import { Common, settings, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
 import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
@@ -45,6 +46,9 @@ declare module "@/common" {
   }
 }
 Common.translateDefault = translateDefault;
+
+// Whatever luxon reads or writes without a zone is a time in the city, wherever the phone is.
+Settings.defaultZone = settings.timeZone;
 
 // Till there is something to see.
 keepSplash();

@@ -1,6 +1,6 @@
 import { cityOrigin, environment } from "@/platform/environment";
 import { keys } from "../../city/keys";
-import { airStations, centre, districts } from "../../city/morvik/districts";
+import { airStations, centre, districts, timeZone } from "../../city/morvik/districts";
 
 const { CITY_API: api = `${cityOrigin}/api`, CITY_PACKAGE: androidPackage = "org.example.morvik" } =
   environment;
@@ -116,6 +116,8 @@ export const settings = {
   /** As it stands in addresses. */
   cityName: "Morvik",
   mapCentre: centre,
+  /** All times and days are the city's, also on a phone that goes by another zone. */
+  timeZone,
   /** The districts in alphabetical order, with the numbers that the city gives them. */
   districts: districts.map(({ id, name }) => ({ id, name })),
   /** Where the card's partners can be looked for, by the names that their server knows. */

@@ -1,3 +1,4 @@
+import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { withCommonContext } from "@/services/context";
@@ -21,7 +22,7 @@ class Main extends ScreenBase<object, State> {
   state: State = { refreshing: false };
 
   private lastProfileRefreshed = Date.now();
-  private drawnOn = new Date().toDateString();
+  private drawnOn = DateTime.now().toISODate();
   private stopActualizing = () => {};
 
   componentDidMount() {
@@ -47,7 +48,7 @@ class Main extends ScreenBase<object, State> {
 
   /** Whoever comes back to the dashboard finds it up to date. */
   actualize = () => {
-    const today = new Date().toDateString();
+    const today = DateTime.now().toISODate();
     if (today !== this.drawnOn) {
       // Yesterday's events are over, and a phone keeps the app for days: nobody has asked for today's announcements yet.
       this.forceUpdate();

@@ -1,3 +1,4 @@
+import { DateTime } from "luxon";
 import type { ImageSourcePropType } from "react-native";
 import { isYes } from "@/services/values";
 
@@ -106,7 +107,7 @@ function currentSlot({ today, tomorrow, "5days": days }: WeatherForecast, now: D
   ];
   if (!tomorrow?.weather || !slots.flat().every(({ weather }) => weather?.length)) return;
 
-  const hour = `${String(now.getHours()).padStart(2, "0")}:00:00`;
+  const hour = DateTime.fromJSDate(now).toFormat("HH:00:00");
   const marked = hours.findIndex(({ firstToday }) => isYes(firstToday));
   const current = marked >= 0 ? marked : hours.findIndex(({ dt_txt }) => dt_txt?.includes(hour));
   const slot = hours[Math.max(0, current)];

@@ -1,3 +1,4 @@
+import { DateTime } from "luxon";
 import { addDebugText, Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
@@ -56,7 +57,7 @@ export class WeatherTools {
   /** Whether a screen shows what is here: a forecast grows old after ten minutes, and at each full hour. */
   get isFresh(): boolean {
     const { loaded, loadedTime = 0 } = this;
-    const isSameHour = new Date(loadedTime).getHours() === new Date().getHours();
+    const isSameHour = DateTime.fromMillis(loadedTime).hour === DateTime.now().hour;
     return loaded && Date.now() - loadedTime <= FRESH_FOR && isSameHour;
   }
 
@@ -123,9 +124,9 @@ export class WeatherTools {
     const { sunrise, sunset } = this.weather ?? {};
     if (!theme || !setTheme || !sunrise || !sunset) return;
     if ((await secureStorage.get("SETTINGS.daylightAuto")) !== "true") return;
-    const date = this.getDate();
-    const now = date.getHours() * 60 + date.getMinutes();
-    addDebugText(`actualTime: ${date.toTimeString().slice(0, 5)}`);
+    const time = DateTime.fromJSDate(this.getDate()).toFormat("HH:mm");
+    const now = minutes(time);
+    addDebugText(`actualTime: ${time}`);
     addDebugText(`sunriseTime: ${sunrise}`);
     addDebugText(`sunsetTime: ${sunset}`);
     const isDay = minutes(sunrise) <= now && now <= minutes(sunset);

@@ -1,133 +1,110 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { biometrics } from "@/platform/biometrics";
-import { withCommonContext } from "@/services/context";
+import { useBiometrics, useCurrentTheme, useLang } from "@/services/context";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/app-button";
-import { catchDoubleTap } from "@/ui/double-tap";
-import { ScreenBase, type ScreenProps } from "@/ui/screen";
+import { screen } from "@/ui/screen";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { ThemedSwitch } from "@/ui/themed-switch";
-import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
+import { confirmWithBiometrics, setBiometricUnlock, useSensors } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import { PasswordStep } from "./password";
-
-interface State {
-  /** A prompt is up, the settings show, or the password is asked for in place of the finger. */
-  mode: "read" | false | "deleteWithPassword";
-  supportedTypes: readonly number[];
-}
+import { PasswordStep } from "./password-step";
 
 /** Switches unlocking with a finger or a face on or off: opening the screen and passing the check is the whole change. */
-class BiometricsSetup extends ScreenBase<object, State> {
-  static componentName = "BiometricsSetup";
-  state: State = { mode: "read", supportedTypes: [] };
-  private asking = false;
+export default screen("BiometricsSetup", () => {
+  const { t } = useLang("auth");
+  const { navigation, leave } = useScreen();
+  const { hasBiometricsSet } = useBiometrics();
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const sensors = useSensors();
+  const ways = waysOf(sensors ?? []);
+  const [step, setStep] = useState<"sensor" | "settings" | "password">("sensor");
+  const isAsking = useRef(false);
+  const title = t.text("bio.config_bio");
 
-  componentDidMount() {
-    super.componentDidMount();
-    this.start();
-  }
-
-  componentDidUpdate(_before: ScreenProps, { mode }: State) {
-    if (mode !== this.state.mode) catchDoubleTap();
-  }
-
-  private async start() {
-    this.setState({ supportedTypes: await biometrics.kinds().catch(() => []) });
-    this.tryAuthenticate();
-  }
-
-  private tryAuthenticate = async () => {
-    if (this.asking) return;
-    this.asking = true;
-    this.setState({ mode: "read" });
-    const confirmed = await confirmWithBiometrics(this.t);
-    // The person may have given it up on the screen, under the prompt.
-    if (!this.asking) return;
-    if (confirmed) this.change(!Common.bio);
-    else this.cancelAuthentication();
+  const change = async (isOn: boolean) => {
+    await setBiometricUnlock(isOn);
+    leave();
   };
-
-  private async change(useBiometricsProtection: boolean) {
-    await setBiometricUnlock(useBiometricsProtection);
-    this.leave();
-  }
-
-  private cancelAuthentication = () => {
-    this.asking = false;
+  const giveUp = () => {
+    isAsking.current = false;
     doNotLockNow();
     // A phone that knows no finger refuses at once: the settings say so.
-    if (Common.bio || !this.props.hasBiometricsSet) this.setState({ mode: false });
-    else this.leave();
+    if (Common.bio || !hasBiometricsSet) setStep("settings");
+    else leave();
   };
-
-  private back = () => {
-    if (this.state.mode === "deleteWithPassword") return this.setState({ mode: false });
-    this.asking = false;
-    this.leave();
+  const askForFinger = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    setStep("sensor");
+    const isConfirmed = await confirmWithBiometrics(t);
+    // The person may have given it up on the screen, under the prompt.
+    if (!isAsking.current) return;
+    if (isConfirmed) change(!Common.bio);
+    else giveUp();
   };
-  backPress = this.back;
+  const begin = useEffectEvent(askForFinger);
+  useEffect(() => {
+    if (sensors) begin();
+  }, [sensors]);
 
-  render() {
-    const { text } = this.t.in("auth");
-    const { fontColors } = this.themeStyles;
-    const { mode, supportedTypes } = this.state;
-    const isOn = Boolean(Common.bio);
-    const title = text("bio.config_bio");
-    const isSet = this.props.hasBiometricsSet;
-    const ways = waysOf(supportedTypes);
+  const back = () => {
+    if (step === "password") return setStep("settings");
+    isAsking.current = false;
+    leave();
+  };
+  useBack(back);
 
-    if (mode === "deleteWithPassword")
-      return (
-        <PasswordStep
-          whenFocused={this.componentName}
-          title={title}
-          backLabel={text("cancel", "common")}
-          confirmLabel={text("confirm", "common")}
-          onBack={this.back}
-          onForgot={() => this.props.navigation?.navigate("ForgotPassword")}
-          onConfirmed={() => this.change(false)}
-        />
-      );
-    if (mode === "read")
-      return (
-        <LockPage
-          title={title}
-          hint={isSet ? `${text("bio.perform")}:` : undefined}
-          buttons={[{ text: text("cancel", "common"), mode: "framed", onPress: this.cancelAuthentication }]}
-        >
-          {isSet && ways.length > 0 && <WayPanel title={text("with_bio")} ways={ways} />}
-        </LockPage>
-      );
+  if (step === "password")
+    return (
+      <PasswordStep
+        name="BiometricsSetup"
+        title={title}
+        backLabel={t.text("cancel", "common")}
+        confirmLabel={t.text("confirm", "common")}
+        onBack={back}
+        onForgot={() => navigation?.navigate("ForgotPassword")}
+        onConfirmed={() => change(false)}
+      />
+    );
+  if (step === "sensor")
     return (
       <LockPage
         title={title}
-        buttons={[{ text: text("back", "common"), mode: "framed", onPress: this.back }]}
+        hint={hasBiometricsSet ? `${t.text("bio.perform")}:` : undefined}
+        buttons={[{ text: t.text("cancel", "common"), mode: "framed", onPress: giveUp }]}
       >
-        {isSet ? (
-          <View style={styles.row}>
-            <Text style={[styles.label, { color: fontColors.light }]}>{text("bio.enable_bio")}</Text>
-            <ThemedSwitch value={isOn} onValueChange={this.tryAuthenticate} label={text("bio.enable_bio")} />
-          </View>
-        ) : (
-          <Text style={[styles.label, { color: fontColors.red }]}>{text("bio.no_bio")}</Text>
-        )}
-        {isSet && isOn && (
-          <AppButton
-            text={text("bio.disable_with_pass")}
-            mode="framed.small"
-            onPress={() => this.setState({ mode: "deleteWithPassword" })}
-          />
-        )}
+        {hasBiometricsSet && ways.length > 0 && <WayPanel title={t.text("with_bio")} ways={ways} />}
       </LockPage>
     );
-  }
-}
+  return (
+    <LockPage title={title} buttons={[{ text: t.text("back", "common"), mode: "framed", onPress: back }]}>
+      {hasBiometricsSet ? (
+        <View style={styles.row}>
+          <Text style={[styles.label, { color: fontColors.light }]}>{t.text("bio.enable_bio")}</Text>
+          <ThemedSwitch
+            value={Boolean(Common.bio)}
+            onValueChange={askForFinger}
+            label={t.text("bio.enable_bio")}
+          />
+        </View>
+      ) : (
+        <Text style={[styles.label, { color: fontColors.red }]}>{t.text("bio.no_bio")}</Text>
+      )}
+      {hasBiometricsSet && Common.bio && (
+        <AppButton
+          text={t.text("bio.disable_with_pass")}
+          mode="framed.small"
+          onPress={() => setStep("password")}
+        />
+      )}
+    </LockPage>
+  );
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 16, marginBottom: 16 },
   label: { flex: 1, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23 },
 });
-
-export default withCommonContext(BiometricsSetup);

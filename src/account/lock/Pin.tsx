@@ -1,309 +1,149 @@
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { useState } from "react";
 import { Common } from "@/common";
-import { leaveApp } from "@/platform/back";
-import { biometrics } from "@/platform/biometrics";
-import { withCommonContext } from "@/services/context";
-import { getPinAttempts, PIN_LENGTH, setPin, setPinAttempts } from "@/services/session";
-import { catchDoubleTap } from "@/ui/double-tap";
-import { ScreenBase } from "@/ui/screen";
-import { tellElsewhere } from "@/ui/screen/tell-elsewhere";
+import { useBiometrics, useLang } from "@/services/context";
+import { sleep } from "@/services/http";
+import { setPin, setPinAttempts } from "@/services/session";
+import { type Form, useForm } from "@/ui/form";
+import { screen } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { ArrowLink } from "../form-page";
-import { confirmWithBiometrics, setBiometricUnlock } from "./biometric-prompt";
+import { confirmWithBiometrics, setBiometricUnlock, useSensors } from "./biometric-prompt";
 import { LockPage, WayPanel, waysOf } from "./lock-page";
-import { PinPad } from "./PinPad";
-import { ForgotPassword, PasswordReset, PasswordStep } from "./password";
-import { AttemptsLeft, PinAdvice, PinCompletion } from "./pin-views";
+import { PinPad, useCode } from "./PinPad";
+import { PasswordStep } from "./password-step";
+import { PinAdvice, PinCompletion } from "./pin-views";
 import { askToSignOut } from "./sign-out";
 
-/** The last dot is seen before the next view comes. */
+/** The last dot is seen before the next page comes. */
 const AFTER_SAVING = 256;
 
-/** What the lock's host is told. Without a host the screen is a route, where the PIN is set and changed. */
-interface PinLockProps {
-  lock: true;
-  unlock: () => void;
-  onToBio: () => void;
-}
+/** Whoever has a PIN enters that first, or the password. No form keeps these steps: the next one begins there again. */
+type Step =
+  | { at: "old code" }
+  | { at: "password" }
+  | { at: "advice" }
+  | { at: "new code" }
+  | { at: "repetition"; code: string };
 
-type Mode =
-  | "new_info"
-  | "new"
-  | "confirm"
-  | "bio"
-  | "message"
-  | "update"
-  | "updateWithPassword"
-  | "lock"
-  | "lockWithPassword"
-  | "forgot"
-  | "resetPassword";
+/** From the other steps the way back leads out. */
+const before: { [At in Step["at"]]?: Step } = {
+  password: { at: "old code" },
+  repetition: { at: "new code" },
+};
 
-type PadMode = "new" | "confirm" | "update" | "lock";
-const padModes: readonly Mode[] = ["new", "confirm", "update", "lock"] satisfies PadMode[];
+/** Sets or changes the PIN, and then offers to unlock with the finger too. */
+export default screen("Pin", () => {
+  const form = useForm("Pin", {});
+  const ways = waysOf(useSensors() ?? []);
+  return form.hasEnded ? <WhatElse ways={ways} /> : <Setup form={form} />;
+});
 
-interface State {
-  mode: Mode;
-  code: string;
-  shaking: boolean;
-  saving: boolean;
-  /** The lock's tries that are left; unknown until they are read. */
-  attempts?: number;
-  bioSupportedTypes: readonly number[];
-}
+function Setup({ form }: { form: Form<object> }) {
+  const { t } = useLang("auth");
+  const { name, leave } = useScreen();
+  const [step, setStep] = useState<Step>({ at: Common.pin ? "old code" : "advice" });
+  useCaption({ name: step.at === "password" ? undefined : "Pin" });
+  const title = t.text("pin.setting");
 
-class Pin extends ScreenBase<Partial<PinLockProps>, State> {
-  static componentName = "Pin";
-
-  state: State = {
-    mode: this.props.lock ? (Common.pin ? "lock" : "lockWithPassword") : Common.pin ? "update" : "new_info",
-    code: "",
-    shaking: false,
-    saving: false,
-    bioSupportedTypes: [],
-  };
-  private code_to_confirm = "";
-  private prevMode: Mode = "update";
-
-  componentDidMount() {
-    super.componentDidMount();
-    this.onSetMode();
-    if (this.props.lock) this.trySetAttempts();
-    else this.tryGetBioSupportedTypes();
-  }
-
-  /** The city has been asked meanwhile, and holds no PIN any more. */
-  componentDidUpdate() {
-    if (this.state.mode === "lock" && !Common.pin) this.enterPassword();
-  }
-
-  private tryGetBioSupportedTypes = async () => {
-    const bioSupportedTypes = await biometrics.kinds().catch(() => []);
-    this.setState({ bioSupportedTypes });
-  };
-
-  private trySetAttempts = async () => this.setState({ attempts: await getPinAttempts() });
-
-  private setMode(mode: Mode, code = this.state.code) {
-    this.setState({ mode, code }, this.onSetMode);
-  }
-
-  private onSetMode = () => {
-    const { mode } = this.state;
-    // The keys stay where they are, and the next digit may come at once.
-    if (!padModes.includes(mode)) catchDoubleTap();
-    // The password's recovery reports its own screens.
-    if (mode === "forgot" || mode === "resetPassword") return;
-    Common.setScreenName(mode.endsWith("WithPassword") ? "Pin - WithPassword" : "Pin");
-  };
-
-  back = () => {
-    const { mode, saving } = this.state;
-    if (saving) this.leave();
-    else if (mode === "confirm") this.startNew();
-    else if (mode === "updateWithPassword") this.setMode("update");
-    else if (mode === "forgot") this.setMode(this.prevMode);
-    else if (mode === "resetPassword") this.setMode("forgot");
-    else if (mode === "lockWithPassword" && Common.pin) this.setMode("lock");
-    else if (this.props.lock) this.leaveLock();
-    else if (mode.startsWith("new") && !Common.pin) this.askForLogout();
-    else this.leave();
-  };
-  backPress = this.back;
-
-  private leaveLock() {
-    if (Common.bio && Number(Common.bioMode) === 1) this.props.onToBio?.();
-    else leaveApp();
-  }
-
-  askForLogout = () => askToSignOut(this.t, "PIN_LOGOUT_QUESTION", this.componentName);
-
-  checkCode = (code: string) => {
-    const { mode, saving } = this.state;
-    if (saving || (mode === "lock" && !this.state.attempts)) return;
-    this.setState({ code });
-    if (code.length < PIN_LENGTH) return;
-    if (mode === "new") {
-      this.code_to_confirm = code;
-      this.setMode("confirm", "");
-    } else if (mode === "confirm" && code === this.code_to_confirm) this.save(code);
-    else if (mode === "update" && code === Common.pin) this.setMode("new_info", "");
-    else if (mode === "lock" && code === Common.pin) this.props.unlock?.();
-    else this.refuse();
-  };
-
-  /** A wrong code costs a try at once: closing the app while the cells shake doesn't save it. */
-  private refuse() {
-    if (this.state.mode === "lock") setPinAttempts(this.attemptsAfterRefusal());
-    this.setState({ shaking: true });
-  }
-
-  private attemptsAfterRefusal = () => Math.max(0, (this.state.attempts ?? 0) - 1);
-
-  private onShaken = () =>
-    this.setState(({ mode, attempts }) => ({
-      shaking: false,
-      code: "",
-      attempts: mode === "lock" ? this.attemptsAfterRefusal() : attempts,
-    }));
-
-  /** Whoever has gone elsewhere meanwhile hears there which PIN holds now. */
-  private save(pin: string) {
-    this.setState({ saving: true });
-    const onSaved = () => {
+  const save = (pin: string) =>
+    form.send(async () => {
+      const isSet = await setPin(pin);
+      if (isSet === false) Common.setAlert({ alert: t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") });
+      if (!isSet) return;
       setPinAttempts("");
-      tellElsewhere(this.props.navigation, this.t.text("pin.added", "auth"));
-      setTimeout(() => {
-        this.setState({ saving: false });
-        this.setMode(this.canOfferBiometrics() ? "bio" : "message");
-      }, AFTER_SAVING);
-    };
-    const onFailed = () => {
-      // The cells are free for another attempt: full ones would take no digit.
-      this.setState({ saving: false, shaking: true });
-      Common.setAlert({ alert: this.t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") });
-    };
-    setPin(pin, onSaved, onFailed);
-  }
-
-  private canOfferBiometrics() {
-    const { hasBiometrics, hasBiometricsSet } = this.props;
-    return (
-      waysOf(this.state.bioSupportedTypes).length > 0 && !Common.bio && hasBiometrics && hasBiometricsSet
-    );
-  }
-
-  private tryBioAuthenticate = async () => {
-    if (!(await confirmWithBiometrics(this.t))) return;
-    await setBiometricUnlock(true);
-    this.showCompletion();
-  };
-
-  askForSkipBiometrics = () =>
-    this.setAlert({
-      question: this.t.text("PIN_MORE_OPTIONS_SKIP_WARN", "alerts"),
-      alertTitle: this.t.text("PIN_MORE_OPTIONS_SKIP_WARN_TITLE", "alerts"),
-      onAlertOK: this.showCompletion,
+      await sleep(AFTER_SAVING);
+      form.end(t.text("pin.added"));
     });
+  const code = useCode((typed) => {
+    if (step.at === "repetition") return typed === step.code && save(typed).then(() => form.hasEnded);
+    if (step.at === "old code" && typed !== Common.pin) return false;
+    setStep(step.at === "old code" ? { at: "advice" } : { at: "repetition", code: typed });
+    return true;
+  });
 
-  showCompletion = () => this.setMode("message");
-
-  enterPassword = () => this.setMode(this.props.lock ? "lockWithPassword" : "updateWithPassword");
-
-  private startNew = () => this.setMode("new", "");
-
-  private forgotPassword = () => {
-    this.prevMode = this.state.mode;
-    this.setMode("forgot");
+  const back = () => {
+    const earlier = before[step.at];
+    code.clear();
+    if (earlier && !form.isSending) setStep(earlier);
+    else if (form.isSending || Common.pin) leave();
+    else return askToSignOut(t, "PIN_LOGOUT_QUESTION", name);
   };
+  useBack(back);
 
-  private onPasswordConfirmed = () => {
-    if (this.props.unlock) this.props.unlock();
-    else this.setMode("new", "");
-  };
-
-  private renderPassword() {
-    const isLock = Boolean(this.props.lock);
-    const { text } = this.t.in("auth");
-    return (
-      <PasswordStep
-        whenFocused={this.componentName}
-        title={text(isLock ? "pin.enabled" : "pin.setting")}
-        hint={text(isLock ? "pin.unlock_with_pass" : "pin.update_with_pass")}
-        backLabel={text(isLock ? "return" : "cancel", "common")}
-        confirmLabel={text(isLock ? "login" : "confirm", "common")}
-        onBack={this.back}
-        onForgot={this.forgotPassword}
-        onConfirmed={this.onPasswordConfirmed}
-      />
-    );
-  }
-
-  private renderPad(mode: PadMode) {
-    const { code, shaking, saving, attempts } = this.state;
-    const isLock = mode === "lock";
-    const { text } = this.t.in("auth");
-    const hint = isLock ? attempts !== 0 && "pin.unlock" : (`pin.${mode}` as const);
-    const leave = isLock
-      ? { text: text("logout", "common"), onPress: this.askForLogout }
-      : { text: text("cancel", "common"), onPress: this.back, mode: "framed" as const };
-    const usesPassword = isLock || mode === "update";
-    return (
-      <LockPage
-        title={text(isLock ? "pin.enabled" : "pin.setting")}
-        hint={hint ? text(hint) : undefined}
-        buttons={
-          usesPassword ? [leave, { text: text("use_password"), onPress: this.enterPassword }] : [leave]
-        }
-      >
-        {isLock && <AttemptsLeft attempts={attempts} />}
-        <PinPad
-          code={code}
-          onChange={this.checkCode}
-          shaking={shaking}
-          onShaken={this.onShaken}
-          faded={isLock && attempts === 0}
+  const cancel = { text: t.text("cancel", "common"), onPress: back, mode: "framed" } as const;
+  switch (step.at) {
+    case "password":
+      return (
+        <PasswordStep
+          name="Pin"
+          title={title}
+          hint={t.text("pin.update_with_pass")}
+          backLabel={cancel.text}
+          confirmLabel={t.text("confirm", "common")}
+          onBack={back}
+          onConfirmed={() => setStep({ at: "new code" })}
         />
-        {saving && <ActivityIndicator style={styles.saving} color={this.themeStyles.shapes.activityColor} />}
-      </LockPage>
-    );
-  }
-
-  render() {
-    const { mode, bioSupportedTypes } = this.state;
-    const { text } = this.t.in("auth");
-    const next = text("next", "common");
-    switch (mode) {
-      case "forgot":
-        return (
-          <ForgotPassword internal lock={this.props.lock} onReset={() => this.setMode("resetPassword")} />
-        );
-      case "resetPassword":
-        return <PasswordReset internal lock={this.props.lock} />;
-      case "lockWithPassword":
-      case "updateWithPassword":
-        return this.renderPassword();
-      case "new_info":
-        return (
-          <LockPage
-            title={text("pin.setting")}
-            buttons={[
-              { text: text("cancel", "common"), onPress: this.back },
-              { text: next, onPress: this.startNew },
-            ]}
-          >
-            <PinAdvice />
-          </LockPage>
-        );
-      case "bio":
-        return (
-          <LockPage
-            title={text("pin.setting")}
-            hint={text("pin.add_bio")}
-            buttons={[{ text: next, onPress: this.askForSkipBiometrics }]}
-          >
-            <WayPanel
-              title={text("with_bio")}
-              ways={waysOf(bioSupportedTypes)}
-              onPress={this.tryBioAuthenticate}
-            />
-            <ArrowLink text={text("pin.bio_not_needed")} onPress={this.askForSkipBiometrics} />
-          </LockPage>
-        );
-      case "message":
-        return (
-          <LockPage
-            title={text("pin.setting")}
-            buttons={[{ text: text("finish", "common"), onPress: this.back }]}
-          >
-            <PinCompletion />
-          </LockPage>
-        );
-      default:
-        return this.renderPad(mode);
+      );
+    case "advice":
+      return (
+        <LockPage
+          title={title}
+          buttons={[cancel, { text: t.text("next", "common"), onPress: () => setStep({ at: "new code" }) }]}
+        >
+          <PinAdvice />
+        </LockPage>
+      );
+    default: {
+      const usePassword = { text: t.text("use_password"), onPress: () => setStep({ at: "password" }) };
+      const hints = { "old code": "pin.update", "new code": "pin.new", repetition: "pin.confirm" } as const;
+      return (
+        <LockPage
+          title={title}
+          hint={t.text(hints[step.at])}
+          buttons={step.at === "old code" ? [cancel, usePassword] : [cancel]}
+        >
+          <PinPad {...code} />
+        </LockPage>
+      );
     }
   }
 }
 
-const styles = StyleSheet.create({ saving: { position: "absolute", alignSelf: "center", top: 0 } });
+/** The PIN is set. */
+function WhatElse({ ways }: { ways: ReturnType<typeof waysOf> }) {
+  const { t } = useLang("auth");
+  const { leave, setAlert } = useScreen();
+  const { hasBiometricsSet } = useBiometrics();
+  const [isOffering, setOffering] = useState(hasBiometricsSet && ways.length > 0 && !Common.bio);
+  useCaption({ name: "Pin" });
+  const title = t.text("pin.setting");
 
-export default withCommonContext(Pin);
+  if (!isOffering)
+    return (
+      <LockPage title={title} buttons={[{ text: t.text("finish", "common"), onPress: leave }]}>
+        <PinCompletion />
+      </LockPage>
+    );
+  const askForFinger = async () => {
+    if (!(await confirmWithBiometrics(t))) return;
+    await setBiometricUnlock(true);
+    setOffering(false);
+  };
+  const skip = () =>
+    setAlert({
+      question: t.text("PIN_MORE_OPTIONS_SKIP_WARN", "alerts"),
+      alertTitle: t.text("PIN_MORE_OPTIONS_SKIP_WARN_TITLE", "alerts"),
+      onAlertOK: () => setOffering(false),
+    });
+  return (
+    <LockPage
+      title={title}
+      hint={t.text("pin.add_bio")}
+      buttons={[{ text: t.text("next", "common"), onPress: skip }]}
+    >
+      <WayPanel title={t.text("with_bio")} ways={ways} onPress={askForFinger} />
+      <ArrowLink text={t.text("pin.bio_not_needed")} onPress={skip} />
+    </LockPage>
+  );
+}

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { PIN_LENGTH } from "@/services/session";
@@ -15,24 +15,52 @@ const keySize = () => (Common.scaleHeight < 640 ? 50 : 62);
 const SHAKE = 140;
 const SHAKES = 3;
 
-interface Props {
-  code: string;
-  onChange: (code: string) => void;
-  /** The code was wrong: the cells say so, and report when they have. */
-  shaking: boolean;
-  onShaken: () => void;
+/**
+ * What is typed on a `PinPad`. `isRight` is asked once all digits are there: then the cells are empty again, after they have
+ * shaken at a wrong code.
+ *
+ *     const code = useCode((typed) => typed === pin);
+ *     <PinPad {...code} />
+ */
+export function useCode(isRight: (typed: string) => boolean | Promise<boolean>, isOpen = true) {
+  const [typed, setTyped] = useState("");
+  const [state, setState] = useState<"open" | "asking" | "wrong">("open");
+  const clear = () => {
+    setTyped("");
+    setState("open");
+  };
+  const end = (right: boolean) => (right ? clear() : setState("wrong"));
+  return {
+    typed,
+    state,
+    clear,
+    type(digit: string) {
+      if (!isOpen || state !== "open") return;
+      const now = typed + digit;
+      setTyped(now);
+      if (now.length < PIN_LENGTH) return;
+      const answer = isRight(now);
+      if (typeof answer === "boolean") return end(answer);
+      setState("asking");
+      answer.then(end);
+    },
+    erase() {
+      if (state === "open") setTyped(typed.slice(0, -1));
+    },
+  };
+}
+
+interface Props extends ReturnType<typeof useCode> {
   /** No tries are left. */
   faded?: boolean;
 }
 
 /** Four cells and the digits that fill them. Which digits are touched is seen in no recording of the session. */
-export function PinPad({ code, onChange, shaking, onShaken, faded }: Props) {
-  const type = (digit: string) => {
-    if (!shaking && code.length < PIN_LENGTH) onChange(code + digit);
-  };
+export function PinPad({ typed, state, clear, type, erase, faded }: Props) {
+  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (
     <Private style={faded && styles.faded}>
-      <Cells code={code} shaking={shaking} onShaken={onShaken} />
+      <Cells typed={typed} isWrong={state === "wrong"} onShaken={clear} />
       <View style={[styles.pad, faded && styles.faded]}>
         {["123", "456", "789"].map((row) => (
           <View key={row} style={styles.row}>
@@ -44,39 +72,40 @@ export function PinPad({ code, onChange, shaking, onShaken, faded }: Props) {
         <View style={styles.row}>
           <KeyStub />
           <Key digit="0" onPress={type} />
-          <KeyBackspace onPress={() => !shaking && onChange(code.slice(0, -1))} />
+          <KeyBackspace onPress={erase} />
         </View>
       </View>
+      {state === "asking" && <ActivityIndicator style={styles.asking} color={activityColor} />}
     </Private>
   );
 }
 
-function Cells({ code, shaking, onShaken }: Pick<Props, "code" | "shaking" | "onShaken">) {
+function Cells({ typed, isWrong, onShaken }: { typed: string; isWrong: boolean; onShaken: () => void }) {
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
   const [shake] = useState(() => new Animated.Value(0));
   // biome-ignore lint/correctness/useExhaustiveDependencies: one shake for each wrong code
   useEffect(() => {
-    if (!shaking) return;
+    if (!isWrong) return;
     Animated.loop(glide(shake, 1, { duration: SHAKE, easing: Easing.linear }), {
       iterations: SHAKES,
     }).start();
     const end = setTimeout(onShaken, SHAKE * SHAKES);
     return () => clearTimeout(end);
-  }, [shaking]);
+  }, [isWrong]);
   const translateX = shake.interpolate({ inputRange: [0, 0.25, 0.75, 1], outputRange: [0, -8, 8, 0] });
-  const borderColor = shaking ? fontColors.red : shapes.blueBorderColor;
+  const borderColor = isWrong ? fontColors.red : shapes.blueBorderColor;
   return (
     <Animated.View
       style={[styles.cells, { transform: [{ translateX }] }]}
       accessible
       role="status"
       aria-live="polite"
-      aria-label={`PIN: ${code.length} / ${PIN_LENGTH}`}
+      aria-label={`PIN: ${typed.length} / ${PIN_LENGTH}`}
     >
       {Array.from({ length: PIN_LENGTH }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
         <View key={index} style={[styles.cell, { borderColor }]}>
-          <Text style={[styles.dot, { color: fontColors.light }]}>{index < code.length && "●"}</Text>
+          <Text style={[styles.dot, { color: fontColors.light }]}>{index < typed.length && "●"}</Text>
         </View>
       ))}
     </Animated.View>
@@ -141,6 +170,7 @@ function KeyBackspace({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   faded: { opacity: 0.5 },
+  asking: { position: "absolute", alignSelf: "center", top: 0 },
   cells: { flexDirection: "row", justifyContent: "center", gap: 14, marginBottom: 14 },
   cell: {
     width: 46,

@@ -1,9 +1,19 @@
+import { useEffect, useState } from "react";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { biometrics } from "@/platform/biometrics";
 import { secureStorage } from "@/platform/storage";
 import { restoreBio } from "@/services/session";
 import { doNotLockNow } from "@/services/stay-unlocked";
+
+/** The kinds of what the phone's sensors know; nothing until it has said so. */
+export function useSensors() {
+  const [kinds, setKinds] = useState<readonly number[]>();
+  useEffect(() => {
+    biometrics.kinds().then(setKinds, () => setKinds([]));
+  }, []);
+  return kinds;
+}
 
 export const askForBiometrics = (t: Translator) =>
   biometrics.ask(t.text("BIOMETRICS_SCAN_MESSAGE", "alerts")).catch(() => false);

@@ -1,17 +1,12 @@
-import { type ComponentType, Suspense } from "react";
+import { type ComponentProps, Suspense } from "react";
 import { Busy } from "@/ui/busy";
-import { loadable } from "@/ui/loadable";
+import { part } from "../part";
 
-/** The lock comes with every start, but few need their password there. */
-function later<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
-  const Part = loadable(load);
-  return (props: Props) => (
-    <Suspense fallback={<Busy />}>
-      <Part {...props} />
-    </Suspense>
-  );
-}
+const Step = part("PasswordStep");
 
-export const PasswordStep = later(() => import("./PasswordStep"));
-export const ForgotPassword = later(() => import("../ForgotPassword"));
-export const PasswordReset = later(() => import("../PasswordReset"));
+/** The locks come with every start, but few need their password there. */
+export const PasswordStep = (props: ComponentProps<typeof Step>) => (
+  <Suspense fallback={<Busy />}>
+    <Step {...props} />
+  </Suspense>
+);

@@ -1,14 +1,16 @@
 import type { PictureName } from "@assets/pictures";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { StyleSheet, type TextInputProps, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
+import { useLang, useProfile } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import type { PersonRecord } from "@/services/session";
 import { filterZip } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
-import { FormFields } from "@/ui/form-fields";
-import { ScreenBase } from "@/ui/screen";
+import { useFormFields } from "@/ui/form-fields";
+import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
@@ -53,39 +55,32 @@ const textsOf = (person: PersonRecord) =>
     string
   >;
 
-interface State {
-  editEnabled: boolean;
-  saving: boolean;
-}
-
 /** Who the person is, and where the city can reach them. */
-export class PersonDataTab extends ScreenBase<TabProps, State> {
-  static componentName = "PersonDataTab";
-  /** Only what she couldn't save waits here: whoever leaves without saving means it. */
-  private readonly failed = openDraft(
-    `PersonDataTab ${this.props.person.person_id}`,
-    textsOf(this.props.person),
-  );
-  state = { editEnabled: this.props.editEnabled || this.failed.isBegun, saving: false };
-  fields = new FormFields({ ...this.failed.values }, () => this.forceUpdate());
+export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
+  const { t } = useLang("cards");
+  const { leave } = useScreen();
+  const { profile } = useProfile();
+  const isThere = useIsThere();
+  /** Only what couldn't be saved waits here: whoever leaves without saving means it. */
+  const [failed] = useState(() => openDraft(`PersonDataTab ${person.person_id}`, textsOf(person)));
+  const fields = useFormFields(failed.values);
+  const [isEditing, setEditing] = useState(editEnabled || failed.isBegun);
+  const [isSaving, setSaving] = useState(false);
+  const onLeave = useEffectEvent(() => {
+    // It wasn't the person who left: the session has ended.
+    if (!Common.key) failed.keep(fields.read());
+  });
+  useLayoutEffect(() => () => onLeave(), []);
 
-  componentWillUnmount() {
-    super.componentWillUnmount();
-    // It wasn't she who left: her session has ended.
-    if (!Common.key) this.failed.keep(this.fields.read());
-  }
-
-  save = async () => {
-    const { person } = this.props;
-    const texts = this.fields.read();
+  const save = async () => {
+    const texts = fields.read();
     const contact = Object.fromEntries(
       editable.map((name) => [name, texts[name].trim()]),
     ) as unknown as Contact;
-    const errors = contactErrors(contact, person.phone, (error) => this.t.text(`errors.${error}`, "cards"));
-    if (this.fields.refuse(errors)) return;
-    this.setState({ saving: true });
+    if (fields.refuse(contactErrors(contact, person.phone, (error) => t.text(`errors.${error}`)))) return;
+    setSaving(true);
     const { problem } = await ask(
-      this.t,
+      t,
       api.cards.changePersonAddress({
         personId: person.id || person.person_id || "",
         street: contact.address_street,
@@ -97,76 +92,67 @@ export class PersonDataTab extends ScreenBase<TabProps, State> {
       }),
       ["PROFILE_CHANGE_NETWORK_FAILED_ERROR"],
     );
-    this.setState({ saving: false });
-    if (!problem) return this.leaveSaved(contact);
-    this.failed.keep(texts);
-    const isShownThere = this.fields.refuse(problem.errors) && this.props.navigation?.isFocused();
-    if (!isShownThere) Common.setAlert({ alert: problem.alert });
+    setSaving(false);
+    if (problem) {
+      failed.keep(texts);
+      const isShownThere = fields.refuse(problem.errors) && isThere();
+      if (!isShownThere) Common.setAlert({ alert: problem.alert });
+      return;
+    }
+    failed.end();
+    onSaved(contact);
+    Common.setAlert({ alert: t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
   };
 
-  private leaveSaved(contact: Contact) {
-    this.failed.end();
-    const { onSaved, leave } = this.props;
-    onSaved(contact);
-    Common.setAlert({ alert: this.t.text("PROFILE_CHANGE_SUCCESS", "alerts"), onSettled: leave });
-  }
-
-  private renderField(name: Field, label: string, more: object = {}) {
-    const isEditable = this.state.editEnabled && (editable as readonly string[]).includes(name);
+  const isOwn = profile && profile.person_id === person.person_id;
+  const field = (name: Field, label: string, more: object = {}) => {
+    const isOpen = isEditing && (editable as readonly string[]).includes(name);
     const picture = icons[name];
-    const isOwn = this.profile && this.profile.person_id === this.props.person.person_id;
     return (
       <TextField
-        {...this.fields.field(name)}
+        {...fields.field(name)}
         placeholder={label}
-        readonly={!isEditable}
-        shrinks={!isEditable}
+        readonly={!isOpen}
+        shrinks={!isOpen}
         textContentType={isOwn ? ownContents[name] : "none"}
-        icon={picture && <FieldIcon picture={picture} isOff={!isEditable} />}
+        icon={picture && <FieldIcon picture={picture} isOff={!isOpen} />}
         {...more}
       />
     );
-  }
-
-  render() {
-    const { text } = this.t.in("cards");
-    const { editEnabled, saving } = this.state;
-    return (
-      <Page hint={text("personal_hint")} isSaving={saving}>
-        <GroupTitle>{text("personal_info")}</GroupTitle>
-        {this.renderField("firstname", text("name1"))}
-        {this.renderField("lastname", text("lastname1"))}
-        {this.renderField("pesel", text("pesel"), { keyboardType: "number-pad" })}
-        <GroupTitle>{text("personal_contact")}</GroupTitle>
-        {this.renderField("phone", text("phone"), {
-          keyboardType: "phone-pad",
-        })}
-        {this.renderField("email", text("email_hint"), { keyboardType: "email-address" })}
-        <GroupTitle>{text("personal_address")}</GroupTitle>
-        {this.renderField("address_street", `${text("street1")} *`)}
-        <View style={styles.row}>
-          <View style={styles.half}>{this.renderField("address_nr", `${text("house1")} *`)}</View>
-          <View style={styles.half}>{this.renderField("address_apartment_nr", text("locale1"))}</View>
-        </View>
-        {this.renderField("address_postcode", `${text("zip1")} *`, {
-          keyboardType: "number-pad",
-          maxLength: 6,
-          formatText: filterZip,
-        })}
-        {this.renderField("address_city", `${text("city1")} *`)}
-        {editEnabled ? (
-          <AppButton key="save" text={this.t.text("save", "common")} loading={saving} onPress={this.save} />
-        ) : (
-          <AppButton
-            key="edit"
-            mode="framed"
-            text={this.t.text("edit", "common")}
-            onPress={() => this.setState({ editEnabled: true })}
-          />
-        )}
-      </Page>
-    );
-  }
+  };
+  return (
+    <Page hint={t.text("personal_hint")} isSaving={isSaving}>
+      <GroupTitle>{t.text("personal_info")}</GroupTitle>
+      {field("firstname", t.text("name1"))}
+      {field("lastname", t.text("lastname1"))}
+      {field("pesel", t.text("pesel"), { keyboardType: "number-pad" })}
+      <GroupTitle>{t.text("personal_contact")}</GroupTitle>
+      {field("phone", t.text("phone"), { keyboardType: "phone-pad" })}
+      {field("email", t.text("email_hint"), { keyboardType: "email-address" })}
+      <GroupTitle>{t.text("personal_address")}</GroupTitle>
+      {field("address_street", `${t.text("street1")} *`)}
+      <View style={styles.row}>
+        <View style={styles.half}>{field("address_nr", `${t.text("house1")} *`)}</View>
+        <View style={styles.half}>{field("address_apartment_nr", t.text("locale1"))}</View>
+      </View>
+      {field("address_postcode", `${t.text("zip1")} *`, {
+        keyboardType: "number-pad",
+        maxLength: 6,
+        formatText: filterZip,
+      })}
+      {field("address_city", `${t.text("city1")} *`)}
+      {isEditing ? (
+        <AppButton key="save" text={t.text("save", "common")} loading={isSaving} onPress={save} />
+      ) : (
+        <AppButton
+          key="edit"
+          mode="framed"
+          text={t.text("edit", "common")}
+          onPress={() => setEditing(true)}
+        />
+      )}
+    </Page>
+  );
 }
 
 const styles = StyleSheet.create({

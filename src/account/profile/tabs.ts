@@ -10,15 +10,10 @@ export interface Tab {
   name: TextKey<"cards">;
 }
 
-const tabs: readonly Tab[] = [
+/** The pages for a person. Whoever has no account of their own has no password either. */
+export const tabsFor = (person: PersonRecord): readonly [Tab, ...Tab[]] => [
   { mode: "profile", name: "personal_edit" },
-  { mode: "password", name: "change_pass" },
+  ...(isYes(person.has_account) ? ([{ mode: "password", name: "change_pass" }] as const) : []),
   { mode: "interests", name: "interests" },
   { mode: "agreements", name: "agreements1" },
 ];
-
-/** The pages for a person. Whoever has no account of their own has no password either. */
-export const tabsFor = (person: PersonRecord | undefined) =>
-  tabs.filter(({ mode }) => mode !== "password" || isYes(person?.has_account));
-
-export const nameOf = (mode: string) => (tabs.find((tab) => tab.mode === mode) ?? (tabs[0] as Tab)).name;

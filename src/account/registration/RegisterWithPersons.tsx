@@ -1,14 +1,15 @@
 import { StackActions } from "@react-navigation/native";
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect, useRef } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { confirm } from "@/services/confirm";
-import { withCommonContext } from "@/services/context";
-import { openDraft } from "@/services/drafts";
-import type { RouteParameters } from "@/services/routes";
+import { useLang, useProfile } from "@/services/context";
 import { logout } from "@/services/session";
 import type { AlertRequest } from "@/ui/balloon";
-import { ScreenBase, ScreenLayout, type ScreenProps } from "@/ui/screen";
+import { useForm } from "@/ui/form";
+import { ScreenLayout, screen } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { Back, useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { TopBar } from "@/ui/top-bar";
 import { AccountPage } from "./account-page";
 import { AddressPage } from "./address-page";
@@ -16,12 +17,12 @@ import { AdultsPage } from "./adults-page";
 import { AgreementsPage } from "./agreements-page";
 import { ChildrenPage } from "./children-page";
 import { DonePage } from "./done-page";
-import { beforePasswords, emptyAdult, emptyChild, type RegistrationState, withoutPasswords } from "./drafts";
-import { type Flow, FlowContext, type FormError } from "./flow";
+import { nothing, withoutPasswords } from "./drafts";
+import { FlowContext } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
 import { PersonalPage } from "./personal-page";
-import { type PageName, pageOf, screenNameOf } from "./steps";
+import { nameOf, type PageName, pageOf } from "./steps";
 import { ConfirmationPage, TypePage } from "./type-pages";
 
 const pages: Record<PageName, ComponentType> = {
@@ -34,188 +35,83 @@ const pages: Record<PageName, ComponentType> = {
   agreements: AgreementsPage,
   adults: AdultsPage,
   children: ChildrenPage,
-  done: DonePage,
 };
-
-/** The account to complete, when the screen was opened for one. */
-function accountIn({ route }: Pick<ScreenProps, "route">): UnfinishedAccount | undefined {
-  const { needAddPerson, email, password } = (route?.params ?? {}) as RouteParameters<"RegisterWithPersons">;
-  return needAddPerson ? { email, password } : undefined;
-}
-
-const purposeOf = (props: Pick<ScreenProps, "route">) => {
-  const account = accountIn(props);
-  return account ? `Complete ${account.email ?? "my account"}` : "Register";
-};
-
-const emptyState = (account?: UnfinishedAccount): RegistrationState => ({
-  typeSelected: account && "single",
-  step: account ? 1 : 0,
-  isSent: false,
-  adults: 1,
-  children: 0,
-  adultsInfo: [],
-  childrenInfo: [],
-  agrees: { all: false, rules: false, personalData: false, entitled: false, informed: false },
-});
-
-const replaced = <Item,>(list: readonly Item[], index: number, item: Item) =>
-  Object.assign([...list], { [index]: item });
 
 /** Registers a person or a household, or completes an account that has no person yet. */
-class RegisterWithPersons extends ScreenBase<object, RegistrationState & { askingAt?: number }> {
-  static componentName = "RegisterWithPersons";
-  private readonly draft = openDraft(purposeOf(this.props), emptyState(this.account));
-  /** All that is entered. What a page adds while the screen closes reaches no state any more, but the draft. */
-  private entered = this.account ? this.draft.values : beforePasswords(this.draft.values);
-  state: RegistrationState & { askingAt?: number } = this.entered;
+export default screen("RegisterWithPersons", ({ needAddPerson, email, password }) => {
+  const account = needAddPerson ? { email, password } : undefined;
+  const purpose = account ? `Complete ${email ?? "my account"}` : "Register";
+  // Each account has a registration of its own, also when the screen was open already for another.
+  return <Wizard key={purpose} purpose={purpose} account={account} />;
+});
 
-  private get account() {
-    return accountIn(this.props);
-  }
+function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAccount }) {
+  const { t } = useLang("auth");
+  const { navigation, name, leave } = useScreen();
+  const { reloadProfile } = useProfile();
+  const isThere = useIsThere();
+  const form = useForm(purpose, nothing(account ? "personal 0" : "type"));
+  const { typeSelected } = form.values;
+  const step = form.hasEnded ? "done" : form.step;
+  useCaption({ name: `${translateDefault("register", "auth")} - ${nameOf(step, typeSelected)}` });
 
-  private getScreenName = () => `${translateDefault("register", "auth")} - ${screenNameOf(this.state)}`;
-
-  private reportPage() {
-    if (this.props.navigation?.isFocused()) Common.setScreenName(this.getScreenName());
-  }
-
-  setComponentFocused(focused: boolean) {
-    super.setComponentFocused(focused);
-    if (focused) this.reportPage();
-  }
-
-  componentDidUpdate(_before: ScreenProps, { step, typeSelected }: RegistrationState) {
-    if (step === this.state.step && typeSelected === this.state.typeSelected) return;
-    this.reportPage();
-  }
-
-  backPress = () => {
-    const { step, typeSelected, isSent } = this.state;
-    if (isSent) this.finish();
-    else if (this.isSending) this.leave();
-    else if (step === 1 && this.account) this.askToLogOut();
-    else if (step > 0) this.update(() => ({ step: step - 1 }));
-    else if (typeSelected) this.update(() => ({ typeSelected: undefined }));
-    else this.toLogin();
-  };
-
-  /** The city is being asked for what this step needs. */
-  private get isAsking() {
-    return this.state.askingAt === this.state.step;
-  }
-
-  /** Only the last step registers; those before it have something checked. */
-  private get isSending() {
-    return this.isAsking && pageOf({ ...this.state, step: this.state.step + 1 }).page === "done";
-  }
+  const forgetPasswords = () => form.set(withoutPasswords(form.values));
+  const isOpen = useRef(true);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the screen counts
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      if (!form.isSending) forgetPasswords();
+    };
+  }, [form]);
 
   /** Nothing leads back here: the next registration begins anew. */
-  private toLogin = (parameters?: object) => {
-    const { navigation } = this.props;
-    if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Login", parameters));
+  const signIn = (afterRegistration: boolean) => {
+    if (navigation?.isFocused()) navigation.dispatch(StackActions.popTo("Login", { afterRegistration }));
   };
-
-  private update(change: (entered: RegistrationState) => Partial<RegistrationState>) {
-    this.entered = { ...this.entered, ...change(this.entered) };
-    this.setState(this.entered);
-    if (this.entered.isSent) this.draft.end();
-    else this.draft.keep(withoutPasswords(this.entered));
-  }
-
-  private async askToLogOut() {
-    const { text } = this.t.in("alerts");
-    const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), this.componentName);
+  const askToLogOut = async () => {
+    const { text } = t.in("alerts");
+    const isSure = await confirm(text("LOGOUT_QUESTION_TITLE"), text("LOGOUT_QUESTION"), name);
     // Whom the login form has sent here isn't signed in yet. Otherwise the end of the session closes this screen.
     if (isSure && (!Common.key || (await logout({ noOkMessage: true }))))
       Common.navigation?.navigate("Login");
-  }
-
-  private change: Flow["change"] = (changes) => this.update(() => changes);
-
-  private changeAdult: Flow["changeAdult"] = (index, changes) =>
-    this.update(({ adultsInfo }) => ({
-      adultsInfo: replaced(adultsInfo, index, { ...emptyAdult, ...adultsInfo[index], ...changes }),
-    }));
-
-  private changeChild: Flow["changeChild"] = (index, changes) =>
-    this.update(({ childrenInfo }) => ({
-      childrenInfo: replaced(childrenInfo, index, { ...emptyChild, ...childrenInfo[index], ...changes }),
-    }));
-
-  private ask: Flow["ask"] = async (request) => {
-    const { step } = this.entered;
-    this.setState({ askingAt: step });
-    try {
-      return await request;
-    } finally {
-      this.setState(({ askingAt }) => ({ askingAt: askingAt === step ? undefined : askingAt }));
-    }
+  };
+  const leaveForm = () => {
+    if (form.hasEnded) signIn(true);
+    else if (form.isSending) leave();
+    else if (account) askToLogOut();
+    else signIn(false);
   };
 
-  private say = (message: AlertRequest) =>
-    new Promise<void>((read) => Common.setAlert({ ...message, onSettled: () => read() }));
+  const send = (act: () => Promise<AlertRequest | undefined>) =>
+    form.send(async () => {
+      const refusal = await act();
+      if (!isOpen.current) forgetPasswords();
+      if (refusal) return Common.setAlert(refusal);
+      const isSignedIn = account && !account.email;
+      if (isSignedIn) reloadProfile();
+      form.end(t.text(`reg.registered_${typeSelected}`));
+      if (!isThere()) return;
+      if (isSignedIn) navigation?.navigate("Main");
+      // An account that is complete: its person signs in with it.
+      else if (account) signIn(true);
+    });
 
-  private sayError = (key: FormError) =>
-    this.say({ alertTitle: this.t.text(`${key}_TITLE`, "alerts"), alert: this.t.text(key, "alerts") });
-
-  private next: Flow["next"] = (changes = {}) => {
-    this.update(({ step }) => ({ ...changes, step: step + 1 }));
-    if (!changes.isSent) return;
-    const { navigation, reloadProfile } = this.props;
-    const isFamily = this.entered.typeSelected === "family";
-    const isSignedIn = this.account && !this.account.email;
-    if (isSignedIn) reloadProfile();
-    // Whoever has gone elsewhere meanwhile hears of it there.
-    if (!navigation?.isFocused())
-      Common.setAlert({ alert: this.t.text(`reg.registered_${isFamily ? "family" : "single"}`, "auth") });
-    else if (isSignedIn) navigation.navigate("Main");
-    // An account that is complete: its person signs in with it.
-    else if (this.account) this.finish();
-  };
-
-  private finish = () => this.toLogin({ afterRegistration: true });
-
-  render() {
-    const { account, state } = this;
-    const CurrentPage = pages[pageOf(state).page];
-    const flow: Flow = {
-      state,
-      account,
-      isAsking: this.isAsking,
-      change: this.change,
-      changeAdult: this.changeAdult,
-      changeChild: this.changeChild,
-      ask: this.ask,
-      say: this.say,
-      sayError: this.sayError,
-      next: this.next,
-      finish: this.finish,
-      read: (text) => this.props.navigation?.navigate("FormattedAgreements", text),
-    };
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={this.props.navigation}
-            title={this.t.text("reg.title", "auth")}
-            noSideMenu={Boolean(account)}
-            getScreenName={this.getScreenName}
-          />
-        }
-        page={
-          <FlowContext value={flow}>
-            <CurrentPage key={state.step} />
-          </FlowContext>
-        }
-      />
-    );
-  }
-}
-
-const Registration = withCommonContext(RegisterWithPersons);
-
-/** Each account has a registration of its own, also when the screen was open already for another. */
-export default function RegistrationByAccount(props: Pick<ScreenProps, "navigation" | "route">) {
-  return <Registration key={purposeOf(props)} {...props} />;
+  const Page = pages[pageOf(form.step).page];
+  return (
+    <ScreenLayout
+      topMenu={<TopBar navigation={navigation} title={t.text("reg.title")} noSideMenu={Boolean(account)} />}
+    >
+      {/* Of what is left when no step leads back: a child hears of the button after the form. */}
+      <Back onBack={leaveForm} />
+      {form.hasEnded ? (
+        <DonePage isFamily={typeSelected === "family"} onEnd={() => signIn(true)} />
+      ) : (
+        <FlowContext value={{ form, account, send }}>
+          <Page key={`${form.number} ${form.step}`} />
+        </FlowContext>
+      )}
+    </ScreenLayout>
+  );
 }

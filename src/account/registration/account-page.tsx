@@ -1,28 +1,25 @@
-import { type FormFields, useFormFields } from "@/ui/form-fields";
+import type { FormFields } from "@/ui/form-fields";
+import { StepPage } from "@/ui/step-page";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { accountErrors } from "./checks";
-import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
-import { Hint, NextButton, Page, PersonTitle, Section } from "./page";
+import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { Hint, PersonTitle, Section } from "./page";
 
 export function AccountPage() {
   const { account, next } = useFlow();
-  const { person, isFirst, earlier, change } = useAdult();
+  const { fields, isFirst, earlier } = useAdult();
   const { text, error } = useTexts();
-  const isFree = useCheck();
-  const { email, emailRepeat, password, passwordRepeat } = person;
-  const fields = useFormFields({ email, emailRepeat, password, passwordRepeat });
-  useOnLeave(() => change(fields.read()));
+  const { isFree, isChecking } = useCheck();
 
   const submitAccountInfo = async () => {
     if (account) return next();
     const typed = fields.read();
-    change(typed);
     if (fields.refuse(accountErrors(typed, earlier, error))) return;
     if (await isFree("email", typed.email, fields)) next();
   };
 
   return (
-    <Page footer={<NextButton onPress={submitAccountInfo} />}>
+    <StepPage onNext={submitAccountInfo} isBusy={isChecking}>
       <PersonTitle step={2} />
       {isFirst ? <Section text={text("account_info")} /> : <Hint text={text("account_hint")} />}
       {account ? (
@@ -30,7 +27,7 @@ export function AccountPage() {
       ) : (
         <LoginFields fields={fields} hasPassword={isFirst} isOwn={isFirst} />
       )}
-    </Page>
+    </StepPage>
   );
 }
 

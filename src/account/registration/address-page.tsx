@@ -1,43 +1,39 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { filterZip } from "@/services/text";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { useFormFields } from "@/ui/form-fields";
+import { StepPage } from "@/ui/step-page";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
-import { addressOf, emptyAdult } from "./drafts";
-import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
-import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
+import { addressOf } from "./drafts";
+import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { PersonTitle, Section, useConsentStyle } from "./page";
 
 export function AddressPage() {
   const { next } = useFlow();
-  const { person, isFirst, earlier, change } = useAdult();
+  const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
-  const isFree = useCheck();
+  const { isFree, isChecking } = useCheck();
   const consentStyle = useConsentStyle();
   const { is_same_address } = person;
+  const takeFirstAddress = () => fields.write(addressOf(earlier[0] ?? person));
   // It may have been corrected since the mark was set.
-  const firstAddress = addressOf(earlier[0] ?? emptyAdult);
-  const fields = useFormFields({
-    ...(is_same_address ? firstAddress : addressOf(person)),
-    phone: person.phone,
-  });
-  useOnLeave(() => change(fields.read()));
+  useState(() => is_same_address && Object.assign(person, addressOf(earlier[0] ?? person)));
 
   const submitAddressInfo = async () => {
     const typed = fields.read();
-    change(typed);
     if (fields.refuse(addressErrors(typed, earlier, error))) return;
     if (await isFree("phone", typed.phone, fields)) next();
   };
 
   const toggleSameAddress = () => {
-    if (!is_same_address) fields.write(firstAddress);
+    if (!is_same_address) takeFirstAddress();
     change({ is_same_address: !is_same_address });
   };
 
   const common = { readonly: is_same_address };
   return (
-    <Page footer={<NextButton onPress={submitAddressInfo} />}>
+    <StepPage onNext={submitAddressInfo} isBusy={isChecking}>
       <PersonTitle step={3} />
       <Section text={text("address")} />
       {!isFirst && (
@@ -97,7 +93,7 @@ export function AddressPage() {
         keyboardType="phone-pad"
         icon={<FieldIcon picture="common/phone" />}
       />
-    </Page>
+    </StepPage>
   );
 }
 

@@ -1,29 +1,29 @@
 import { addNbspToStr } from "@/services/text";
 import { CheckboxRow } from "@/ui/checkbox-row";
+import { StepPage } from "@/ui/step-page";
 import { Counter } from "./counter";
+import { MOST_ADULTS } from "./drafts";
 import { useFlow, useTexts } from "./flow";
-import { Hint, NextButton, Page, Title, useConsentStyle } from "./page";
-
-const MOST_ADULTS = 10;
+import { Hint, Title, useConsentStyle } from "./page";
 
 /** How many adults there are beside the one who registers. */
 export function AdultsPage() {
-  const { state, change, next, sayError } = useFlow();
-  const { text } = useTexts();
+  const { form, next } = useFlow();
+  const { text, sayError } = useTexts();
   const consentStyle = useConsentStyle();
-  const { adults, agrees } = state;
+  const { adults, agrees } = form.values;
   const { entitled, informed } = agrees;
   const submitFamilyAdults = () =>
     entitled && informed ? next() : sayError("REGISTRATION_AGREEMENTS_ERROR");
   return (
-    <Page footer={<NextButton onPress={submitFamilyAdults} />}>
+    <StepPage onNext={submitFamilyAdults}>
       <Title text={text("family")} />
       <Counter
         text={text("select_adults_count")}
         portraits={["account/man", "account/woman"]}
         count={adults - 1}
-        onMinus={() => change({ adults: Math.max(1, adults - 1) })}
-        onPlus={() => change({ adults: Math.min(MOST_ADULTS, adults + 1) })}
+        onMinus={() => form.set({ adults: Math.max(1, adults - 1) })}
+        onPlus={() => form.set({ adults: Math.min(MOST_ADULTS, adults + 1) })}
       />
       <Hint text={addNbspToStr(text("hint_additional_adults"))} />
       <CheckboxRow
@@ -31,14 +31,14 @@ export function AdultsPage() {
         text={addNbspToStr(text("agreement_3"))}
         textStyle={consentStyle}
         getValue={() => entitled}
-        onPress={() => change({ agrees: { ...agrees, entitled: !entitled } })}
+        onPress={() => form.set({ agrees: { ...agrees, entitled: !entitled } })}
       />
       <CheckboxRow
         text={addNbspToStr(text("agreement_4"))}
         textStyle={consentStyle}
         getValue={() => informed}
-        onPress={() => change({ agrees: { ...agrees, informed: !informed } })}
+        onPress={() => form.set({ agrees: { ...agrees, informed: !informed } })}
       />
-    </Page>
+    </StepPage>
   );
 }

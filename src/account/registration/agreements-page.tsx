@@ -1,29 +1,31 @@
 import { agreementAt, staticText } from "@/services/agreements";
 import { AgreementRow } from "@/ui/agreement-row";
+import { useScreen } from "@/ui/screen/use-screen";
+import { StepPage } from "@/ui/step-page";
 import { trySendIndividual } from "./city-answers";
-import { emptyAdult } from "./drafts";
+import type { AdultDraft } from "./drafts";
 import { useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
-import { NextButton, Page, PersonTitle, Section } from "./page";
+import { PersonTitle, Section } from "./page";
 
 /** The last page for one person; a household goes on with the others. */
 export function AgreementsPage() {
-  const { state, account, change, next, ask, say, sayError, read } = useFlow();
-  const { t, text } = useTexts();
-  const { agrees, adultsInfo, typeSelected } = state;
+  const { form, account, next, send } = useFlow();
+  const { navigation } = useScreen();
+  const { t, text, sayError } = useTexts();
+  const { agrees, adultsInfo, typeSelected } = form.values;
   const { all, rules, personalData } = agrees;
-  const tick = (ticked: Partial<typeof agrees>) => change({ agrees: { ...agrees, ...ticked } });
+  const tick = (ticked: Partial<typeof agrees>) => form.set({ agrees: { ...agrees, ...ticked } });
 
-  const submitAgreements = async () => {
+  const submitAgreements = () => {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     if (typeSelected === "family") return next();
-    const person = individualForm(adultsInfo[0] ?? emptyAdult, agrees, account);
-    const refusal = await ask(trySendIndividual(person, t));
-    return refusal ? say(refusal) : next({ isSent: true });
+    const person = individualForm(adultsInfo[0] as AdultDraft, agrees, account);
+    return send(() => trySendIndividual(person, t));
   };
 
   return (
-    <Page footer={<NextButton onPress={submitAgreements} />}>
+    <StepPage onNext={submitAgreements} isBusy={form.isSending}>
       <PersonTitle step={5} />
       <Section text={text("agreements")} />
       <AgreementRow
@@ -37,15 +39,15 @@ export function AgreementsPage() {
         text={text("agreement_0")}
         checked={rules}
         onChange={() => tick({ rules: !rules })}
-        eye={() => read(agreementAt("application", 0))}
+        eye={() => navigation?.navigate("FormattedAgreements", agreementAt("application", 0))}
       />
       <AgreementRow
         mode="down"
         text={text("agreement_personal").replace("\n", " ")}
         checked={personalData}
         onChange={() => tick({ personalData: !personalData })}
-        eye={() => read(staticText("personal_data_app"))}
+        eye={() => navigation?.navigate("FormattedAgreements", staticText("personal_data_app"))}
       />
-    </Page>
+    </StepPage>
   );
 }

@@ -1,26 +1,17 @@
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { FormFields } from "@/ui/form-fields";
 import { Private } from "@/ui/private";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { LoginFields } from "./account-page";
 import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
-import { useTexts } from "./flow";
+import { type fieldsOf, useTexts } from "./flow";
 import { InterestFields } from "./interests-page";
 import { Section, useConsentStyle } from "./page";
-
-export const childFields = (child: ChildDraft, redraw: () => void) => {
-  const { name, lastname, pesel, phone, email, emailRepeat, password, passwordRepeat } = child;
-  return new FormFields(
-    { name, lastname, pesel, phone, email, emailRepeat, password, passwordRepeat },
-    redraw,
-  );
-};
 
 interface Props {
   number: number;
   child: ChildDraft;
-  fields: ReturnType<typeof childFields>;
+  fields: ReturnType<typeof fieldsOf<ChildDraft>>;
   change: (changes: Partial<ChildDraft>) => void;
 }
 

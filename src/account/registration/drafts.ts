@@ -1,3 +1,5 @@
+import type { Step } from "./steps";
+
 /** The ids of the chosen interests. */
 export type Interests = readonly string[];
 
@@ -84,35 +86,36 @@ export interface Agrees {
   informed: boolean;
 }
 
-/** All that has been entered, and where the person is. */
-export interface RegistrationState {
-  typeSelected?: "single" | "family";
-  /** Counted as steps.ts says. */
-  step: number;
-  /** The city has registered them. */
-  isSent: boolean;
+/** All that has been entered, and the way that the person has taken. */
+export interface Registration {
+  way: readonly Step[];
+  typeSelected: "single" | "family";
   /** With the first one, who isn't asked for in the count that shows. */
   adults: number;
   children: number;
-  /** What was entered stays when the counts go down, and is there again when they go up. */
+  /** As many as there can be, so that who is left out by mistake comes back as entered. Their pages write into them. */
   adultsInfo: readonly AdultDraft[];
   childrenInfo: readonly ChildDraft[];
   agrees: Agrees;
 }
 
-const forgotten = { password: "", passwordRepeat: "" };
+export const MOST_ADULTS = 10;
+export const MOST_CHILDREN = 9;
 
-/** What may wait for the person until she comes back. */
-export const withoutPasswords = (state: RegistrationState): RegistrationState => ({
-  ...state,
-  adultsInfo: state.adultsInfo.map((adult) => ({ ...adult, ...forgotten })),
-  childrenInfo: state.childrenInfo.map((child) => ({ ...child, ...forgotten })),
+export const nothing = (first: Step): Registration => ({
+  way: [first],
+  typeSelected: "single",
+  adults: 1,
+  children: 0,
+  adultsInfo: Array.from({ length: MOST_ADULTS }, () => ({ ...emptyAdult })),
+  childrenInfo: Array.from({ length: MOST_CHILDREN }, () => ({ ...emptyChild })),
+  agrees: { all: false, rules: false, personalData: false, entitled: false, informed: false },
 });
 
-const PASSWORD_STEP = 2;
-
-/** Whoever comes back goes on where she was, but not past the passwords, which have to be entered anew. */
-export const beforePasswords = (state: RegistrationState): RegistrationState => ({
-  ...state,
-  step: Math.min(state.step, PASSWORD_STEP),
-});
+/** Passwords wait for nobody: whoever has left enters them anew, and goes on from there. */
+export function withoutPasswords({ way, adultsInfo, childrenInfo }: Registration): Partial<Registration> {
+  for (const person of [...adultsInfo, ...childrenInfo])
+    Object.assign(person, { password: "", passwordRepeat: "" });
+  const place = way.indexOf("account 0");
+  return { way: place < 0 ? way : way.slice(0, place + 1) };
+}

@@ -60,9 +60,6 @@ test("one person, and the person of an account that has none", () => {
 test("of a household those who are counted", () => {
   const jan = { ...emptyChild, name: "Jan", lastname: "Lis", pesel: "14230801355" };
   const household = householdForm({
-    typeSelected: "family",
-    step: 11,
-    isSent: false,
     adults: 2,
     children: 2,
     adultsInfo: [ewa, { ...ewa, name: "Adam", password: "", passwordRepeat: "" }, emptyAdult],

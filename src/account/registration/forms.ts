@@ -1,4 +1,4 @@
-import type { AdultDraft, Agrees, ChildDraft, Interests, PersonDraft, RegistrationState } from "./drafts";
+import type { AdultDraft, Agrees, ChildDraft, Interests, PersonDraft, Registration } from "./drafts";
 
 /** What whoever registers somebody has declared. */
 type Declared = Pick<Agrees, "all" | "rules" | "personalData">;
@@ -69,7 +69,7 @@ export const individualForm = (person: AdultDraft, agrees: Agrees, account?: Unf
 });
 
 /** The others choose their passwords when they have agreed to join. */
-export function householdForm(state: RegistrationState) {
+export function householdForm(state: Omit<Registration, "way" | "typeSelected">) {
   const { agrees } = state;
   const adults = state.adultsInfo
     .slice(0, state.adults)

@@ -1,22 +1,23 @@
 import { toggled } from "@/services/values";
 import { CheckboxRow } from "@/ui/checkbox-row";
+import { StepPage } from "@/ui/step-page";
 import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
 import type { PersonDraft } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
-import { NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
+import { PersonTitle, Section, useConsentStyle } from "./page";
 
 export function InterestsPage() {
-  const { next, sayError } = useFlow();
+  const { next } = useFlow();
   const { person, change } = useAdult();
-  const { text } = useTexts();
+  const { text, sayError } = useTexts();
   const submitInterests = () => (lacksConsent(person) ? sayError("REGISTRATION_AGREEMENTS_ERROR") : next());
   return (
-    <Page footer={<NextButton onPress={submitInterests} />}>
+    <StepPage onNext={submitInterests}>
       <PersonTitle step={4} />
       <Section text={text("interests")} />
       <InterestFields person={person} change={change} consent={text("agreement_interests")} />
-    </Page>
+    </StepPage>
   );
 }
 

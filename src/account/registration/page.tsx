@@ -1,37 +1,19 @@
-import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { useCurrentTheme } from "@/services/context";
 import { Icon } from "@/ui/icon";
-import { StepPage } from "@/ui/step-page";
 import { StepProgress } from "@/ui/step-progress";
 import { Text } from "@/ui/text";
 import { useAdult, useFlow, useTexts } from "./flow";
 
-interface Props {
-  children: ReactNode;
-  /** Its buttons. */
-  footer?: ReactNode;
-}
-
-export function Page({ children, footer }: Props) {
-  const { isAsking } = useFlow();
-  return (
-    <StepPage buttons={footer} isBusy={isAsking}>
-      {children}
-    </StepPage>
-  );
-}
-
 /** Whose data the page asks for, and how far the one who registers has come. */
 export function PersonTitle({ step }: { step: number }) {
   const { text } = useTexts();
-  const { state } = useFlow();
+  const { form } = useFlow();
   const { index, isFirst } = useAdult();
   if (!isFirst) return <Title text={`${text("adult")} ${index}`} />;
   return (
     <>
-      <Title text={text(state.typeSelected ?? "title")} />
+      <Title text={text(form.values.typeSelected)} />
       <StepProgress current={step} max={5} style={styles.progress} />
     </>
   );
@@ -65,20 +47,6 @@ export function Hint({ text, centred }: { text: string; centred?: boolean }) {
 export function useConsentStyle() {
   const { fontColors } = useCurrentTheme().themeStyles;
   return [styles.consent, { color: fontColors.light }];
-}
-
-/** The way on. */
-export function NextButton({ onPress, label = "next" }: { onPress: () => void; label?: "next" | "login" }) {
-  const { t } = useLang("common");
-  const { isAsking } = useFlow();
-  return (
-    <AppButton
-      text={t.text(label).toUpperCase()}
-      icon={<Arrow picture="common/arrow-right" />}
-      loading={isAsking}
-      onPress={onPress}
-    />
-  );
 }
 
 interface ArrowProps {

@@ -1,24 +1,21 @@
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { useFormFields } from "@/ui/form-fields";
 import { Private } from "@/ui/private";
+import { StepPage } from "@/ui/step-page";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
-import { useAdult, useCheck, useFlow, useOnLeave, useTexts } from "./flow";
-import { Hint, NextButton, Page, PersonTitle, Section, useConsentStyle } from "./page";
+import { useAdult, useCheck, useFlow, useTexts } from "./flow";
+import { Hint, PersonTitle, Section, useConsentStyle } from "./page";
 
 export function PersonalPage() {
-  const { state, next } = useFlow();
-  const { person, isFirst, earlier, change } = useAdult();
+  const { form, next } = useFlow();
+  const { person, fields, isFirst, earlier, change } = useAdult();
   const { text, error } = useTexts();
-  const isFree = useCheck();
+  const { isFree, isChecking } = useCheck();
   const consentStyle = useConsentStyle();
-  const { name, lastname, pesel, is_foreigner } = person;
-  const fields = useFormFields({ name, lastname, pesel });
-  useOnLeave(() => change(fields.read()));
+  const { is_foreigner } = person;
 
   const submitPersonalInfo = async () => {
     const typed = fields.read();
-    change(typed);
     if (fields.refuse(personalErrors({ ...typed, is_foreigner }, earlier, error))) return;
     if (is_foreigner || (await isFree("pesel", typed.pesel, fields))) next();
   };
@@ -26,15 +23,15 @@ export function PersonalPage() {
   const toggleForeigner = () => {
     // What was wrong with one number says nothing about the other.
     fields.forgive("pesel");
-    change({ ...fields.read(), is_foreigner: !is_foreigner });
+    change({ is_foreigner: !is_foreigner });
   };
 
   const icon = <FieldIcon picture="common/person" />;
   return (
-    <Page footer={<NextButton onPress={submitPersonalInfo} />}>
+    <StepPage onNext={submitPersonalInfo} isBusy={isChecking}>
       <PersonTitle step={1} />
       {isFirst && (
-        <Hint text={text(state.typeSelected === "family" ? "personal_hint_family" : "personal_hint")} />
+        <Hint text={text(form.values.typeSelected === "family" ? "personal_hint_family" : "personal_hint")} />
       )}
       <Section text={text("personal")} />
       <TextField
@@ -63,6 +60,6 @@ export function PersonalPage() {
           onPress={toggleForeigner}
         />
       </Private>
-    </Page>
+    </StepPage>
   );
 }

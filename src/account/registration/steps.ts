@@ -1,29 +1,41 @@
-import type { RegistrationState } from "./drafts";
+import type { Registration } from "./drafts";
 
-type Place = Pick<RegistrationState, "typeSelected" | "step" | "adults">;
+/** The pages that each adult goes through. Their number follows: 0 is the one who registers. */
+type AdultPage = "personal" | "account" | "address" | "interests";
 
-/** The pages that each adult goes through. */
-const adultPages = ["personal", "account", "address", "interests"] as const;
-const firstPages = ["confirmation", ...adultPages, "agreements"] as const;
-const FURTHER_ADULTS = 7;
+export type Step = "type" | "confirmation" | `${AdultPage} ${number}` | "agreements" | "adults" | "children";
 
-export type PageName = (typeof firstPages)[number] | "type" | "adults" | "children" | "done";
+export type PageName = AdultPage | Exclude<Step, `${AdultPage} ${number}`>;
 
-/**
- * The page of a step, and whose it is: 0 is the adult who registers. A household first has the same steps as one person;
- * then come the count of adults, four steps for each further adult, and the children.
- */
-export function pageOf({ typeSelected, step, adults }: Place): { page: PageName; adult: number } {
-  const first = firstPages[step];
-  if (!typeSelected) return { page: "type", adult: 0 };
-  if (first) return { page: first, adult: 0 };
-  if (typeSelected === "single") return { page: "done", adult: 0 };
-  if (step < FURTHER_ADULTS) return { page: "adults", adult: 0 };
-  const stepsOfAdults = step - FURTHER_ADULTS;
-  const adult = 1 + Math.floor(stepsOfAdults / adultPages.length);
-  const page = adultPages[stepsOfAdults % adultPages.length];
-  if (page && adult < adults) return { page, adult };
-  return { page: page === "personal" ? "children" : "done", adult: 0 };
+export function pageOf(step: Step): { page: PageName; adult: number } {
+  const [page, adult = 0] = step.split(" ");
+  return { page: page as PageName, adult: Number(adult) };
+}
+
+/** What follows a step. After the last one the registration is sent. */
+export function stepAfter(
+  step: Step,
+  { typeSelected, adults }: Pick<Registration, "typeSelected" | "adults">,
+): Step {
+  const { page, adult } = pageOf(step);
+  switch (page) {
+    case "type":
+      return "confirmation";
+    case "confirmation":
+      return "personal 0";
+    case "personal":
+      return `account ${adult}`;
+    case "account":
+      return `address ${adult}`;
+    case "address":
+      return `interests ${adult}`;
+    case "interests":
+      if (adult === 0) return "agreements";
+      break;
+    case "agreements":
+      if (typeSelected === "family") return "adults";
+  }
+  return adult + 1 < adults ? `personal ${adult + 1}` : "children";
 }
 
 const names: Record<PageName, string> = {
@@ -36,14 +48,14 @@ const names: Record<PageName, string> = {
   agreements: "Agreements",
   adults: "Add Adults",
   children: "Add Children",
-  done: "Done",
 };
 
-/** How the page is reported. */
-export function screenNameOf(place: Place): string {
-  const { page, adult } = pageOf(place);
-  if (page === "type") return names.type;
-  const kind = place.typeSelected === "single" ? "Single" : "Family";
+/** How a step is reported. */
+export function nameOf(step: Step | "done", typeSelected: Registration["typeSelected"]): string {
+  if (step === "type") return names.type;
+  const kind = typeSelected === "single" ? "Single" : "Family";
+  if (step === "done") return `${kind} - Done`;
+  const { page, adult } = pageOf(step);
   if (adult === 0) return `${kind} - ${names[page]}`;
   return `${kind} - Add Adults - ${page === "account" ? "Email" : names[page]}`;
 }

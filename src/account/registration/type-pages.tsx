@@ -4,9 +4,10 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { Pressable } from "@/ui/pressable";
+import { NextButton, StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { useFlow, useTexts } from "./flow";
-import { Arrow, Hint, NextButton, Page, Section } from "./page";
+import { Arrow, Hint, Section } from "./page";
 
 type Type = "single" | "family";
 
@@ -14,50 +15,54 @@ type Type = "single" | "family";
 const pictureSize = () => Math.min((Common.scaleHeight - 95) / 2 - 65, Common.scaleWidth - 80);
 
 export function TypePage() {
-  const { change } = useFlow();
+  const { form, next } = useFlow();
   const { text } = useTexts();
+  const choose = (typeSelected: Type) => {
+    form.set({ typeSelected });
+    next();
+  };
   return (
-    <Page>
+    <StepPage>
       <Section isFirst text={text("type")} />
       {(["single", "family"] as const).map((type) => (
         <Pressable
           key={type}
           role="button"
           aria-label={text(type)}
-          onPress={() => change({ typeSelected: type })}
+          onPress={() => choose(type)}
           style={styles.choice}
         >
           <Kind type={type} />
         </Pressable>
       ))}
-    </Page>
+    </StepPage>
   );
 }
 
 /** What the chosen kind of account is for. */
 export function ConfirmationPage() {
-  const { state, change, next } = useFlow();
+  const { form, next } = useFlow();
   const { text } = useTexts();
   const { t } = useLang("common");
   const { fontColors } = useCurrentTheme().themeStyles;
-  const type = state.typeSelected ?? "single";
+  const type = form.values.typeSelected;
   return (
-    <Page
-      footer={
+    <StepPage
+      buttons={
         <View style={styles.buttons}>
-          <NextButton onPress={() => next()} />
+          <NextButton onNext={next} />
           <AppButton
             text={t.text("return").toUpperCase()}
             mode="framed"
             leftIcon={<Arrow picture="common/arrow-left" colour={fontColors.light} />}
-            onPress={() => change({ typeSelected: undefined })}
+            onPress={form.back}
           />
         </View>
       }
     >
       <Kind type={type} isChosen />
       <Hint text={text(type === "single" ? "card_hint" : "card_hint_family")} centred />
-    </Page>
+    </StepPage>
   );
 }
 

@@ -36,8 +36,11 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   return { ...person, pin, is_student: isYes(person.is_student) };
 }
 
-/** Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. */
-export async function setPin(pin: string | false | undefined, onOk: () => void, onFail: () => void) {
+/**
+ * Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. Gives whether it holds;
+ * nothing, if the session has ended meanwhile.
+ */
+export async function setPin(pin: string | false | undefined): Promise<boolean | undefined> {
   const user = Common.user_id;
   const current = Common.pin || "";
   const request = pin
@@ -47,10 +50,11 @@ export async function setPin(pin: string | false | undefined, onOk: () => void, 
     () => "timeout" as const,
   );
   const isTaken = replyData(result) !== undefined || (result !== false && (await hasCityPin(pin)));
-  if (!isTaken || Common.user_id !== user) return onFail();
+  if (Common.user_id !== user) return;
+  if (!isTaken) return false;
   pinChanges += 1;
   setPinLocal(pin);
-  onOk();
+  return true;
 }
 
 /** The answer was lost or a refusal. Whichever PIN the city holds now, the next change has to name it. */

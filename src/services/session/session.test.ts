@@ -75,11 +75,7 @@ test("a record that was asked for before the PIN changed doesn't bring the old o
   const late = getProfile();
   await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
   answer = async () => Response.json({ status: "ok" });
-  await setPin(
-    "1357",
-    () => {},
-    () => {},
-  );
+  await setPin("1357");
   arrive(Response.json({ person: { person_id: 1, firstname: "Anna", pin: "" } }));
   expect(await late).toMatchObject({ pin: "1357" });
   expect(Common.pin).toBe("1357");

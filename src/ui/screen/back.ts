@@ -1,11 +1,15 @@
+import { createContext } from "react";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
+import type { Navigation } from "@/services/context";
 import { isBackTaken } from "../stack-cover";
-import type { ScreenProps } from "./base";
+
+/** Whether a component stands in a lock, which lies over all screens. */
+export const InLock = createContext(false);
 
 /** The back button acts on a screen, or on what is open in it, once no balloon is in the way. */
 export const onBackIn = (
-  { navigation, lock }: Pick<ScreenProps, "navigation" | "lock">,
+  { navigation, lock }: { navigation?: Navigation; lock?: boolean },
   act: () => unknown,
   isThere = () => true,
 ) =>

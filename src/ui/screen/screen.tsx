@@ -12,15 +12,18 @@ import {
 import { Common } from "@/common";
 import { ScreenName } from "@/services/context";
 import type { Navigation, RouteName, RouteParameters } from "@/services/routes";
-import { onBackIn } from "./back";
+import { InLock, onBackIn } from "./back";
 import { Captions, CaptionsContext } from "./captions";
 import { setClosed, setFocused } from "./focus";
 import { leave } from "./leave";
 
 interface Props {
   /** The route's. */
-  name: RouteName;
-  navigation: Navigation;
+  name: string;
+  /** A lock has none: it stands in no stack. */
+  navigation?: Navigation;
+  /** It lies over the whole app until the person has proved who they are. */
+  lock?: boolean;
   children: ReactNode;
 }
 
@@ -28,12 +31,12 @@ interface Props {
  * What all screens stand on: it knows whether the screen is in front, reports its name, and leaves it by the back button
  * when nothing in it has a use for that.
  */
-export function ScreenBase({ name, navigation, children }: Props) {
+export function ScreenBase({ name, navigation, lock, children }: Props) {
   const [captions] = useState(() => new Captions());
   const caption = useSyncExternalStore(captions.subscribe, captions.name);
   const report = useEffectEvent(() => {
     const reported = Common.getScreenName(name) || caption;
-    if (reported && navigation.isFocused())
+    if (reported && (lock || navigation?.isFocused()))
       Common.setScreenName(Common.isSideMenuOpenedPerCompo[name] ? "Side Menu" : reported);
   });
   useEffect(() => {
@@ -41,26 +44,28 @@ export function ScreenBase({ name, navigation, children }: Props) {
   }, [caption]);
   // Earlier than the effects of what stands in it: the back button asks whoever came last first.
   useLayoutEffect(() => {
-    const screen = { componentName: name, props: {} };
+    const screen = { componentName: name, props: { lock } };
     const tell = () => {
-      setFocused(screen, navigation.isFocused());
+      setFocused(screen, lock || Boolean(navigation?.isFocused()));
       report();
     };
     Common.isSideMenuOpenedPerCompo[name] = false;
     const ends = [
-      navigation.addListener("focus", tell),
-      navigation.addListener("blur", tell),
-      onBackIn({ navigation }, () => leave(navigation)),
+      navigation?.addListener("focus", tell),
+      navigation?.addListener("blur", tell),
+      onBackIn({ navigation, lock }, () => leave(navigation)),
       () => setClosed(screen),
     ];
     tell();
     return () => {
-      for (const end of ends) end();
+      for (const end of ends) end?.();
     };
-  }, [name, navigation]);
+  }, [name, navigation, lock]);
   return (
     <ScreenName value={name}>
-      <CaptionsContext value={captions}>{children}</CaptionsContext>
+      <InLock value={Boolean(lock)}>
+        <CaptionsContext value={captions}>{children}</CaptionsContext>
+      </InLock>
     </ScreenName>
   );
 }

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { ScreenName, useNavigation } from "@/services/context";
 import type { AlertRequest } from "../balloon";
 import { usePageShown } from "../pages/shown";
-import { onBackIn } from "./back";
+import { InLock, onBackIn } from "./back";
 import { useIsInFront } from "./focus";
 import { leave } from "./leave";
 
@@ -59,17 +59,18 @@ export function useSignal(): () => AbortSignal {
 /** For what is open in a screen: the back button closes it before it is the screen's turn. */
 export function useBack(close: () => void, isOpen = true) {
   const navigation = useNavigation();
+  const lock = useContext(InLock);
   const isShown = usePageShown();
   const onBack = useEffectEvent(close);
   const isThere = useEffectEvent(() => isShown && isOpen);
   useEffect(
     () =>
       onBackIn(
-        { navigation },
+        { navigation, lock },
         () => onBack(),
         () => isThere(),
       ),
-    [navigation],
+    [navigation, lock],
   );
 }
 

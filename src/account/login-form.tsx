@@ -1,0 +1,93 @@
+import { type ReactNode, useState } from "react";
+import type { TextKey } from "@/i18n";
+import { api } from "@/services/api";
+import { ask } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { beginSession } from "@/services/session";
+import { isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { useFormFields } from "@/ui/form-fields";
+import { useScreen } from "@/ui/screen/use-screen";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { ArrowLink, FormPage, Heading } from "./form-page";
+
+/** For screens that show the form in place of their own content. */
+export interface LoginLook {
+  additionalTopComponent?: ReactNode;
+  noTitle?: boolean;
+  noGradient?: boolean;
+  noBackground?: boolean;
+  extraBottomSpace?: boolean;
+}
+
+interface Props extends LoginLook {
+  /** The person has just chosen a new password. */
+  afterReset?: boolean;
+  /** Without it the form stands in another screen, which has its own way out. */
+  onClose?: () => void;
+  onSignedIn?: () => void;
+}
+
+export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSignedIn, ...look }: Props) {
+  const { t } = useLang("auth");
+  const { navigation, setAlert } = useScreen();
+  const fields = useFormFields({ email: "", password: "" });
+  const [isAsking, setAsking] = useState(false);
+
+  const login = async () => {
+    const { email, password } = fields.read();
+    const text = (key: TextKey<"auth", "log">) => t.text(`log.${key}`);
+    if (fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
+      return;
+    setAsking(true);
+    const { data, problem } = await ask(
+      t,
+      api.auth.login({ email, password }),
+      ["LOGIN_NETWORK_FAILED_ERROR"],
+      (reply) => (isYes(reply.need_person) || (reply.user_id && reply.key) ? reply : undefined),
+    );
+    setAsking(false);
+    if (isYes((data ?? problem.reply)?.need_person)) {
+      // The account is a mere address with a password so far. Whoever has gone elsewhere meanwhile stays there.
+      if (navigation?.isFocused())
+        navigation.navigate("RegisterWithPersons", { needAddPerson: 1, email, password });
+    } else if (data?.user_id) {
+      beginSession(data);
+      onSignedIn?.();
+    } else
+      setAlert({ alertTitle: t.text("LOGIN_NETWORK_FAILED_ERROR_TITLE", "alerts"), alert: problem?.alert });
+  };
+
+  return (
+    <FormPage {...look} top={additionalTopComponent} isAsking={isAsking}>
+      {!noTitle && (
+        <Heading
+          title={t.text(afterReset ? "log.password_changed" : "log.title")}
+          text={t.text(afterReset ? "log.you_can_login_now" : "log.instr")}
+          isInside={!look.onClose}
+        />
+      )}
+      <TextField
+        {...fields.field("email")}
+        placeholder={`${t.text("log.email")} *`}
+        keyboardType="email-address"
+        textContentType="username"
+        icon={<FieldIcon picture="common/mail" />}
+      />
+      <TextField
+        {...fields.field("password")}
+        placeholder={`${t.text("log.password")} *`}
+        secureTextEntry
+        textContentType="password"
+        icon={<FieldIcon picture="common/lock" />}
+      />
+      <ArrowLink text={t.text("forgot_password")} onPress={() => navigation?.navigate("ForgotPassword")} />
+      <AppButton text={t.text("login")} loading={isAsking} onPress={login} />
+      <AppButton
+        text={t.text("register")}
+        mode="framed"
+        onPress={() => navigation?.navigate("RegisterWithPersons")}
+      />
+    </FormPage>
+  );
+}
