@@ -1,7 +1,6 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
@@ -46,8 +45,8 @@ export const useReport = (id: Filling["id"]) =>
 
 /** The city answers, and knows no such report. */
 export async function isGone(id: Filling["id"]): Promise<boolean> {
-  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
-  return Boolean(reply) && !reply.filling;
+  const reply = await api.fillings.get(id, { once: true }).catch(() => undefined);
+  return Boolean(reply?.data) && !reply?.data.filling;
 }
 
 /** The kinds of fault within all categories. */

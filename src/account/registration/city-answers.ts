@@ -1,7 +1,7 @@
 import type { AlertKey, Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import type { Result } from "@/services/http";
+import type { Reply } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
@@ -41,7 +41,7 @@ export function objectionToOne(check: Check, value: string, t: Translator, signa
 /** What the city has against what it is asked to check. `fields` are those of the form, by the names that were sent. */
 export async function objectionTo(
   t: Translator,
-  request: Promise<Result<object>>,
+  request: Promise<Reply<object>>,
   fields: Record<string, string>,
   [failed, nothing]: readonly [failed: AlertKey, nothing: AlertKey],
 ): Promise<Objection | undefined> {
@@ -68,7 +68,7 @@ let inDoubt: string | undefined;
  */
 async function refusalOf(
   t: Translator,
-  request: Promise<Result<object>>,
+  request: Promise<Reply<object>>,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
   phone = "",
 ): Promise<AlertRequest | undefined> {

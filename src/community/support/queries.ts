@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
-import { RequestFailure, replyData } from "@/services/http";
+import { RequestFailure } from "@/services/http";
 import { useAnswer, useMayAsk } from "@/ui/use-answer";
 import type { Branch, Institution, Offer } from "./catalogue";
 
@@ -65,9 +65,8 @@ async function loadInstitutions(offers: readonly { institutionId: number }[], si
   const found: Found[] = [];
   for (const { institutionId } of offers) {
     try {
-      const result = await api.wspiera.getInstitution(institutionId, { once: true, signal });
-      const data = replyData<Institution | null>(result);
-      found.push(data === undefined ? undefined : data?.id ? data : false);
+      const { data } = await api.wspiera.getInstitution(institutionId, { once: true, signal });
+      found.push(data?.id ? data : false);
     } catch (failure) {
       found.push(isUnknown(failure) ? false : undefined);
     }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { httpGet } from "../http";
+import { httpRequest } from "../http";
 import { CommonTools } from "../tools";
 import { getProfile, setPin } from "./profile";
 import { beginSession, logout, onSession } from "./session";
@@ -43,7 +43,7 @@ test("a person's sign-out is one request, and the session stays when the city ca
 
 test("the city's word ends the session at once, whatever becomes of signing out there", async () => {
   answer = async () => Response.json({ session_status: "-1" });
-  const request = httpGet("/cards/person?force_key=1");
+  const request = httpRequest({ url: "/cards/person", session: true }).catch(() => {});
   answer = () => new Promise(() => {});
   await request;
   expect(heard).toEqual(["ends"]);

@@ -1,7 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { type Result, replyData } from "@/services/http";
+import type { Reply } from "@/services/http";
 import { capitalize } from "@/services/text";
 import { translateTexts } from "@/services/translation";
 import { type Flag, type Id, isYes } from "@/services/values";
@@ -27,18 +27,18 @@ type List<Entry> = { data?: Entry[] };
 /** The environment service speaks Polish only. */
 async function inLanguage<Entry extends Named>(
   language: string,
-  result: Result<List<Entry>>,
+  reply: Reply<List<Entry>>,
   isMeant: (entry: Entry) => boolean = () => true,
-): Promise<Result<List<Entry>>> {
-  const list = replyData(result)?.data;
-  if (language === "pl" || !list || !result || result === "timeout") return result;
+): Promise<Reply<List<Entry>>> {
+  const list = reply.data?.data;
+  if (language === "pl" || !list) return reply;
   const texts = list.filter(isMeant).map(({ id, name }) => [`wst_${id}`, name]);
   const translated: Partial<Record<string, string>> = await translateTexts("uk", Object.fromEntries(texts));
   const data = list.map((entry) => ({
     ...entry,
     name: capitalize(translated[`wst_${entry.id}`]) ?? entry.name,
   }));
-  return { ...result, data: { data } };
+  return { ...reply, data: { data } };
 }
 
 const read = <Entry extends Named>({ data }: List<Entry>) => data && choosable(data);

@@ -4,7 +4,7 @@ import { plainStorage } from "@/platform/storage";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import type { RequestOptions, Result } from "@/services/http";
+import type { Reply, RequestOptions } from "@/services/http";
 
 /** A district, or a kind of house. */
 export interface Choice {
@@ -20,9 +20,9 @@ interface Source {
   key: string;
   /** Under which the account does. */
   field: "area" | "building_type";
-  own: (options: RequestOptions) => Promise<Result>;
-  all: (options: RequestOptions) => Promise<Result>;
-  keep: (id: number) => Promise<Result>;
+  own: (options: RequestOptions) => Promise<Reply>;
+  all: (options: RequestOptions) => Promise<Reply>;
+  keep: (id: number) => Promise<Reply>;
   alerts: { own: Alerts; all: Alerts; keep: Alerts };
 }
 

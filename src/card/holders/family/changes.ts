@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import { ask, isDone } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
-import type { Result } from "@/services/http";
+import type { Reply as Came } from "@/services/http";
 import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
 import { ENDED } from "./card";
@@ -32,7 +32,7 @@ export function useChanges() {
   const isSure = (act: Exclude<Act, "INVITATION_RESEND">) =>
     confirm(t.text(`CARDS_FAMILY_${act}_QUESTION_TITLE`), t.text(`CARDS_FAMILY_${act}_QUESTION`), name);
 
-  const act = async (act: Act, request: Promise<Result<Reply>>, id?: Id, show?: (reply: Reply) => void) => {
+  const act = async (act: Act, request: Promise<Came<Reply>>, id?: Id, show?: (reply: Reply) => void) => {
     const before = markOf(id);
     const { data, problem } = await ask(
       t,

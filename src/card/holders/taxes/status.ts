@@ -1,6 +1,6 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { RequestFailure, type Result } from "@/services/http";
+import { type Reply, RequestFailure } from "@/services/http";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 
@@ -28,7 +28,7 @@ export const useTaxStatus = (personId: Id, cardRequestId: Id | undefined, every?
     every,
     // The first question waits as long as the others.
     staleTime: every,
-    ask: async (options): Promise<Result<PitRequestStatus>> => {
+    ask: async (options): Promise<Reply<PitRequestStatus>> => {
       if (!cardRequestId) return nothing;
       try {
         return await api.pit.requestStatus({ personId, cardRequestId }, options);

@@ -194,9 +194,11 @@ test("turned around, the trip goes the other way", async () => {
 });
 
 test.each([
-  ["nobody answers", () => request.mockResolvedValue("timeout"), "PLANNER_PATH_NETWORK_ERROR"],
-  ["there is no network", () => request.mockResolvedValue(false), "PLANNER_PATH_NETWORK_ERROR"],
-  ["it fails", () => request.mockRejectedValue(new RequestFailure("500")), "PLANNER_PATH_NETWORK_ERROR"],
+  [
+    "nobody answers",
+    () => request.mockRejectedValue(new RequestFailure("failed")),
+    "PLANNER_PATH_NETWORK_ERROR",
+  ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
 ])("what was found before stays when %s", async (_, fail, alert) => {
   plan.choose("from", place("Home!"));

@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { type RequestOptions, replyData } from "@/services/http";
+import type { RequestOptions } from "@/services/http";
 import { given } from "@/services/values";
 import { Changes } from "@/ui/changes";
 import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
@@ -258,8 +258,7 @@ async function ways(
   ...wanted: Parameters<typeof api.transport.getZevedRoute>
 ): Promise<readonly Itinerary[] | undefined> {
   try {
-    const reply = replyData(await api.transport.getZevedRoute(...wanted));
-    if (reply === undefined) return;
+    const { data: reply } = await api.transport.getZevedRoute(...wanted);
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
     return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
   } catch {
