@@ -346,7 +346,7 @@ test("a dashboard that can't be drawn leaves the way to everything else, until n
   answer();
   await settled(page);
 
-  await keep({ alerts: [{ id: 1, title: { pl: "?" } }] });
+  await keep({ contents_categories: [{ id: 1, name: { pl: "?" } }] });
   answer = city.hold("/api/contents/startup_ex");
   await page.reload();
   await expect(page.getByText("Tej strony nie można teraz pokazać.")).toBeVisible();

@@ -88,7 +88,7 @@ interface WithPhone {
 }
 
 export const trySendIndividual = (person: WithPhone, t: Translator) =>
-  refusalOf(t, api.auth.register({ ...person }), "REGISTRATION", person.phone);
+  refusalOf(t, api.auth.register({ ...person }, { session: true }), "REGISTRATION", person.phone);
 
 export const trySendFamily = (household: { AdultForm_1?: WithPhone }, t: Translator) =>
   refusalOf(t, api.auth.registerFamily(household), "REGISTRATION_FAMILY", household.AdultForm_1?.phone);

@@ -1,4 +1,4 @@
-import type { RequestOptions } from "../http";
+import type { HttpRequest, RequestOptions } from "../http";
 import type { SessionKeys } from "../session";
 import { flag, given } from "./address";
 import { type Fields, post, refusesByError } from "./client";
@@ -63,7 +63,8 @@ export const auth = {
       refusalIn: ({ message }) => objectionsByForm(message?.content),
       ...options,
     }),
-  register: (person: Fields, options?: RequestOptions) =>
+  /** Somebody may be signed in already, and only her record is missing: then the session belongs to it. */
+  register: (person: Fields, options?: RequestOptions & Pick<HttpRequest, "session">) =>
     post<object>("/users/register", { body: person, changes: "once", ...options }),
   registerFamilyMembers: (members: object, options?: RequestOptions) =>
     post<object>("/users/register/family/members", {
