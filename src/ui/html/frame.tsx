@@ -22,8 +22,7 @@ interface TileProps {
 export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
   if (!src || later) return null;
-  // Old embed codes leave the protocol to the page that they stand in; here there is none.
-  const address = filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
+  const address = filterUrlFromNbsp(src);
   const tile = { address, style: tileStyle(attributes), label: title };
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
   // Its pages don't show to people who aren't signed in there.
