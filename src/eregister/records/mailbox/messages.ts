@@ -1,6 +1,7 @@
 import { DateTime } from "luxon";
 import { isSameId } from "@/services/values";
-import { type Id, type LibrusClient, previewOf } from "../../pupil";
+import { previewOf } from "../../parts/markup";
+import type { Id, LibrusClient } from "../../pupil";
 
 export interface Attachment {
   Id: Id;
