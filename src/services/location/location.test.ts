@@ -109,14 +109,13 @@ describe("the switch of a map", () => {
     prepare();
     expect(await press()).toEqual(["starting", "off"]);
     expect(said.mock.calls.flat()).toEqual(messages);
-    expect(ownLocation.isWorking).toBe(false);
   });
 
-  test("waits for no other, but one at a time", async () => {
-    answers = ["silence"];
-    const [first, second] = await Promise.all([press(), press()]);
-    expect(first).toEqual(["starting", "off"]);
-    expect(second).toEqual([]);
+  test("looks once at a time, and waits for no other map", async () => {
+    expect(await press("starting")).toEqual([]);
+    answers = ["silence", { latitude: 54.5, longitude: 18.25 }];
+    const [, other] = await Promise.all([press(), press()]);
+    expect(other).toEqual(["starting", [54.5, 18.25], "on"]);
   });
 });
 

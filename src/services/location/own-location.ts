@@ -21,9 +21,6 @@ const ZOOMED_IN = 360 / 2 ** 15;
 
 /** Shows people where they are on a map. */
 export class OwnLocation {
-  /** A switch is changing; until it has, no other one does, on any screen. */
-  isWorking = false;
-
   getMapProperties = (tracking: Tracking): OwnPositionProps => ({
     showsUserLocation: tracking === "on",
     userLocationUpdateInterval: GPSWatchAge,
@@ -33,9 +30,9 @@ export class OwnLocation {
     map?.animateToRegion({ latitude, longitude, latitudeDelta: ZOOMED_IN, longitudeDelta: ZOOMED_IN }, 100);
 
   toggleTrackLocation = async ({ tracking, onTracking, ...options }: TrackingOptions) => {
-    if (this.isWorking) return;
-    if (tracking !== "off") return onTracking("off");
-    this.isWorking = true;
+    // A map that was left may go on looking for minutes; that is no business of this one.
+    if (tracking === "starting") return;
+    if (tracking === "on") return onTracking("off");
     onTracking("starting");
     let isOn = false;
     try {
@@ -43,8 +40,6 @@ export class OwnLocation {
       if (position) options.onPosition(position);
       isOn = Boolean(position);
     } finally {
-      // Whether the screen still stands or not, the next press counts.
-      this.isWorking = false;
       onTracking(isOn ? "on" : "off");
     }
   };
