@@ -13,7 +13,6 @@ export {
   classTitle,
   fullName,
   getById,
-  type Id,
   isText,
   nameOf,
   type Reference,
