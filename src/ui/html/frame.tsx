@@ -25,8 +25,7 @@ export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
   const { keepsFramesClosed } = useHost().current;
   if (!src || later) return null;
-  // Old embed codes leave the protocol to the page that they stand in; here there is none.
-  const address = filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
+  const address = filterUrlFromNbsp(src);
   const tile = { address, style: tileStyle(attributes), label: title };
   if (keepsFramesClosed) return <Sign {...tile} site={siteOf(address)} />;
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
