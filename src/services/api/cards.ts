@@ -30,7 +30,7 @@ type CardRequest = {
 } & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
   Record<`reason${1 | 2 | 3 | 4}`, unknown>;
 
-interface PasswordReply {
+export interface PasswordReply {
   /** The session's new key. */
   info?: { key?: string; token?: string };
 }
