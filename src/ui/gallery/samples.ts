@@ -57,4 +57,4 @@ export const districts = [
   "Rybaki",
   "Stocznia",
   "Wydmy",
-].map((value) => ({ value }));
+];

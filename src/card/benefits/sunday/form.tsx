@@ -6,7 +6,7 @@ import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/resting";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -42,11 +42,6 @@ export function PlateForm({ person, parking, onSent }: Props) {
     number = last?.plate_number?.toUpperCase() ?? "",
   } = form.values;
   const nameOf = (sign: string) => countryName(sign, lang.title);
-  const choices = countries.flatMap(({ plate_code }) => {
-    const sign = plate_code?.toUpperCase() ?? "";
-    const value = nameOf(sign);
-    return value ? [{ value, sign }] : [];
-  });
 
   const submit = async () => {
     if (!isPlateNumber(number)) return;
@@ -100,11 +95,12 @@ export function PlateForm({ person, parking, onSent }: Props) {
       )}
       <Text kind="heading">{t.text("sunday_subscr.no_active_plate.plate")}</Text>
       <Resting when={form.isSending} style={styles.fields}>
-        <ThemedDropdown
-          data={choices}
-          selected={nameOf(country) ?? country}
+        <Dropdown
+          entries={countries.map(({ plate_code }) => plate_code?.toUpperCase() ?? "").filter(nameOf)}
+          textOf={(sign) => nameOf(sign) ?? sign}
+          chosen={country}
           itemCount={8}
-          onChangeText={(name) => form.set({ country: choices.find(({ value }) => value === name)?.sign })}
+          onChoose={(sign) => form.set({ country: sign })}
         />
         <Plate
           country={country}

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useTime } from "@/card/holders";
 import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
@@ -30,10 +30,6 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
   /** By its name, so that it is still the chosen one when all tickets have come anew. */
   const [choice, setChoice] = useState<string>();
   const shown = tickets.find((ticket) => nameOf(tickets, ticket) === choice) ?? current;
-  const entries = choosable(tickets, now).map((ticket, index) => {
-    const name = nameOf(tickets, ticket);
-    return { value: `${index + 1}. ${name}`, name };
-  });
   return (
     <>
       <ScrollView
@@ -42,11 +38,12 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh {...pull} />}
       >
-        <ThemedDropdown
-          data={entries}
-          selected={nameOf(tickets, shown)}
+        <Dropdown
+          entries={choosable(tickets, now)}
+          textOf={(ticket, place) => (place === undefined ? "" : `${place + 1}. `) + nameOf(tickets, ticket)}
+          chosen={shown}
           label={t.text("select_ticket")}
-          onChangeText={(value) => setChoice(entries.find((entry) => entry.value === value)?.name)}
+          onChoose={(ticket) => setChoice(nameOf(tickets, ticket))}
         />
         <Facts ticket={shown} tickets={tickets} now={now} />
       </ScrollView>

@@ -1,0 +1,50 @@
+import { Filtered } from "@/ui/filtered";
+import { DiscountsList } from "../discounts/list";
+import { PartnerFilterChips } from "./filter-chips";
+import { PartnerFilterForm } from "./filter-form";
+import { PartnerList } from "./list";
+import { PartnersMap } from "./map";
+import type { usePartnerFilter } from "./use-partner-filter";
+
+interface Props {
+  tab: "map" | "list" | "discounts";
+  filter: ReturnType<typeof usePartnerFilter>;
+}
+
+/** The partners on a map or in a list, or their discounts, with what filters them. */
+export function PartnerTab({ tab, filter: shared }: Props) {
+  const { filter } = shared;
+  const isMap = tab === "map";
+  const chips = { filter, onFilter: shared.change, onClear: shared.clear };
+  return (
+    <Filtered
+      key={String(isMap)}
+      formHeight={isMap ? 415 : 490}
+      opened={shared.opened}
+      shut={shared.shut}
+      form={
+        <PartnerFilterForm
+          key={shared.form}
+          filter={filter}
+          onFilter={shared.apply}
+          onClear={shared.clear}
+          canSort={!isMap}
+        />
+      }
+    >
+      {isMap ? (
+        <PartnersMap
+          {...chips}
+          openFilterForm={shared.openPanel}
+          chosen={shared.partner}
+          onChoose={shared.setPartner}
+        />
+      ) : (
+        <>
+          <PartnerFilterChips {...chips} />
+          {tab === "list" ? <PartnerList filter={filter} /> : <DiscountsList filter={filter} />}
+        </>
+      )}
+    </Filtered>
+  );
+}
