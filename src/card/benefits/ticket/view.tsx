@@ -1,13 +1,15 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useTime } from "@/card/holders";
 import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";
+import { setCodeUp } from "./code";
 import { Facts } from "./facts";
 import { ForInspector } from "./for-inspector";
 import { choosable, currentTicket, nameOf } from "./ticket";
@@ -17,15 +19,14 @@ interface Props {
   onRefresh: () => unknown;
   /** What stays free above the code when it is pulled up. */
   above?: number;
-  startsWithCode?: boolean;
-  onCode?: (isPulledUp: boolean) => void;
 }
 
 /** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
-export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props) {
+export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
   const { t } = useLang("cards");
   const now = useTime(60_000);
   const pull = usePull(onRefresh);
+  const setUp = useCode();
   const current = currentTicket(tickets, now);
   /** By its name, so that it is still the chosen one when all tickets have come anew. */
   const [choice, setChoice] = useState<string>();
@@ -47,16 +48,23 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
         />
         <Facts ticket={shown} tickets={tickets} now={now} />
       </ScrollView>
-      <PullUp
-        label={t.text("ticket")}
-        above={code.above}
-        startsOpen={code.startsWithCode}
-        onRest={(_, isOpen) => code.onCode?.(isOpen)}
-      >
+      <PullUp label={t.text("ticket")} above={above} onRest={(_, isOpen) => setUp(isOpen)}>
         <ForInspector qr={qr} ticket={current} now={now} />
       </PullUp>
     </>
   );
+}
+
+/** Gives what tells whether the code is up. Under another screen it isn't, for nobody reads it there. */
+function useCode() {
+  const [isUp, setUp] = useState(false);
+  const { navigation, isInFront } = useScreen();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has come to the front, or has gone
+  useEffect(() => {
+    setCodeUp(isUp && (navigation?.isFocused() ?? true));
+  }, [isUp, navigation, isInFront]);
+  useEffect(() => () => setCodeUp(false), []);
+  return setUp;
 }
 
 const styles = StyleSheet.create({
