@@ -2,7 +2,7 @@ import { StyleSheet, TextInput } from "react-native";
 import { Common } from "@/common";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
@@ -46,22 +46,23 @@ export function PlateForm({ person, parking, onSent }: Props) {
   const submit = async () => {
     if (!isPlateNumber(number)) return;
     const personId = person.person_id ?? "";
-    const { problem } = await ask(
-      t,
-      api.sundaySubscr.submitPlate({
-        personId,
-        plateNumber: number,
-        countryCode: country,
-        startDate: info.possible_start_date,
-        endDate: info.max_end_date,
-      }),
-      ["CARDS_SUNDAY_NO_DATA"],
-      ({ data }: { data?: { id?: unknown } }) => data?.id,
-    );
-    // Its answer, or that to an earlier try, may have got lost on the way.
-    const hasArrived = async () =>
-      !isActive(plates, country, number) && isActive(await latestPlates(personId, plates), country, number);
-    const isDone = !problem || (problem.alert && (await hasArrived()));
+    const { problem } = await deliver(t, {
+      what: `SundayPlate ${country} ${number}`,
+      send: () =>
+        api.sundaySubscr.submitPlate({
+          personId,
+          plateNumber: number,
+          countryCode: country,
+          startDate: info.possible_start_date,
+          endDate: info.max_end_date,
+        }),
+      alerts: ["CARDS_SUNDAY_NO_DATA"],
+      read: ({ data }: { data?: { id?: unknown } }) => data?.id,
+      async find() {
+        const now = await latestPlates(personId);
+        return now && (isActive(now, country, number) || null);
+      },
+    });
     if (!problem)
       showPlate({
         country_code: country,
@@ -70,7 +71,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
         end_date: info.max_end_date,
       });
     answers.invalidateQueries({ queryKey: ["sunday"] });
-    if (!isDone) return Common.setAlert({ alert: problem?.alert });
+    if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();
     onSent();
   };

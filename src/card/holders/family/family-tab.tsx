@@ -96,7 +96,7 @@ interface FamilyProps extends Omit<Parameters<typeof MemberList>[0], "members"> 
 function Family({ family: { data, alert, refetch }, isCovered, ...props }: FamilyProps) {
   if (data?.length === 0) return <NobodyYet />;
   if (data) return <MemberList members={data} {...props} />;
-  if (alert && !isCovered) return <NothingCame text={alert} onRetry={refetch} leadsOut />;
+  if (alert && !isCovered) return <NothingCame text={alert} onRetry={refetch} />;
   return [1, 2, 3, 4, 5].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />);
 }
 

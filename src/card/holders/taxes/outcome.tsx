@@ -15,8 +15,7 @@ import { Text } from "@/ui/text";
 import { showWayTo } from "@/ui/way";
 import { Explanation } from "./explanation";
 import { lineOf, type PitInfo, type PitVerificationPoint } from "./queries";
-import type { Subject } from "./sending";
-import { isUnderWay, type PitRequestStatus, useTaxStatus } from "./status";
+import { isUnderWay, type PitRequestStatus, type Subject, useTaxStatus } from "./status";
 
 const TITLES = {
   pending: "pit_submitter.status.pending_title",
@@ -107,18 +106,30 @@ export function Outcome({ subject, status, info, isFollowed, point, onWithdraw }
 }
 
 const NEXT_QUESTION_AFTER = 2000;
+/** So long without an answer, the person needn't wait for it. */
+const PATIENCE = 10_000;
 
 /** The tax office is asked about the number, which takes a moment. */
 function Following({ subject }: { subject: Subject }) {
   const { t } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
-  useTaxStatus(subject.personId, subject.cardRequestId, NEXT_QUESTION_AFTER);
+  const { leave } = useScreen();
+  const answer = useTaxStatus(subject.personId, subject.cardRequestId, NEXT_QUESTION_AFTER);
+  const isSilent = answer.alert && answer.errorUpdatedAt - answer.dataUpdatedAt > PATIENCE;
   return (
     <View style={styles.middle}>
       <ActivityIndicator size="large" color={activityColor} />
       <Text kind="entry" role="status" style={styles.centred}>
         {t.text("pit_submitter.processing.text")}
       </Text>
+      {isSilent && (
+        <>
+          <Text kind="body" role="alert" style={styles.centred}>
+            {answer.alert}
+          </Text>
+          <AppButton text={t.text("pit_submitter.submitted.close").toUpperCase()} onPress={leave} />
+        </>
+      )}
     </View>
   );
 }

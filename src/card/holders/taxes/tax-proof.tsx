@@ -13,8 +13,8 @@ import { MethodPage } from "./method-page";
 import { Outcome, titleOf } from "./outcome";
 import { PointPage } from "./point-page";
 import { type PitInfo, type PitVerificationPoint, useHolder, useInfo, usePoints } from "./queries";
-import { type Proof, type Subject, sendProof, withdraw } from "./sending";
-import { type PitRequestStatus, useTaxStatus } from "./status";
+import { type Proof, sendProof, withdraw } from "./sending";
+import { type PitRequestStatus, type Subject, useTaxStatus } from "./status";
 
 const nothingYet: Entered = {
   way: ["method"],

@@ -15,7 +15,14 @@ export function IdentityStep(props: StepProps) {
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
+  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  const setForeigner = (isForeigner: boolean) => {
+    const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
+    form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
+  };
   const check = async () => {
+    // A tap at once on the button doesn't leave the number's field.
+    setForeigner(is_foreigner);
     const typed = { ...form.values, ...form.read(), ...passwords.read() };
     const { pesel, phone, email, password, passwordRepeat } = typed;
     const errors: ReturnType<typeof childErrors> = child
@@ -26,17 +33,11 @@ export function IdentityStep(props: StepProps) {
     if (!child && is_foreigner) return form.go("email");
     const asked = {
       ...(!is_foreigner && { pesel, isChild: child }),
-      ...(child && childPhoneAllowed && { phone }),
+      ...(typed.childPhoneAllowed && { phone }),
       ...(child && need_account && { email, password, repeatPassword: passwordRepeat }),
     };
     const isAccepted = await isFree(child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked);
     if (isAccepted) form.go(child ? "interests" : "email");
-  };
-
-  /** The national number tells the child's age, and from it whether to ask for a telephone. */
-  const setForeigner = (isForeigner: boolean) => {
-    const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
-    form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
   };
 
   const icon = <FieldIcon picture="common/person" />;

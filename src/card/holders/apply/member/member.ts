@@ -19,10 +19,8 @@ export const nobody = {
   /** The person who fills this in may do so, and has told the other one what happens with the data. */
   mayEnter: false,
   hasTold: false,
-  /** The city hasn't answered the registration, and has perhaps got it. */
-  mayBeRegistered: false,
-  /** The same of an invitation: to whom, and how many there were before it. */
-  mayBeInvited: undefined as { email: string; before: number } | undefined,
+  /** Who is being invited, and the invitations that there were before. */
+  invited: { email: "" } as { email: string; before?: readonly (string | undefined)[] },
 };
 
 export type Member = typeof nobody;

@@ -68,7 +68,7 @@ export function Wizard({ person }: { person: PersonRecord }) {
     return <Thanks text={text} onOk={leave} onBack={onBack} />;
   }
   const finish = () => {
-    form.set({ mayBeInvited: undefined });
+    form.set({ invited: nobody.invited });
     form.end(text);
     passwords.write({ password: "", passwordRepeat: "" });
     loadFamily();
