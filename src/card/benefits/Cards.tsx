@@ -84,7 +84,8 @@ function Cards(asked: RouteParameters<"Cards">) {
           </SignedIn>
         )}
         {tab === "sunday" && <SignedIn>{(person) => <SundaySubscr person={person} />}</SignedIn>}
-        {(tab === "map" || tab === "list" || tab === "discounts") && <PartnerTab tab={tab} filter={filter} />}
+        {tab === "map" && <PartnerTab tab={tab} filter={filter} />}
+        {(tab === "list" || tab === "discounts") && <PartnerTab tab={tab} filter={filter} />}
         {tab === "faq" && <CardQuestions />}
       </View>
     </ScreenLayout>

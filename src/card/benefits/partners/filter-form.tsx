@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useLang } from "@/services/context";
 import { Dropdown } from "@/ui/dropdown";
@@ -46,7 +46,11 @@ export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props)
       onFilter={() => onFilter(withKeyword({ ...edited, keywords: filter.keywords }, keyword))}
       onClear={onClear}
     >
-      <TextField placeholder={`${t.text("selftitle")}...`} value={keyword} onChange={setKeyword} />
+      <FilterField label={t.text("search")}>
+        <View style={styles.word}>
+          <TextField placeholder={`${t.text("selftitle")}...`} value={keyword} onChange={setKeyword} />
+        </View>
+      </FilterField>
       {choice("category", t.text("category"), {
         entries: ["", ...categories.map(({ title }) => title)],
         textOf: (word) => t.word("categories", word),
@@ -70,4 +74,7 @@ export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props)
   );
 }
 
-const styles = StyleSheet.create({ icon: { width: 20, height: 20 } });
+const styles = StyleSheet.create({
+  icon: { width: 20, height: 20 },
+  word: { marginTop: 8, marginBottom: -8 },
+});

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Filtered } from "@/ui/filtered";
 import { DiscountsList } from "../discounts/list";
 import { PartnerFilterChips } from "./filter-chips";
@@ -14,14 +15,15 @@ interface Props {
 /** The partners on a map or in a list, or their discounts, with what filters them. */
 export function PartnerTab({ tab, filter: shared }: Props) {
   const { filter } = shared;
+  const [isFormOpen, setFormOpen] = useState(false);
   const isMap = tab === "map";
   const chips = { filter, onFilter: shared.change, onClear: shared.clear };
   return (
     <Filtered
-      key={String(isMap)}
       formHeight={isMap ? 415 : 490}
       opened={shared.opened}
       shut={shared.shut}
+      onPanel={setFormOpen}
       form={
         <PartnerFilterForm
           key={shared.form}
@@ -36,7 +38,8 @@ export function PartnerTab({ tab, filter: shared }: Props) {
         <PartnersMap
           {...chips}
           openFilterForm={shared.openPanel}
-          chosen={shared.partner}
+          // On a low screen the form would lie over it.
+          chosen={isFormOpen ? undefined : shared.partner}
           onChoose={shared.setPartner}
         />
       ) : (
