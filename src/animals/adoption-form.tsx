@@ -16,7 +16,7 @@ import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
 import { Private } from "@/ui/private";
-import { PlaceholderImage } from "@/ui/remote-image";
+import { CachedRemoteImage } from "@/ui/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -121,7 +121,7 @@ function Portrait({ animal }: { animal: Animal }) {
   const [image] = picturesOf(animal);
   return (
     <View style={styles.portrait}>
-      {image && <PlaceholderImage source={sourceOf(image)} style={styles.picture} whole />}
+      {image && <CachedRemoteImage source={sourceOf(image)} style={styles.picture} />}
       <Text kind="title">{animal.name}</Text>
       {animal.meta?.reference_number && (
         <Text kind="body" colour="blueLight">
