@@ -334,6 +334,7 @@ export const cards = {
       term: "Okres",
       change: "Zmień numer",
       change_14: "Za 14 dni możesz zmienić numer",
+      not_now: "Miasto nie przyjmuje teraz numeru dla Twojej karty. Zajrzyj tu później.",
     },
     popup: {
       title: "Czy numer jest poprawny?",
