@@ -30,14 +30,14 @@ type CardRequest = {
 } & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
   Record<`reason${1 | 2 | 3 | 4}`, unknown>;
 
-interface PasswordReply {
+export interface PasswordReply {
   /** The session's new key. */
   info?: { key?: string; token?: string };
 }
 
 const invitations = {
   cancelInvitation: (hash: string, options?: RequestOptions) =>
-    post("/users/cancelinvitation", { session: true, body: { hash }, changes: "again", ...options }),
+    post("/users/cancelinvitation", { session: true, body: { hash }, changes: "once", ...options }),
   resendInvitation: (hash: string, options?: RequestOptions) =>
     post("/users/resendinvitation", { session: true, body: { hash }, changes: "once", ...options }),
 };
@@ -253,13 +253,13 @@ export const cards = {
     post("/cards/cancel", {
       session: true,
       body: { request_id: requestId, person_id: personId },
-      changes: "again",
+      changes: "once",
       ...options,
     }),
   detachFamilyMember: (personId: Id, options?: RequestOptions) =>
-    post("/cards/detach", { session: true, body: { person_id: personId }, changes: "again", ...options }),
+    post("/cards/detach", { session: true, body: { person_id: personId }, changes: "once", ...options }),
   resignFamily: (options?: RequestOptions) =>
-    post("/cards/resignfamily", { session: true, changes: "again", ...options }),
+    post("/cards/resignfamily", { session: true, changes: "once", ...options }),
   makeChildAccount: (
     { personId, email, password }: { personId: Id; email: string; password: string },
     options?: RequestOptions,

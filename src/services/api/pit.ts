@@ -38,7 +38,7 @@ export const pit = {
     post(`${REQUESTS}/cancel`, {
       session: true,
       body: { person_id: personId, card_request_id: cardRequestId },
-      changes: "again",
+      changes: "once",
       refusalIn: refuses,
       ...options,
     }),

@@ -21,7 +21,7 @@ export async function getProfile(options?: RequestOptions): Promise<PersonRecord
     get("/cards/person", { session: true, query, isQuiet: true, ...options }).catch(
       ({ why }: RequestFailure) =>
         // Without a network nothing is sent, and she is asked for when there is one again.
-        why === "offline" && Common.user_id === user ? ask() : undefined,
+        why === "offline" && !options?.once && Common.user_id === user ? ask() : undefined,
     );
   const person = (await ask())?.data?.person;
   if (!person || Common.user_id !== user) return;
@@ -32,29 +32,8 @@ export async function getProfile(options?: RequestOptions): Promise<PersonRecord
   return { ...person, pin, is_student: isYes(person.is_student) };
 }
 
-/**
- * Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. Gives whether it holds;
- * nothing, if the session has ended meanwhile.
- */
-export async function setPin(pin: string | false | undefined): Promise<boolean | undefined> {
-  const user = Common.user_id;
-  const current = Common.pin || "";
-  const request = pin
-    ? get("/users/setpin", { session: true, query: { pin_new: pin, pin_old: current }, changes: "once" })
-    : get("/users/removepin", { session: true, query: { pin: current }, changes: "once" });
-  const isTaken = await request.then(
-    () => true,
-    ({ why }: RequestFailure) => why !== "offline" && hasCityPin(pin),
-  );
-  if (Common.user_id !== user) return;
-  if (!isTaken) return false;
+/** The city has another PIN of hers now. */
+export function holdPin(pin: string | false | undefined) {
   pinChanges += 1;
   setPinLocal(pin);
-  return true;
-}
-
-/** The answer was lost or a refusal. Whichever PIN the city holds now, the next change has to name it. */
-async function hasCityPin(pin: string | false | undefined): Promise<boolean> {
-  const person = await getProfile({ once: true });
-  return person !== undefined && (person.pin || "") === (pin || "");
 }

@@ -89,7 +89,7 @@ function useOwner(profile: PersonRecord | false) {
 }
 
 const ownerOf = ({ card_info: card, firstname, lastname }: PersonRecord) => ({
-  name: card?.card_owner_name?.trim() || [firstname, lastname].filter(Boolean).join(" ") || "...",
+  name: card?.card_owner_name?.trim() || [firstname, lastname].filter(Boolean).join(" "),
   photo: card?.card_photo || (false as const),
 });
 
