@@ -26,7 +26,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await expect(message(page)).toContainText("Musisz zaznaczyć przynajmniej jedną nieobecność");
   await message(page).getByRole("button", { name: "OK" }).click();
   await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
-  await page.getByRole("checkbox", { name: /Spóźnienie/ }).click();
+  await expect(page.getByRole("checkbox", { name: /Spóźnienie/ })).toBeDisabled();
   await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(3);
   await reason(page).fill(`   ${REASON.slice(0, 19)}   `);
   await send(page);

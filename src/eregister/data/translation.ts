@@ -1,30 +1,75 @@
-import { keepPreviousData, useQuery } from "@tanstack/react-query";
-import { useMemo } from "react";
+import { useEffect, useMemo, useSyncExternalStore } from "react";
 import { useLang } from "@/services/context";
+import { sleep } from "@/services/http";
+import { onSession } from "@/services/session";
 import { translateTexts } from "@/services/translation";
-import { useMayAsk } from "@/ui/use-answer";
+import { Changes } from "@/ui/changes";
+import { useScreen } from "@/ui/screen/use-screen";
 import { isText } from "./records";
 
-const none: ReadonlyMap<string, string> = new Map();
+/** Texts that come so many milliseconds after each other are translated together. */
+const MOMENT = 100;
 
-/** What the school has written in Polish, in the person's language as soon as it is translated. */
+/** What schools have written in Polish, in another language. One request at a time asks for all that is wanted. */
+class Translations {
+  private readonly changes = new Changes();
+  private readonly wanted = new Set<string>();
+  private isAsking = false;
+  known: ReadonlyMap<string, string> = new Map();
+  subscribe = this.changes.subscribe;
+
+  constructor(private readonly lang: string) {}
+
+  async want(texts: readonly string[]) {
+    for (const text of texts) this.wanted.add(text);
+    if (this.isAsking) return;
+    this.isAsking = true;
+    while (this.wanted.size > 0) {
+      await sleep(MOMENT);
+      await this.ask([...this.wanted]);
+    }
+    this.isAsking = false;
+  }
+
+  private async ask(texts: readonly string[]) {
+    const tagged = Object.fromEntries(texts.map((text, place) => [`t_${place}`, text]));
+    const found: Partial<Record<string, string>> = await translateTexts(this.lang, tagged);
+    const known = new Map(this.known);
+    texts.forEach((text, place) => {
+      this.wanted.delete(text);
+      const translation = found[`t_${place}`];
+      if (translation) known.set(text, translation);
+    });
+    if (known.size === this.known.size) return;
+    this.known = known;
+    this.changes.announce();
+  }
+}
+
+const languages = new Map<string, Translations>();
+onSession("ends", () => languages.clear());
+
+function translationsInto(lang: string) {
+  const translations = languages.get(lang) ?? new Translations(lang);
+  languages.set(lang, translations);
+  return translations;
+}
+
+/** Stands in no text. */
+const BETWEEN = "\0";
+
+/** The person's language for what the school has written in Polish: all translations that are known, soon these too. */
 export function useTranslations(texts: readonly string[]): ReadonlyMap<string, string> {
-  const { lang } = useLang();
-  const mayAsk = useMayAsk();
-  const wanted = lang.title === "pl" ? [] : [...new Set(texts)];
-  const { data = none } = useQuery({
-    queryKey: ["school texts", lang.title, wanted],
-    enabled: () => mayAsk() && wanted.length > 0,
-    staleTime: Number.POSITIVE_INFINITY,
-    placeholderData: keepPreviousData,
-    queryFn: async () => {
-      const tagged = Object.fromEntries(wanted.map((text, place) => [`ev_${place}`, text]));
-      const found: Partial<Record<string, string>> = await translateTexts(lang.title, tagged);
-      if (Object.keys(found).length === 0) throw new Error("The translator has nothing to say");
-      return new Map(wanted.map((text, place) => [text, found[`ev_${place}`] ?? text]));
-    },
-  });
-  return data;
+  const { title: lang } = useLang().lang;
+  const { isInFront } = useScreen();
+  const translations = translationsInto(lang);
+  const known = useSyncExternalStore(translations.subscribe, () => translations.known);
+  const missing = lang === "pl" ? [] : texts.filter((text) => text && !known.has(text));
+  const wanted = missing.join(BETWEEN);
+  useEffect(() => {
+    if (wanted && isInFront) translations.want(wanted.split(BETWEEN));
+  }, [translations, wanted, isInFront]);
+  return known;
 }
 
 type Row = Record<string, unknown>;
@@ -33,13 +78,11 @@ type Row = Record<string, unknown>;
 export function useTranslatedRows<Answer>(answer: Answer, fields: readonly string[] = []): Answer {
   const { title: lang } = useLang().lang;
   const rows: readonly Row[] = Array.isArray(answer) && lang !== "pl" ? answer : [];
-  const translations = useTranslations(
-    rows.flatMap((row) => fields.map((field) => row[field]).filter(isText)),
-  );
+  const known = useTranslations(rows.flatMap((row) => fields.map((field) => row[field]).filter(isText)));
   return useMemo(() => {
-    if (translations.size === 0 || !Array.isArray(answer)) return answer;
+    if (known.size === 0 || !Array.isArray(answer)) return answer;
     const translated = (row: Row) =>
-      fields.map((field) => [`${field}_${lang}`, translations.get(row[field] as string)]);
+      fields.map((field) => [`${field}_${lang}`, known.get(row[field] as string)]);
     return answer.map((row) => ({ ...row, ...Object.fromEntries(translated(row)) })) as Answer;
-  }, [answer, translations, fields, lang]);
+  }, [answer, known, fields, lang]);
 }

@@ -44,7 +44,7 @@ function Views({ absences }: { absences: Absence[] }) {
   const { t } = useLang("edziennik");
   const [mode, setMode] = useState<(typeof modes)[number]>("list");
   const day = useDayChoice();
-  const week = useWeekChoice(absences, ({ data }) => data);
+  const week = useWeekChoice(absences, ({ date }) => date);
   const [opened, onOpen] = useState<Id>();
   /** A whole day, or one lesson of it. */
   const [excused, setExcused] = useState<{ day?: string; lesson?: Id }>({});

@@ -3,6 +3,7 @@ import { useLang } from "@/services/context";
 import { isInterrupted } from "@/ui/screen/focus";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
+import { splitAddress } from "../street-number";
 import type { PickupForm } from "./pickup";
 import { isObjectedTo, StepFrame } from "./step-frame";
 
@@ -14,8 +15,12 @@ export function AddressStep({ form }: { form: PickupForm }) {
 
   /** What is typed is a street once it is taken from the service's list. */
   const isStreetOpen = () => {
-    const { street } = form.read();
-    return street !== "" && street !== form.values.chosenStreet;
+    const typed = form.read();
+    if (typed.street === "" || typed.street === form.values.chosenStreet) return false;
+    const { street, house, apartment } = splitAddress(typed.street);
+    if (street !== typed.street)
+      form.fields.write({ street, house: typed.house || house, apartment: typed.apartment || apartment });
+    return true;
   };
   const goOn = () => {
     if (isStreetOpen()) return form.go("street");

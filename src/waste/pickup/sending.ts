@@ -40,13 +40,19 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   if (!pictures) return;
   if (Common.key && isClauseNew) acceptClause(t);
   const request = requestFor(form.values, pictures);
-  const { data, problem } = await ask<Reply>(t, api.wastes.submitSrodowiskoBigWaste(request), alerts);
-  if (data?.id && data.public_id) {
-    form.set({ number: data.public_id });
-    return form.end(`${t.text("submit.success")}\n${numberText(t, data.public_id)}`);
+  const { data: number, problem } = await ask(
+    t,
+    api.wastes.submitSrodowiskoBigWaste(request),
+    alerts,
+    ({ id, public_id, message, errors }: Reply) =>
+      (id && public_id) || (message || errors ? null : undefined),
+  );
+  if (problem) {
+    Common.setAlert({ alert: problem.reply?.message || problem.alert });
+    return showObjections(t, form, problem.reply?.errors);
   }
-  Common.setAlert({ alert: problem ? problem.alert : data?.message || t.text(alerts[0], "alerts") });
-  showObjections(t, form, (problem ? problem.reply : data)?.errors);
+  form.set({ number });
+  form.end(`${t.text("submit.success")}\n${numberText(t, number)}`);
 }
 
 /** One after the other; nothing if one of them doesn't arrive. */

@@ -1,19 +1,14 @@
-import type { Form } from "@/ui/form";
-
-interface Address {
-  street: string;
-  /** Taken from the city's list: what is typed may be no street. */
-  chosenStreet: string;
-  /** What was typed when streets were looked up last. */
-  lookedUp: string;
-}
+import { splitAddress } from "../street-number";
+import type { SubscriptionForm } from "./subscription";
 
 /**
  * What is typed is a street once it is taken from the list: until then the streets like it are looked up. One that
  * stayed as it was needn't be taken again.
  */
-export function settleStreet(form: Pick<Form<Address>, "read" | "values" | "set">) {
-  const { street } = form.read();
-  if (street && street === form.values.chosenStreet) return;
+export function settleStreet(form: SubscriptionForm) {
+  const typed = form.read();
+  if (typed.street && typed.street === form.values.chosenStreet) return;
+  const { street, house } = splitAddress(typed.street);
+  if (street !== typed.street) form.fields.write({ street, building_number: typed.building_number || house });
   form.set({ chosenStreet: "", lookedUp: street || form.values.lookedUp });
 }

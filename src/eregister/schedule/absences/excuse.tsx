@@ -55,12 +55,16 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
       read: ({ Status }) => Status === "OK" || undefined,
       find: async () => {
         const excused = (await askRegister(pupil, absences)).filter(
-          (absence) => absence.data === date && stateOf(absence) !== "unexcused",
+          (absence) => absence.date === date && stateOf(absence) !== "unexcused",
         );
         return lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson)) || null;
       },
     });
-    if (problem) return Common.setAlert({ alert: problem.alert });
+    if (problem) {
+      // What is still in doubt may show there.
+      if (problem.why === "in doubt") renewList(client, absences);
+      return Common.setAlert({ alert: problem.alert });
+    }
     form.end(thanks);
     renewList(client, absences, (known) => withExcuse(known, { date, lessons }, text));
   };
@@ -108,7 +112,7 @@ export function ExcuseLesson({ absence, onClose }: { absence: Absence; onClose: 
       form={useExcuse(absence.id)}
       onClose={onClose}
       title={t.text("e_judgement")}
-      date={absence.data}
+      date={absence.date}
       lessons={[absence.lessonNo]}
     >
       <AbsenceCard absence={absence} />
@@ -126,7 +130,7 @@ interface DayProps {
 export function ExcuseDay({ day, absences, onClose }: DayProps) {
   const { t } = useLang("common");
   const form = useExcuse(day);
-  const [missed] = daysWith(absences.filter(({ data }) => data === day));
+  const [missed] = daysWith(absences.filter(({ date }) => date === day));
   const ofDay = missed?.absences ?? [];
   const chosen = ofDay.filter((absence) => isExcusable(absence) && form.values.checked.includes(absence.id));
   const weekday = t("day_names_0")[DateTime.fromISO(day).weekday % 7];

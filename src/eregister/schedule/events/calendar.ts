@@ -65,7 +65,8 @@ const kinds = {
     expand: (school, event) => {
       const subject = (reference?: Reference) => getById(school.subjects, reference?.Id);
       const teacher = (reference?: Reference) => getById(school.users, reference?.Id);
-      const LessonNo = event.LessonNo || event.OrgLessonNo;
+      // Some schools begin the day with lesson 0.
+      const LessonNo = (event.LessonNo ?? "") === "" ? event.OrgLessonNo : event.LessonNo;
       return {
         ...event,
         LessonNo,

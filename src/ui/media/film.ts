@@ -1,7 +1,7 @@
 import { useEvent, useEventListener } from "expo";
 import { useVideoPlayer } from "expo-video";
 import { useEffect, useRef, useState } from "react";
-import { escaped } from "@/ui/html/video-address";
+import { escaped } from "../html/address";
 
 export type Film = ReturnType<typeof useFilm>;
 

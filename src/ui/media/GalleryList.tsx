@@ -3,16 +3,16 @@ import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
-import { type GalleryItem, openGallery } from "@/ui/media";
-import { CachedRemoteImage } from "@/ui/remote-image";
-import { CloseButton } from "@/ui/round-button";
-import { screen } from "@/ui/screen";
-import { useBeginning } from "@/ui/screen/beginning";
-import { useScreen } from "@/ui/screen/use-screen";
-import { Text } from "@/ui/text";
-import { captionText } from "./media/caption";
-import { useTranslated } from "./media/queries";
-import { sampleGallery } from "./media/sample";
+import { CachedRemoteImage } from "../remote-image";
+import { CloseButton } from "../round-button";
+import { screen } from "../screen";
+import { useBeginning } from "../screen/beginning";
+import { useScreen } from "../screen/use-screen";
+import { Text } from "../text";
+import { captionText } from "./caption";
+import { type GalleryItem, openGallery } from "./host";
+import { useTranslated } from "./queries";
+import { sampleGallery } from "./sample";
 
 /** The pictures of an article, an event or an animal, one below the other; each one opens full screen. */
 export default screen("GalleryList", ({ gallery }) => {

@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Slider } from "@/platform/slider";
 import { useLang } from "@/services/context";
-import { Icon } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Text } from "@/ui/text";
+import { Icon } from "../icon";
+import { marked } from "../marked";
+import { Text } from "../text";
 import type { Film } from "./film";
 import { formatTime } from "./time";
 

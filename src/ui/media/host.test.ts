@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { openGallery } from "@/ui/media";
-import { gallery, isMediaOpen } from "./host";
+import { gallery, isMediaOpen, openGallery } from "./host";
 
 const request = { gallery: [{ name: "/1.png" }], index: 0 };
 const closed = vi.fn();

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { escaped, sourceOf } from "./video-address";
+import { escaped, sourceOf } from "./address";
 
 test.each([
   ["https://a.b/most żeglarski.mp4", "https://a.b/most%20%C5%BCeglarski.mp4"],

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useLang } from "@/services/context";
 import { translateList } from "@/services/translation";
-import type { GalleryItem } from "@/ui/media";
+import type { GalleryItem } from "./host";
 
 /** A gallery in the person's language. Until its captions are translated, dots stand for them. */
 export function useTranslated(gallery: readonly GalleryItem[]): readonly GalleryItem[] {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { Text } from "@/ui/text";
+import { Text } from "../text";
 
 const orientations = ["Default", "Portrait_UP", "Portrait_DOWN", "Landscape_LEFT", "Landscape_RIGHT"];
 const locks = [

@@ -1,5 +1,5 @@
 import { settings } from "@/common";
-import type { GalleryItem } from "@/ui/media";
+import type { GalleryItem } from "./host";
 
 /** For developers who open a gallery without pictures. */
 export const sampleGallery = (count: number): GalleryItem[] =>

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { screen } from "@/ui/screen";
-import { useScreen } from "@/ui/screen/use-screen";
-import { FullScreen } from "./media/full-screen";
-import GalleryGalleryUniversalTopLevel from "./media/gallery";
-import { sampleGallery } from "./media/sample";
+import { screen } from "../screen";
+import { useScreen } from "../screen/use-screen";
+import { FullScreen } from "./full-screen";
+import GalleryGalleryUniversalTopLevel from "./gallery";
+import { sampleGallery } from "./sample";
 
 /** The gallery as a screen of the stack. */
 export default screen("GalleryGalleryUniversal", ({ gallery, index = 0 }) => {

@@ -1,13 +1,13 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import type { GalleryOpenRequest } from "@/ui/media";
-import { Pager } from "@/ui/pager";
-import { PersistentImage } from "@/ui/remote-image";
-import { Text } from "@/ui/text";
+import { Pager } from "../pager";
+import { PersistentImage } from "../remote-image";
+import { Text } from "../text";
 import { Bar, useSingleTap } from "./bars";
 import { shortCaption } from "./caption";
 import { Waiting } from "./full-screen";
+import type { GalleryOpenRequest } from "./host";
 import { OrientationTools } from "./orientation-tools";
 
 /** A second tap is one of a pair until then. */

@@ -1,7 +1,31 @@
 import { useSyncExternalStore } from "react";
 import { Common } from "@/common";
-import { Changes } from "@/ui/changes";
-import type { GalleryOpenRequest } from "@/ui/media";
+import { Changes } from "../changes";
+
+export interface GalleryItem {
+  /** The caption; it may hold HTML. */
+  title?: string | null;
+  /** The picture's address. */
+  name: string;
+}
+
+export interface GalleryOpenRequest {
+  gallery: readonly GalleryItem[];
+  /** The picture that shows first. */
+  index: number;
+}
+
+declare module "@/common" {
+  /** The gallery and the video player that lie over the whole app. `false` closes them. */
+  interface CommonRecord {
+    setGalleryTopLevel: (request: GalleryOpenRequest | false) => void;
+    /** Runs once, when the gallery closes next. */
+    setGalleryTopLevelCloseCallBack: (callback: () => void) => void;
+    setVideoTopLevel: (address: string | false) => void;
+    /** Runs once, when the player closes next. */
+    setVideoTopLevelCloseCallBack: (callback: () => void) => void;
+  }
+}
 
 const changes = new Changes();
 
@@ -43,6 +67,16 @@ Common.setGalleryTopLevel = gallery.set;
 Common.setGalleryTopLevelCloseCallBack = gallery.setCloseCallBack;
 Common.setVideoTopLevel = video.set;
 Common.setVideoTopLevelCloseCallBack = video.setCloseCallBack;
+
+export function openGallery(request: GalleryOpenRequest, onClose = () => {}) {
+  Common.setGalleryTopLevelCloseCallBack(onClose);
+  Common.setGalleryTopLevel(request);
+}
+
+export function openVideo(address: string, onClose = () => {}) {
+  Common.setVideoTopLevelCloseCallBack(onClose);
+  Common.setVideoTopLevel(address);
+}
 
 export const useOverlay = <Content>(overlay: Overlay<Content>) =>
   useSyncExternalStore(changes.subscribe, () => overlay.content);

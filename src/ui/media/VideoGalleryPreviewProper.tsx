@@ -1,8 +1,8 @@
-import { screen } from "@/ui/screen";
-import { useScreen } from "@/ui/screen/use-screen";
-import { useFilm } from "./media/film";
-import { FullScreen } from "./media/full-screen";
-import { Surface } from "./media/video-player";
+import { screen } from "../screen";
+import { useScreen } from "../screen/use-screen";
+import { useFilm } from "./film";
+import { FullScreen } from "./full-screen";
+import { Surface } from "./video-player";
 
 /** A film as a screen of the stack, with the phone's own controls. */
 export default screen("VideoGalleryPreviewProper", ({ url = "" }) => (

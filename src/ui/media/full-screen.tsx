@@ -3,9 +3,9 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
-import { CloseButton } from "@/ui/round-button";
-import { useBeginning } from "@/ui/screen/beginning";
-import { useBack } from "@/ui/screen/use-screen";
+import { CloseButton } from "../round-button";
+import { useBeginning } from "../screen/beginning";
+import { useBack } from "../screen/use-screen";
 
 const LEAVING = 256;
 /** The longest that a phone takes to turn its picture. */
