@@ -63,7 +63,7 @@ test("nobody uses up a second coupon before the city has said what became of the
   await page.clock.runFor(31_000);
   await page.getByRole("button", { name: "OK", exact: true }).click();
   await press(page, "ODBIERZ ZNIŻKĘ");
-  await expect(page.getByText(/^Nie można pobrać kuponu/)).toBeVisible();
+  await expect(page.getByText(/mogły mimo to dotrzeć/)).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
   city.faults = [];
   await press(page, "ODBIERZ ZNIŻKĘ");

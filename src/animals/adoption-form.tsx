@@ -12,7 +12,7 @@ import type { RouteName } from "@/services/routes";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
 import { Private } from "@/ui/private";
@@ -74,10 +74,6 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
     Common.setAlert({ alert: t.text("ANIMALS_SUBMIT_SUCCESS", "alerts"), onSettled: leave });
   };
 
-  const types = [
-    { id: PERSON, value: t.text("private") },
-    { id: FIRM, value: t.text("firm") },
-  ];
   return (
     <FormScroll
       key={form.number}
@@ -88,11 +84,12 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       <Separator />
       <Field label="section">
         <Private>
-          <ThemedDropdown
-            accessibilityLabel={t.text("section")}
-            data={types}
-            selected={types.find(({ id }) => id === personType)?.value}
-            onChangeText={(value) => form.set({ personType: value === t.text("firm") ? FIRM : PERSON })}
+          <Dropdown
+            label={t.text("section")}
+            entries={[PERSON, FIRM]}
+            textOf={(type) => t.text(type === FIRM ? "firm" : "private")}
+            chosen={personType}
+            onChoose={(type) => form.set({ personType: type })}
           />
         </Private>
       </Field>

@@ -104,7 +104,7 @@ export class AppRoot extends Component {
   private readonly takeUp = () => {
     this.startupTool.restoreLanguage();
     const { ready, prepared } = this.shell.state;
-    if (ready) this.profile.loadIfMissing();
+    if (ready) this.profile.loadIfOwed();
     if (!prepared) this.startupTool.startupWithNetwork();
   };
 
@@ -196,7 +196,8 @@ export class AppRoot extends Component {
       profile: state.profile,
       profileRefreshing: state.profileRefreshing,
       reloadProfile: profile.reloadProfile,
-      setProfile: profile.setProfile,
+      loadProfileIfOwed: profile.loadIfOwed,
+      changeProfile: profile.changeProfile,
       hasBiometrics: state.hasBiometrics,
       hasBiometricsSet: state.hasBiometricsSet,
       setAlert: this.setAlert,

@@ -15,7 +15,7 @@ import { settleNumber } from "@/ui/street-number";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
-import { GroupTitle, Page } from "./page";
+import { GroupTitle, NotSaved, Page } from "./page";
 
 const editable = [
   "phone",
@@ -67,6 +67,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const fields = useFormFields(failed.values);
   const [isEditing, setEditing] = useState(editEnabled || failed.isBegun);
   const [isSaving, setSaving] = useState(false);
+  const [hasFailed, setFailed] = useState(failed.isBegun);
   const onLeave = useEffectEvent(() => {
     // It wasn't the person who left: the session has ended.
     if (!Common.key) failed.keep(fields.read());
@@ -96,6 +97,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     setSaving(false);
     if (problem) {
       failed.keep(texts);
+      setFailed(true);
       const isShownThere = fields.refuse(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
@@ -123,6 +125,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   };
   return (
     <Page hint={t.text("personal_hint")} isSaving={isSaving}>
+      {hasFailed && <NotSaved />}
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}

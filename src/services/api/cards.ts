@@ -30,14 +30,14 @@ type CardRequest = {
 } & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
   Record<`reason${1 | 2 | 3 | 4}`, unknown>;
 
-interface PasswordReply {
+export interface PasswordReply {
   /** The session's new key. */
   info?: { key?: string; token?: string };
 }
 
 const invitations = {
   cancelInvitation: (hash: string, options?: RequestOptions) =>
-    requests.post("/users/cancelinvitation", { hash, force_key: 1 }, changes(options)),
+    requests.post("/users/cancelinvitation", { hash, force_key: 1 }, once(options)),
   resendInvitation: (hash: string, options?: RequestOptions) =>
     requests.post("/users/resendinvitation", { hash, force_key: 1 }, once(options)),
 };
@@ -245,12 +245,12 @@ export const cards = {
     requests.post(
       "/cards/cancel",
       { force_key: 1, request_id: requestId, person_id: personId },
-      changes(options),
+      once(options),
     ),
   detachFamilyMember: (personId: Id, options?: RequestOptions) =>
-    requests.post("/cards/detach", { person_id: personId, force_key: 1 }, changes(options)),
+    requests.post("/cards/detach", { person_id: personId, force_key: 1 }, once(options)),
   resignFamily: (options?: RequestOptions) =>
-    requests.post("/cards/resignfamily", { force_key: 1 }, changes(options)),
+    requests.post("/cards/resignfamily", { force_key: 1 }, once(options)),
   makeChildAccount: (
     { personId, email, password }: { personId: Id; email: string; password: string },
     options?: RequestOptions,

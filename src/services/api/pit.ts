@@ -2,7 +2,7 @@ import { Common, settings } from "@/common";
 import { appendFile } from "@/platform/upload";
 import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
-import { changes, once, requests } from "./client";
+import { once, requests } from "./client";
 
 const REQUESTS = "/pit/verification-requests";
 
@@ -43,7 +43,7 @@ export const pit = {
     requests.post(
       `${REQUESTS}/cancel`,
       { force_key: 1, person_id: personId, card_request_id: cardRequestId },
-      changes(refuses(options)),
+      once(refuses(options)),
     ),
   async submitRequest(
     request: Subject & {

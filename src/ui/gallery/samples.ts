@@ -62,4 +62,4 @@ export const districts = [
   "Rybaki",
   "Stocznia",
   "Wydmy",
-].map((value) => ({ value }));
+];

@@ -5,7 +5,7 @@ import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/awaited";
 import { Busy } from "@/ui/busy";
 import { MonthCalendar, today } from "@/ui/calendar";
-import { IconDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { Icon } from "@/ui/icon";
 import { Modes } from "@/ui/modes";
 import { LayoutStyles } from "@/ui/styles";
@@ -89,18 +89,20 @@ function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
   const { data: types = [] } = useScheduleTypes();
   const kind = kinds.find(({ id }) => id === listed) ?? kinds[types.length > 0 ? 1 : 0] ?? kinds[0];
   const coming = days.filter((one) => one.type_id === kind?.id && one.date_of_collect >= today());
-  const items = types.map(({ id, name }) => ({
-    // The schedule has an old name for what everybody calls bio.
-    value: displayName(name.toLowerCase().replace("zielone", "bio")),
-    icon: <Icon picture={getTypeIcon(id)} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />,
-  }));
-  const choose = (name: string) => {
-    const chosen = kinds.find((one) => one.name === name);
-    if (chosen) onKind(chosen.id);
-  };
+  // The schedule has an old name for what everybody calls bio.
+  const names = types.map(({ name }) => displayName(name.toLowerCase().replace("zielone", "bio")));
   return (
     <>
-      <IconDropdown data={items} selected={kind?.name} itemCount={11} onChangeText={choose} />
+      <Dropdown
+        entries={kinds.filter(({ name }) => names.includes(name))}
+        textOf={({ name }) => name}
+        iconOf={({ id }) => (
+          <Icon picture={getTypeIcon(id)} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />
+        )}
+        chosen={kind}
+        itemCount={11}
+        onChoose={({ id }) => onKind(id)}
+      />
       {coming.map(({ date_of_collect, building_type_id }) => (
         <KindCard key={`${date_of_collect} ${building_type_id}`} typeId={kind?.id ?? 0}>
           <DayLine day={date_of_collect} weekdays={t("day_names_1")} months={t("month_names_gen")} />

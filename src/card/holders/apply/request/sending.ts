@@ -4,12 +4,15 @@ import { api } from "@/services/api";
 import { ask, deliver, isDone } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import type { Form } from "@/ui/form";
+import { isRequestUnderWay } from "../../family/card";
+import { personIn } from "../../family/queries";
 import { acceptRules } from "../../rules";
 import type { Application } from "./application";
 
-/** Each request for a card changes this. */
-const markOf = ({ last_card_state, renew_in_progress }: PersonRecord) =>
-  `${Number(last_card_state ?? 0)} ${Number(renew_in_progress ?? 0)}`;
+const alerts = [
+  "CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
+  "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
+] as const;
 
 /** Sends the application; true when the city has it, else the person hears why not. */
 export async function apply(
@@ -22,29 +25,23 @@ export async function apply(
     if (!(await acceptRules(t, person.person_id))) return false;
     form.set({ areRulesAccepted: true });
   }
-  const before = form.values.recordBefore || markOf(person);
-  const alerts = [
-    "CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
-    "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
-  ] as const;
   const { problem } = await deliver(t, {
-    what: `CardApplication ${person.person_id}`,
+    what: `CardSubmitRequest ${person.person_id}`,
     send: () => api.cards.submitRequest(requestFor(person, form.values)),
     alerts,
     read: ({ status }) => isDone(status),
-    find: async (options) => {
+    async find(options) {
       const request = api.cards.getPerson({ personId: person.person_id }, options);
-      const { data } = await ask(t, request, alerts, (reply: { person?: PersonRecord }) => reply.person);
-      return data && (markOf(data) !== before || null);
+      const { data } = await ask(t, request, alerts, personIn);
+      return data && (isRequestUnderWay(data) || null);
     },
   });
-  if (!problem) return true;
-  form.set({ recordBefore: problem.why === "in doubt" ? before : "" });
-  Common.setAlert({
-    alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-    alert: problem.alert,
-  });
-  return false;
+  if (problem)
+    Common.setAlert({
+      alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
+      alert: problem.alert,
+    });
+  return !problem;
 }
 
 function requestFor({ person_id = "" }: PersonRecord, { programmes, reasons, photo, point }: Application) {
