@@ -130,8 +130,11 @@ test("an address leads the map there and is remembered; only the button applies 
   await press(page, "ZASTOSUJ FILTRY");
   await expect(page.getByRole("button", { name: taken?.street })).toHaveCount(0);
 
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "Lipowa 5", exact: true })).toBeVisible();
+
   // Under the grid nobody looks at the places.
-  for (let time = 0; time < 2; time++) await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Live mapa" })).toBeVisible();
   await settled(page);
   const asked = city.received("/api/transport/parkings/update").length;

@@ -37,6 +37,7 @@ const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
 interface Props {
   vehicles: readonly SharedVehicle[];
   selected?: SharedVehicle;
+  zones?: readonly VehicleZone[];
   onSelect: (vehicle?: SharedVehicle) => void;
   onZone: (zone: VehicleZone) => void;
   isUpdating: boolean;
@@ -44,7 +45,15 @@ interface Props {
 }
 
 /** What can be rented, and where: near what was touched, also the zones in which it may be left. */
-export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdating, onUpdate }: Props) {
+export function TransportCarsMap({
+  vehicles,
+  selected,
+  zones,
+  onSelect,
+  onZone,
+  isUpdating,
+  onUpdate,
+}: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
   const { name } = useScreen();
@@ -80,10 +89,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
       onPress: () => camera.closeUpTo(member),
     };
   }, []);
-  const areas = useMemo(
-    () => selected?.zones?.map((zone, i) => areaOf(zone, i, () => onZone(zone))),
-    [selected, onZone],
-  );
+  const areas = useMemo(() => zones?.map((zone, i) => areaOf(zone, i, () => onZone(zone))), [zones, onZone]);
   const onServiceOff = () =>
     sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);
   return (

@@ -1,9 +1,9 @@
-import { pictures } from "@assets/pictures";
 import { useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { RequestFailure } from "@/services/http";
+import { NightCity } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { NothingCame } from "@/ui/nothing-came";
 import { usePageShown } from "@/ui/pages";
@@ -25,7 +25,9 @@ import { ZonePanel } from "./zone-panel";
 
 interface Selection {
   vehicle?: SharedVehicle;
-  /** One in which it may be left. */
+  /** The panel of the vehicle was pushed away: the map still shows where it may be left. */
+  isGone?: boolean;
+  /** One of these places. */
   zone?: VehicleZone;
 }
 
@@ -35,7 +37,7 @@ export function TransportCars() {
   const { setAlert } = useScreen();
   const isShown = usePageShown();
   const [selection, select] = useState<Selection>({});
-  const isPaused = !isShown || Boolean(selection.vehicle);
+  const isPaused = !isShown || Boolean(selection.vehicle && !selection.isGone);
   const { data: fleet, alert, isFetching, refetch } = useAnswer({ ...sharedVehicles, isPaused });
 
   const update = async () => {
@@ -43,7 +45,7 @@ export function TransportCars() {
     if (error && !isServersFault(error)) setAlert({ alert: alertTextOf(t, error) });
   };
   if (fleet) return <Rentals {...{ fleet, selection, select, update }} isUpdating={isFetching} />;
-  return alert && !isFetching ? <NothingCame text={alert} onRetry={refetch} /> : <Loading />;
+  return alert && !isFetching ? <NothingCame text={alert} onRetry={refetch} /> : <NightCity />;
 }
 
 /** The transport server fails now and then, and the next update comes anyway. */
@@ -94,7 +96,8 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
           <View style={sharedStyles.container}>
             <TransportCarsMap
               vehicles={wanted}
-              selected={selection.vehicle}
+              selected={selection.isGone ? undefined : selection.vehicle}
+              zones={selection.vehicle?.zones}
               onSelect={onSelect}
               onZone={onZone}
               isUpdating={isUpdating}
@@ -111,23 +114,18 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
 /** Their zones stay on the map when the panel has been pushed away. */
 const withZones = [operators.unnamed, operators.blinkee, operators.tier];
 
-function SelectionPanel({ selection: { vehicle, zone }, select }: Pick<Props, "selection" | "select">) {
-  if (!vehicle) return null;
+function SelectionPanel({ selection, select }: Pick<Props, "selection" | "select">) {
+  const { vehicle, isGone, zone } = selection;
+  if (!vehicle || isGone) return null;
   const hide = () => select({});
   if (zone) return <ZonePanel key={`zone ${zone.name}`} zone={zone} onHide={hide} />;
   if (isStation(vehicle)) return <MevoStationPanel key={vehicle.key} station={vehicle} onHide={hide} />;
   const keepsZones = withZones.includes(operatorOf(vehicle.providerId)) && vehicle.zones?.length;
-  return <VehiclePanel key={vehicle.key} vehicle={vehicle} onHide={() => !keepsZones && hide()} />;
+  return (
+    <VehiclePanel
+      key={vehicle.key}
+      vehicle={vehicle}
+      onHide={() => (keepsZones ? select({ vehicle, isGone: true }) : hide())}
+    />
+  );
 }
-
-const Loading = () => (
-  <View style={[StyleSheet.absoluteFill, styles.loading]}>
-    <Image source={pictures["city/night"]} style={styles.city} resizeMode="cover" />
-    <ActivityIndicator size="large" color="#ffffff" role="progressbar" />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  loading: { alignItems: "center", justifyContent: "center", backgroundColor: "#0c203e" },
-  city: { position: "absolute", bottom: 0, width: "100%", height: 292 },
-});

@@ -5,6 +5,7 @@ import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Separator } from "@/ui/separator";
+import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
 import { getCarImage } from "./pictures";
@@ -41,13 +42,15 @@ export function VehiclePanel({ vehicle, onHide }: Props) {
       onHide={onHide}
     >
       <Portrait vehicle={vehicle} />
-      <Text kind="entry" role="heading" style={styles.model}>
-        {model || " "}
-      </Text>
-      <PlaceRow place={locationName} sign={plates} />
-      <Separator />
-      <Facts facts={pricesOf(vehicle, t)} />
-      <AppLink provider={provider} />
+      <SheetHead>
+        <Text kind="entry" role="heading" style={styles.model}>
+          {model || " "}
+        </Text>
+        <PlaceRow place={locationName} sign={plates} />
+        <Separator />
+        <Facts facts={pricesOf(vehicle, t)} />
+        <AppLink provider={provider} />
+      </SheetHead>
       <Facts facts={propertiesOf(vehicle, t)} />
     </Panel>
   );

@@ -219,9 +219,7 @@ export class Guide {
       return this.tell(way === "none" ? "NO_ROUTE_CANCEL" : "LIMIT_CANCEL");
     }
     this.hasLeftWay = false;
-    // The bar says how long the whole way is, not what is left of it.
-    const metres = drive.way?.metres ?? way.metres;
-    this.set({ drive: { ...this.state.drive, way: { ...way, metres } } });
+    this.set({ drive: { ...this.state.drive, way } });
   }
 
   /** What the sensors say now. */

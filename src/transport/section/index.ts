@@ -7,6 +7,7 @@ export {
   vehiclePictures,
   withMarkers,
 } from "./markers";
+export { NightCity } from "./night-city";
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";

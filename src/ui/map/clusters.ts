@@ -36,7 +36,8 @@ export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 
   const indexes = [...layers].map(([layer, members]) => ({
     layer,
     index: new Supercluster<{ item: T }>({
-      radius: 60,
+      // Closer together, their markers would cover each other and the streets.
+      radius: 110,
       maxZoom,
       // With smaller nodes than the usual 64 a map of thousands is ready sooner.
       nodeSize: 16,

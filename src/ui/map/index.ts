@@ -11,5 +11,5 @@ export { type MapType, MapTypeButton } from "./map-type-button";
 export { MarkersPreload } from "./markers-preload";
 export { mapStyle, NightMapStyle } from "./night-style";
 export { OwnLocationButton } from "./own-location-button";
-export { regionAt } from "./regions";
+export { framed, regionAt } from "./regions";
 export { ZoomButtons } from "./zoom-buttons";

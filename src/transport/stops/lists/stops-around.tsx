@@ -50,6 +50,8 @@ const after =
 
 /** A few steps change nothing; in kilometres. */
 const NEAR = 0.05;
+/** So long somebody waits for the phone to find her, which may take 40 seconds. The list then comes all the same. */
+const PATIENCE = 10_000;
 /** Where the person was found last: that list shows until she is found again. */
 let known: LatLng | undefined;
 
@@ -66,7 +68,9 @@ function useOwnPlace() {
   const seek = useCallback(async () => {
     setSeeking(true);
     const onServiceOff = () => sayLocationIsOff(name);
+    const timer = setTimeout(() => setSeeking(false), PATIENCE);
     take(await findOwnPosition({ onServiceOff, whenFocused: name }));
+    clearTimeout(timer);
     setSeeking(false);
   }, [name, take]);
   /** Whoever has come farther meanwhile is asked nothing. */
