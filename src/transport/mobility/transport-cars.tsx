@@ -1,10 +1,11 @@
 import { useCallback, useMemo, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { RequestFailure } from "@/services/http";
 import { NightCity } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
+import { Modes } from "@/ui/modes";
 import { NothingCame } from "@/ui/nothing-came";
 import { usePageShown } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
@@ -17,6 +18,7 @@ import { type FilterChanges, Filters } from "./filters-page";
 import { TransportCarsMap } from "./mobility-map";
 import { Planner } from "./planner/planner";
 import { sharedVehicles } from "./questions";
+import { RentalList } from "./rental-list";
 import { SearchBar } from "./search-bar";
 import { MevoStationPanel } from "./station-panel";
 import { VehiclePanel } from "./vehicle-panel";
@@ -63,6 +65,7 @@ interface Props {
 function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   const { t } = useLang("transport");
   const [subpage, setSubpage] = useState<"filters" | "planner">();
+  const [mode, setMode] = useState<"map" | "list">("map");
   const [unwanted, setUnwanted] = useState<Unwanted>(new Set());
   const filters = useMemo(() => filtersFor(fleet.operators, unwanted), [fleet, unwanted]);
   const wanted = useMemo(() => getMarkersForMap(fleet.vehicles, filters), [fleet, filters]);
@@ -93,17 +96,31 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
       {!subpage && (
         <>
           <SearchBar onSearch={() => setSubpage("planner")} onFilter={() => setSubpage("filters")} />
-          <View style={sharedStyles.container}>
-            <TransportCarsMap
-              vehicles={wanted}
-              selected={selection.isGone ? undefined : selection.vehicle}
-              zones={selection.vehicle?.zones}
-              onSelect={onSelect}
-              onZone={onZone}
-              isUpdating={isUpdating}
-              onUpdate={update}
+          <View style={styles.modes}>
+            <Modes
+              modes={[
+                { key: "map", title: t.text("map") },
+                { key: "list", title: t.text("list") },
+              ]}
+              chosen={mode}
+              onChoose={setMode}
             />
           </View>
+          {mode === "list" ? (
+            <RentalList vehicles={wanted} onSelect={onSelect} />
+          ) : (
+            <View style={sharedStyles.container}>
+              <TransportCarsMap
+                vehicles={wanted}
+                selected={selection.isGone ? undefined : selection.vehicle}
+                zones={selection.vehicle?.zones}
+                onSelect={onSelect}
+                onZone={onZone}
+                isUpdating={isUpdating}
+                onUpdate={update}
+              />
+            </View>
+          )}
         </>
       )}
       <SelectionPanel selection={selection} select={select} />
@@ -129,3 +146,5 @@ function SelectionPanel({ selection, select }: Pick<Props, "selection" | "select
     />
   );
 }
+
+const styles = StyleSheet.create({ modes: { paddingHorizontal: 20 } });

@@ -9,7 +9,7 @@ import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
 import { getCarImage } from "./pictures";
-import { isGiven, operatorOf, operators, type SharedVehicle } from "./vehicles";
+import { isGiven, isStation, operatorOf, operators, type SharedVehicle } from "./vehicles";
 
 /** So much shows at first: some operators tell less. */
 const heights: Partial<Record<number, number>> = {
@@ -69,6 +69,12 @@ export function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
   const name = vehicle.provider?.name ?? "";
   return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
 }
+
+/** The same for whatever stands on the map. */
+export const labelOf = (vehicle: SharedVehicle, t: Translator<"transport">) =>
+  isStation(vehicle)
+    ? `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`
+    : nameOf(vehicle, t);
 
 const portraitAbove = () => 0.3 * Common.scaleWidth;
 

@@ -8,11 +8,11 @@ import {
   tryEnableGPS,
 } from "@/services/location";
 import { say } from "@/services/say";
-import { isAddressInAllowedCity } from "@/transport/section";
+import { isAddressInAllowedCity, kilometresBetween } from "@/transport/section";
 import { Changes } from "@/ui/changes";
 import type { LatLng } from "@/ui/map";
 import { awaitedIn } from "@/ui/screen/focus";
-import { byDistance, kilometresBetween, type Place } from "./places";
+import { byDistance, type Place } from "./places";
 import { findWay, isOnWay, type Way } from "./way";
 
 export interface Drive {

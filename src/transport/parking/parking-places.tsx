@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { NightCity } from "@/transport/section";
+import { NightCity, useOwnPlace } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
@@ -23,7 +23,6 @@ import { useParkingFeed } from "./queries";
 import { SearchBar, SearchPage } from "./search";
 import { SpaceMap } from "./space-map";
 import { useGuide } from "./use-guide";
-import { useOwnPlace } from "./use-own-place";
 import { useSearch } from "./use-search";
 
 /** What lies over the map, one over the other. */
@@ -70,7 +69,10 @@ function Places({ places, refresh, isRefreshing }: Props) {
   const [chosenId, setChosenId] = useState<Place["id"]>();
   const [isFreeOnly, setFreeOnly] = useState(false);
   const guide = useGuide(places, camera);
-  const { own, setOwn, follow } = useOwnPlace();
+  const { own, setOwn, follow } = useOwnPlace(
+    "PARKING_PLACES_SERVICE_LOCATION_ERROR",
+    "parking-places-service-location",
+  );
   const { drive, own: driver } = guide;
   useEffect(() => {
     if (driver) setOwn(driver);

@@ -1,13 +1,13 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { Distance, kilometresBetween } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
 import { LeadTo } from "@/ui/screen/beginning";
 import { Text } from "@/ui/text";
-import { Distance } from "./distance";
 import { FreeCount, signal } from "./free-count";
 import type { Drive } from "./guide";
-import { kilometresBetween, type Place, streetOf } from "./places";
+import { type Place, streetOf } from "./places";
 
 interface Props {
   place: Place;

@@ -1,4 +1,5 @@
-import { haversineDistanceKm, type LatLng } from "@/ui/map";
+import { nearestFirst } from "@/transport/section";
+import type { LatLng } from "@/ui/map";
 
 type Id = number | string;
 type Degrees = number | string;
@@ -108,15 +109,9 @@ export const aboutPlace = ({ spaces: [first] }: Place): Partial<Space> => first 
 
 export const streetOf = (place: Place) => aboutPlace(place).Ulica || "No address";
 
-export const kilometresBetween = (a: LatLng, b: LatLng) =>
-  haversineDistanceKm(a.latitude, a.longitude, b.latitude, b.longitude);
-
 /** The nearest first. */
 export const byDistance = (places: readonly Place[], from: LatLng) =>
-  places
-    .map((place) => ({ place, away: kilometresBetween(from, place.location) }))
-    .sort((a, b) => a.away - b.away)
-    .map(({ place }) => place);
+  nearestFirst(places, from, ({ location }) => location);
 
 const separators = [",", ".", "-", ":", "~", "!", ";", "?", "/", "\\"];
 

@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Distance, kilometresBetween } from "@/transport/section";
 import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import type { LatLng } from "@/ui/map";
@@ -8,9 +9,8 @@ import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { Distance } from "./distance";
 import { FreeCount } from "./free-count";
-import { byDistance, isInStreet, kilometresBetween, type Place, streetOf } from "./places";
+import { byDistance, isInStreet, type Place, streetOf } from "./places";
 import type { Search } from "./use-search";
 
 interface BarProps {

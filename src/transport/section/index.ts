@@ -1,3 +1,4 @@
+export { Distance } from "./distance";
 export { askForNews } from "./feed";
 export {
   countPicture,
@@ -7,6 +8,7 @@ export {
   vehiclePictures,
   withMarkers,
 } from "./markers";
+export { kilometresBetween, nearestFirst } from "./nearest";
 export { NightCity } from "./night-city";
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
@@ -14,3 +16,4 @@ export { unlessRefused } from "./refused";
 export { Room } from "./room";
 export { sayLocationIsOff } from "./say-location-is-off";
 export { isAddressInAllowedCity } from "./service-area";
+export { useOwnPlace } from "./use-own-place";

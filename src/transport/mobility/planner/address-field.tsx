@@ -28,6 +28,7 @@ export function GeoAddress(props: Props) {
   const { icon, iconAction, value, placeholder, isProcessing, mayType, onFocus, onType, onChange } = props;
   const { t } = useLang("common");
   const field = useRef<TextFieldHandle>(null);
+  const focusedAt = useRef(0);
   const clear = () => {
     field.current?.clear();
     onChange("");
@@ -41,9 +42,12 @@ export function GeoAddress(props: Props) {
         readonly={isProcessing && !mayType}
         paddingRight={value ? 24 : 0}
         icon={<FieldIcon {...{ icon, iconAction, isProcessing }} />}
-        onFocus={onFocus}
+        onFocus={() => {
+          focusedAt.current = Date.now();
+          onFocus?.();
+        }}
         onChange={onType}
-        onBlur={() => onChange(field.current?.value() ?? "", isLeftForRow())}
+        onBlur={() => onChange(field.current?.value() ?? "", isLeftForRow(focusedAt.current))}
       />
       {value !== "" && (
         <IconButton

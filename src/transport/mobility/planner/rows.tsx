@@ -29,8 +29,8 @@ const noteTouch = () => {
   return false;
 };
 
-/** Whether a field that loses the keyboard now does so because one of the rows was touched, or acts. */
-export const isLeftForRow = () => Date.now() - touchedAt < 1000;
+/** Whether a field that has had the keyboard since then loses it now because one of the rows was touched, or acts. */
+export const isLeftForRow = (since: number) => touchedAt > since && Date.now() - touchedAt < 1000;
 
 /** One of the ways to say where. */
 export function PlannerOptionRow({

@@ -2,8 +2,8 @@ import { useCallback, useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { useLang } from "@/services/context";
 import { findOwnPosition, getCurrentPosition } from "@/services/location";
-import { sayLocationIsOff } from "@/transport/section";
-import { haversineDistanceKm, type LatLng } from "@/ui/map";
+import { kilometresBetween, sayLocationIsOff } from "@/transport/section";
+import type { LatLng } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { PagedList } from "@/ui/paged-list";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
@@ -55,14 +55,12 @@ const PATIENCE = 10_000;
 /** Where the person was found last: that list shows until she is found again. */
 let known: LatLng | undefined;
 
-const away = (a: LatLng, b: LatLng) => haversineDistanceKm(a.latitude, a.longitude, b.latitude, b.longitude);
-
 function useOwnPlace() {
   const { name } = useScreen();
   const [place, setPlace] = useState(known);
   const [isSeeking, setSeeking] = useState(true);
   const take = useCallback((found: LatLng | undefined) => {
-    if (found && !(known && away(known, found) < NEAR)) known = found;
+    if (found && !(known && kilometresBetween(known, found) < NEAR)) known = found;
     setPlace(known);
   }, []);
   const seek = useCallback(async () => {

@@ -1,20 +1,21 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { Common } from "@/common";
+import type { AlertKey } from "@/i18n";
 import { findOwnPosition, getCurrentPosition, sayServiceIsOff } from "@/services/location";
 import type { LatLng } from "@/ui/map";
 import { useIsInSight, useScreen } from "@/ui/screen/use-screen";
 
 /**
  * Where the person is: she is asked for it once, when the page first shows. Somebody who drives is soon elsewhere, so it is
- * looked up whenever she comes back to the page, and by `follow`.
+ * looked up again whenever she comes back to the page, and by `follow`. The message is for a phone that locates nobody.
  */
-export function useOwnPlace() {
+export function useOwnPlace(serviceOff: AlertKey, tag: string) {
   const { name } = useScreen();
   const isInSight = useIsInSight();
   const [own, setOwn] = useState<LatLng>();
   const wasAsked = useRef(false);
   const follow = useCallback(async () => {
-    const position = await getCurrentPosition("parking", Common.GPSSingleAge);
+    const position = await getCurrentPosition("useOwnPlace", Common.GPSSingleAge);
     if (position) setOwn(position.coords);
   }, []);
   useEffect(() => {
@@ -24,9 +25,8 @@ export function useOwnPlace() {
       return;
     }
     wasAsked.current = true;
-    const onServiceOff = () =>
-      sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "parking-places-service-location", name);
+    const onServiceOff = () => sayServiceIsOff(serviceOff, tag, name);
     findOwnPosition({ onServiceOff, whenFocused: name }).then((found) => found && setOwn(found));
-  }, [isInSight, name, follow]);
+  }, [isInSight, name, follow, serviceOff, tag]);
   return { own, setOwn, follow };
 }
