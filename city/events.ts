@@ -30,7 +30,7 @@ function happening(event: Omit<Happening, "day">, day: DateTime, id: number, ori
     ...both("title", event.title),
     ...both("short", event.lead),
     ...both("content", fullText(event.lead)),
-    image: `${origin}/www${picture(event.sign, id % 7)}`,
+    image: `${origin}/www${event.poster ? `/storage/banners/${event.poster}.png` : picture(event.sign, id % 7)}`,
     url: `${origin}/www/wydarzenia/${id}`,
     place: event.place,
     lat: place?.latitude.toFixed(6) ?? null,

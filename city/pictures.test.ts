@@ -8,6 +8,7 @@ const proxied = (address: string, quality: number) =>
 test.each([
   ["on the web site", `/www${picture("bicycle", 3)}`, 1024],
   ["made smaller for a low quality", proxied(`http://city/www${picture("bicycle", 3)}`, 1), 480],
+  ["whole on a ground of the asked size", `/www${picture("bicycle", 3)}?blurWidth=300&blurHeight=600`, 300],
   ["of the weather", "/api/weather-fs/__NOC_LATO/8_NOC_LATO_burza_deszcz.png", 720],
   ["of nothing that is known", `/www${picture("no-such-sign")}`, undefined],
   ["of another server", proxied("http://elsewhere/photo.png", 2), undefined],

@@ -51,8 +51,29 @@ function drawingAt(path: string) {
 
 const drawn = new Map<string, Promise<Buffer>>();
 
+/** All of a picture, on a ground of the asked size that is made of the picture itself. */
+async function onBlurredGround(drawing: string | Buffer, width: number, height: number) {
+  const picture = Buffer.from(drawing);
+  const whole = await sharp(picture).resize({ width, height, fit: "inside" }).toBuffer();
+  const ground = await sharp(picture).resize({ width, height }).blur(20).toBuffer();
+  return sharp(ground)
+    .composite([{ input: whole }])
+    .jpeg()
+    .toBuffer();
+}
+
 async function send(c: Context, drawing: string | Buffer | undefined, width: number) {
   if (!drawing) return c.notFound();
+  const [blurWidth, blurHeight] = [Number(c.req.query("blurWidth")), Number(c.req.query("blurHeight"))];
+  if (blurWidth && blurHeight) {
+    const { pathname, search } = new URL(c.req.url);
+    const sent = drawn.get(pathname + search) ?? onBlurredGround(drawing, blurWidth, blurHeight);
+    drawn.set(pathname + search, sent);
+    return c.body(new Uint8Array(await sent), 200, {
+      "Content-Type": "image/jpeg",
+      "Cache-Control": "max-age=86400",
+    });
+  }
   if (drawing instanceof Buffer) {
     const photo = await sharp(drawing).resize({ width, withoutEnlargement: true }).jpeg().toBuffer();
     return c.body(new Uint8Array(photo), 200, { "Content-Type": "image/jpeg" });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { expect, settled, test } from "./city";
+import { expect, settled, stumble, test } from "./city";
 import { goTo, linked, openAccount, openChild, openSection, pupilOnShow } from "./school";
 
 const ANNA = "anna@morvik.example";
@@ -26,7 +26,7 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await expect(message(page)).toContainText("Musisz zaznaczyć przynajmniej jedną nieobecność");
   await message(page).getByRole("button", { name: "OK" }).click();
   await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
-  await page.getByRole("checkbox", { name: /Spóźnienie/ }).click();
+  await expect(page.getByRole("checkbox", { name: /Spóźnienie/ })).toBeDisabled();
   await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(3);
   await reason(page).fill(`   ${REASON.slice(0, 19)}   `);
   await send(page);
@@ -55,23 +55,21 @@ test("yesterday's absence is excused once, and shown as such", async ({ page, ci
   await expect(reason(page)).toHaveValue("Jeszcze raz: gorączka i lekarz.");
 });
 
-test("without an answer the text stays, and what has arrived nevertheless shows", async ({
-  page,
-  city,
-  open,
-}) => {
+test("an excuse whose answer was lost is looked for, and not sent twice", async ({ page, city, open }) => {
   await openAbsences(page, city, open);
   await openDay(page);
   await page.getByRole("checkbox", { name: "Wszystkie zajęcia" }).click();
   await reason(page).fill(REASON);
-  city.faults = [{ path: JUSTIFICATIONS, answerLost: true, times: 1 }];
-  await page.clock.install();
+  await stumble(page, JUSTIFICATIONS);
+  city.faults = [{ path: "/register/2.0/Attendances", status: 500 }];
   await send(page);
-  await expect.poll(() => sentBy(city).length).toBe(1);
-  await page.clock.fastForward(31_000);
   await expect(message(page)).toContainText("Wysłane dane mogły mimo to dotrzeć");
   await page.keyboard.press("Escape");
   await expect(reason(page)).toHaveValue(REASON);
+  city.faults = [];
+  await send(page);
+  await expect(page.getByText("został przesłany!")).toBeVisible();
+  expect(sentBy(city)).toHaveLength(1);
   await page.keyboard.press("Escape");
   await page
     .getByRole("button", { name: /^Lekcja 1, .* Nieobecność$/ })

@@ -74,18 +74,22 @@ test("a resident applies for his card from the dashboard", async ({ page, city, 
 test("an application whose answer was lost isn't sent twice", async ({ page, city, open }) => {
   await open(applying);
   await fill(page);
-  city.faults = [
-    { path: SENT, answerLost: true, times: 1 },
-    { path: "/api/cards/person", status: 500, times: 1 },
-  ];
+  // The office has just rejected an earlier one: that is no thanks for this.
+  city.faults.push({ path: SENT, status: 500, times: 1 });
+  Object.assign(city.people.find(applying.as)?.person ?? {}, { last_card_state: 5 });
   await press(page, "ZŁÓŻ WNIOSEK");
-  await expect.poll(() => city.received(SENT).length).toBe(1);
+  await expect(said(page, /^Nie można złożyć wniosku/)).toBeVisible();
+  await press(page, "OK");
+  city.faults = [{ path: SENT, answerLost: true, times: 1 }];
+  await press(page, "ZŁÓŻ WNIOSEK");
+  await expect.poll(() => city.received(SENT).length).toBe(2);
+  city.faults.push({ path: "/api/cards/person", status: 500, times: 1 });
   await page.clock.runFor(31_000);
   await expect(said(page, /mogły mimo to dotrzeć/)).toBeVisible();
   await press(page, "OK");
   await press(page, "ZŁÓŻ WNIOSEK");
   await expect(thanks(page)).toBeVisible();
-  expect(city.received(SENT)).toHaveLength(1);
+  expect(city.received(SENT)).toHaveLength(2);
 });
 
 test("nothing is sent in the name of whoever was signed out on the way", async ({ page, city, open }) => {

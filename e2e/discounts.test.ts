@@ -61,10 +61,10 @@ test("nobody uses up a second coupon before the city has said what became of the
   await press(page, "ODBIERZ ZNIŻKĘ");
   await expect.poll(() => city.received(receive)).toHaveLength(1);
   await page.clock.runFor(31_000);
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   await press(page, "ODBIERZ ZNIŻKĘ");
-  await expect(page.getByText(/^Nie można pobrać kuponu/)).toBeVisible();
-  await page.getByRole("button", { name: "OK" }).click();
+  await expect(page.getByText(/mogły mimo to dotrzeć/)).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   city.faults = [];
   await press(page, "ODBIERZ ZNIŻKĘ");
   await expect(code(page)).toBeVisible();
@@ -84,7 +84,7 @@ test("a coupon that went wrong leads nobody away from where she is by then", asy
   await press(page, "ODBIERZ ZNIŻKĘ");
   await page.getByRole("tab", { name: "Bilet" }).click();
   answer();
-  await page.getByRole("button", { name: "OK" }).click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   await page.clock.runFor(1000);
   await expect(page.getByText("WAŻNY", { exact: true })).toBeVisible();
 });

@@ -100,13 +100,12 @@ test("a son gets a login of his own, also when the city's word is lost", async (
   await expect(message(page)).toContainText("mogły mimo to dotrzeć");
   await press(page, "OK");
   city.faults = [];
-  // The city refuses: the address is taken, by him.
   await press(page, "USTAW E-MAIL I HASŁO");
   await expect(message(page)).toContainText("Konto dziecka zostało utworzone");
   await press(page, "OK");
   await expect(button(page, "Edytuj dane")).toBeVisible();
   await expect(button(page, "Ustaw e-mail i hasło")).toHaveCount(0);
-  expect(city.received("/api/cards/makechildacc")).toHaveLength(3);
+  expect(city.received("/api/cards/makechildacc")).toHaveLength(2);
 });
 
 test("no question lies over a card's code, and a member who doesn't load closes no list", async ({
@@ -126,8 +125,8 @@ test("no question lies over a card's code, and a member who doesn't load closes 
   await expect(message(page)).toContainText("Czy spróbować ponownie?");
   await message(page).getByRole("button").first().click();
   await page.clock.runFor(1000);
-  await expect(message(page)).toContainText("Nie można wczytać danych");
-  await press(page, "OK");
+  await expect(page.getByText(/^Nie można wczytać danych/)).toBeVisible();
+  await back(page);
   await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
 });
 
@@ -180,16 +179,21 @@ test("an adult leaves somebody else's family", async ({ page, city, open }) => {
     body: { message: { content: "Przerwa" } },
   });
   await openFamily(page, city, open, "marek", { mode: "family" });
-  await expect(message(page)).toContainText("Nie można wczytywać kart");
+  await expect(page.getByText(/^Nie można wczytywać kart/)).toBeVisible();
   city.faults = [];
-  await press(page, "OK");
-  await expect(dashboard(page)).toBeVisible();
-  await page.evaluate(() => window.phone?.open?.("Cards", { mode: "family" }));
+  await press(page, "SPRÓBUJ PONOWNIE");
   await expect(page.getByText("zarządza Anna Wilk")).toBeVisible();
+  city.faults = [{ path: "/api/cards/person", status: 500 }];
   await press(page, "Przejdź na konto indywidualne");
   await agree(page);
   await expect(message(page)).toContainText("Masz teraz konto indywidualne");
   await press(page, "OK");
+  await expect(button(page, /^Marek Wilk/)).toBeVisible();
+  await expect(page.getByText("zarządza Anna Wilk")).toHaveCount(0);
+  // What is missing of his record comes as soon as the city gives it.
+  city.faults = [];
+  await page.getByRole("tab", { name: "Q&A" }).click();
+  await page.getByRole("tab", { name: "Rodzina" }).click();
   await expect(button(page, "Dodaj osobę")).toBeVisible();
   await expect(page.getByText("Anna")).toHaveCount(0);
 });
@@ -210,4 +214,43 @@ test("a saved address is there for the next change, however slow the city is", a
   await button(page, "Edytuj dane").click();
   await expect(street).toHaveValue("Rybacka");
   for (const release of answer) release();
+});
+
+test("a refusal is told as one, whatever else has changed meanwhile", async ({ page, city, open }) => {
+  await manage(page, city, open, /^Antoni Wilk Wydana/);
+  const refusal = (content: string) => ({ status: 400, body: { message: { content } }, times: 1 });
+  city.faults.push({ path: "/api/cards/cancel", ...refusal("Karta jest już w produkcji") });
+  await button(page, "Unieważnij kartę").click();
+  Object.assign(personOf(city, 1005) ?? {}, { last_card_state: 2, has_account: 1 });
+  await agree(page);
+  await expect(message(page)).toContainText("Karta jest już w produkcji");
+});
+
+test("a mother isn't told of a login that the city has refused", async ({ page, city, open }) => {
+  await manage(page, city, open, /^Antoni Wilk/);
+  await button(page, "Ustaw e-mail i hasło").click();
+  for (const name of ["Adres e-mail", "Powtórz adres e-mail"])
+    await page.getByLabel(`${name} *`, { exact: true }).fill("antoni@morvik.example");
+  for (const name of ["Nowe hasło", "Powtórz nowe hasło"])
+    await page.getByLabel(`${name} *`, { exact: true }).fill("Latarnia7!");
+  Object.assign(personOf(city, 1005) ?? {}, { has_account: 1 });
+  await press(page, "USTAW E-MAIL I HASŁO");
+  await expect(message(page)).toContainText("Ta osoba ma już konto");
+});
+
+test("a card that was made void shows no code any more, though the city doesn't send the record anew", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openFamily(page, city, open, "anna", { mode: "family" });
+  await button(page, /^MOJA KARTA/).click();
+  await button(page, "Unieważnij kartę").click();
+  city.faults.push({ path: "/api/cards/person", status: 500 });
+  await agree(page);
+  await expect(message(page)).toContainText("Karta została unieważniona");
+  await press(page, "OK");
+  await page.getByRole("tab", { name: "Moja karta" }).click();
+  await expect(page.getByText("Karta unieważniona")).toBeVisible();
+  await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
 });

@@ -73,7 +73,7 @@ test("days are reported once, however slow the network and whoever else reports 
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   fail();
-  await expect(page.getByText(/^Nie można zmienić nieobecności/)).toBeVisible();
+  await expect(page.getByText(/mogły mimo to dotrzeć/)).toBeVisible();
   expect(reported()).toHaveLength(3);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { expect, settled, test } from "./city";
+import { expect, settled, stumble, test } from "./city";
 import { linked, openChild, openSection } from "./school";
 
 const ANNA = "anna@morvik.example";
@@ -86,6 +86,8 @@ test("a message is read, its file opened and its labels changed; it goes to the 
   expect(kept?.Labels).toEqual([{ Id: 2 }]);
 
   await page.getByRole("button", { name: "Usuń" }).click();
+  // What the register says of it gets lost, and is looked for.
+  await stumble(page, `${MESSAGES}/${kept?.Id}`);
   await answer(page, "Potwierdzać");
   await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została skasowana");
   // The phone's button ends the message as its own does.
@@ -138,26 +140,34 @@ test("a letter to a teacher is sent once, and stands among those that were sent"
   ]);
 });
 
-test("an answer without a reply may have arrived, and isn't lost", async ({ page, city, open }) => {
+test("an answer that didn't arrive isn't lost, and one that did isn't sent twice", async ({
+  page,
+  city,
+  open,
+}) => {
   await openMailbox(page, city, open);
   // Whoever has written without a subject is answered too.
   const [answered] = city.register.mail.of(city.register.find("Maja"));
   Object.assign(answered ?? {}, { Subject: '""' });
   await message(page, "Zebranie z rodzicami").click();
-  await expect(page.getByText("Zebranie z rodzicami").last()).toBeHidden();
+  // It stands in the list under the message still, and on the pupil's home page.
+  await expect(page.getByText("Zebranie z rodzicami")).toHaveCount(2);
   await page.getByRole("button", { name: "Odpowiedz" }).click();
   const text = page.getByRole("textbox", { name: "Treść wiadomości" });
   await text.fill("Dziękuję, na pewno przyjdę w czwartek.");
   city.faults = [{ path: MESSAGES, status: 504, times: 1 }];
   await page.getByRole("button", { name: "WYŚLIJ" }).click();
-  await expect(page.getByRole("alertdialog")).toContainText("Wysłane dane mogły mimo to dotrzeć");
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość nie została wysłana");
   await answer(page, "OK");
   await expect(text).toHaveValue("Dziękuję, na pewno przyjdę w czwartek.");
+  await stumble(page, MESSAGES);
   await page.getByRole("button", { name: "WYŚLIJ" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("Wiadomość została wysłana");
   await answer(page, "OK");
   // Under the letter the message is still open.
   await expect(page.getByRole("button", { name: "Odpowiedz" })).toBeVisible();
-  const [, sent] = lettersSentBy(city);
+  const [, sent, ...others] = lettersSentBy(city);
+  expect(others).toEqual([]);
   expect(sent).toMatchObject({ subject: "Re: ", originalMessageId: expect.any(Number) });
   expect(sent?.body).toMatch(/^Dziękuję, na pewno przyjdę w czwartek\.\n\n----\n\nSzanowni Państwo/);
 });
@@ -205,7 +215,39 @@ test("messages are looked for by label and day; what isn't applied changes nothi
   await page.getByRole("button", { name: "ZASTOSUJ" }).click();
   await expect(message(page, "Zgoda na zdjęcia klasowe")).toBeVisible();
   await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
+  await expect(page.getByRole("button", { name: "Filtruj (1)" })).toBeVisible();
   await filter.click();
   await page.getByRole("button", { name: "WYCZYŚĆ" }).click();
   await expect(message(page, "Zebranie z rodzicami")).toBeVisible();
+});
+
+test("a folder opens while another one is still loading", async ({ page, city, open }) => {
+  await openMailbox(page, city, open);
+  const release = city.hold(MESSAGES);
+  await page.getByRole("tab", { name: "Wysłane" }).click();
+  await settled(page);
+  const trash = page.getByRole("tab", { name: "Kosz" });
+  await trash.click();
+  await expect(trash).toHaveAttribute("aria-selected", "true");
+  release();
+  await expect(message(page, "Zebranie z rodzicami")).toHaveCount(0);
+  await expect(page.getByRole("button", { name: /^\d\d\.\d\d\.\d{4}, / }).first()).toBeVisible();
+});
+
+test("a letter is read to its end, and a page in it opens only once the person agrees", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openMailbox(page, city, open);
+  const [letter] = city.register.mail.of(city.register.find("Maja"));
+  const html =
+    'Nierówności x<y oraz ułamki. Sprawdzian w piątek. <iframe src="https://bank.example@album.example/3b"></iframe>';
+  Object.assign(letter ?? {}, { Body: JSON.stringify(html) });
+  await message(page, "Zebranie z rodzicami").click();
+  await expect(page.getByText("Nierówności x<y oraz ułamki. Sprawdzian w piątek.")).toBeVisible();
+  await expect(page.getByText("album.example", { exact: true })).toBeVisible();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await page.getByRole("link", { name: "album.example" }).click();
+  await expect(page.getByRole("alertdialog")).toContainText("https://bank.example@album.example/3b");
 });

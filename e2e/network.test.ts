@@ -66,20 +66,27 @@ test("with a cached ticket the ticket shows", async ({ page, context, open }) =>
   await expect(page.getByText(NO_NETWORK)).toBeVisible();
   await page.getByRole("button", { name: "OK" }).click();
   const ticket = page.getByRole("button", { name: "Bilet" });
-  await ticket.press("Enter");
-  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
-  await context.setOffline(false);
+  /** An inspector reads the code, which stays whatever the network does. */
+  const check = async (...changes: boolean[]) => {
+    await ticket.press("Enter");
+    const code = page.getByRole("img", { name: "QR" });
+    await expect(code).toBeInViewport({ ratio: 1 });
+    // It has come to rest.
+    await page.waitForTimeout(300);
+    for (const isOffline of changes) {
+      await context.setOffline(isOffline);
+      await page.waitForTimeout(500);
+      await expect(code).toBeInViewport({ ratio: 1 });
+      await expect(page.getByText(NO_NETWORK)).toHaveCount(0);
+    }
+    await page.keyboard.press("Escape");
+  };
+  await check(false, true, false);
   await expect(ticket).toHaveCount(0);
 
-  // An inspector is reading the code when the network goes.
   await page.evaluate(() => window.phone?.open?.("Cards", { mode: "ticket" }));
-  await ticket.press("Enter");
-  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
-  // It has come to rest.
-  await page.waitForTimeout(300);
-  await context.setOffline(true);
-  await page.getByRole("button", { name: "OK" }).click();
-  await expect(page.getByRole("img", { name: "QR" })).toBeInViewport({ ratio: 1 });
+  await check(true, false, true);
+  await expect(page.getByText(NO_NETWORK)).toBeVisible();
 });
 
 /** Whether the phone has a network, whatever the browser has; `told` says whether the app hears of a change. */

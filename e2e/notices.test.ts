@@ -16,9 +16,11 @@ test("a notice with its documents, the next one by a swipe, and its link by e-ma
   await expect(page.getByRole("link", { name: /mapa.pdf/ })).toBeVisible();
 
   // The newest has nothing after it; the older one lies to the right.
-  await page.mouse.move(195, 400);
   const older = page.getByRole("heading", { name: "Sprzedaż działki nr 213, ul. Wrzosowa" });
   await expect(async () => {
+    // Until the mouse moves, the wheel goes on turning what it met first: what catches double taps, if that was still up.
+    await page.mouse.move(100, 400);
+    await page.mouse.move(195, 400);
     await page.mouse.wheel(390, 0);
     await expect(older).toBeVisible({ timeout: 3000 });
   }).toPass();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { Resident } from "../city/people";
-import { dashboard, expect, press, settled, test } from "./city";
+import { dashboard, expect, press, settled, stumble, test } from "./city";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole("textbox", { name });
@@ -148,6 +148,20 @@ test("a new password gives the session a new key, and a wrong old one is refused
   expect(await page.evaluate(() => localStorage.getItem("secure:KEY"))).not.toBe(key);
 });
 
+test("a new password that the city took without saying so holds", async ({ page, city }) => {
+  await edit(page, { mode: "password" });
+  await field(page, "Stare hasło").fill(anna.password);
+  await field(page, "Nowe hasło").first().fill("Nowe!Haslo7");
+  await field(page, "Powtórz nowe hasło").fill("Nowe!Haslo7");
+  const key = await page.evaluate(() => localStorage.getItem("secure:KEY"));
+  await stumble(page, "/api/cards/password");
+  await press(page, "ZMIEŃ HASŁO");
+  await say(page, "Hasło zostało zaktualizowane");
+  expect(anna.password).toBe("Nowe!Haslo7");
+  expect(await page.evaluate(() => localStorage.getItem("secure:KEY"))).not.toBe(key);
+  expect(city.received("/api/cards/password")).toHaveLength(1);
+});
+
 test("interests need the consent, and are saved in order", async ({ page, city }) => {
   await edit(page, { person: anna.person, mode: "interests", person_set_time: 1 });
   await page.getByRole("switch", { name: "Zdrowie" }).click();
@@ -171,6 +185,32 @@ test("interests need the consent, and are saved in order", async ({ page, city }
     interests: "6,7,12",
     agreement: "1",
   });
+});
+
+test("what couldn't be saved says so when she comes back", async ({ page, city }) => {
+  const notSaved = page.getByText("Te zmiany nie są jeszcze zapisane.");
+  const sport = page.getByRole("switch", { name: "Sport" });
+  const openInterests = async () => {
+    await edit(page, { mode: "interests", person_set_time: Date.now() });
+    // For a moment a second tap falls on nothing.
+    await page.clock.runFor(1000);
+  };
+  await openInterests();
+  await sport.click();
+  await page.getByRole("checkbox").click();
+  city.faults = [{ path: "/api/cards/person/interests", status: 400, body: { error: "Przerwa techniczna" } }];
+  await press(page, "ZMIEŃ ZAINTERESOWANIA");
+  await say(page, "Przerwa techniczna");
+  await press(page, "OK");
+  city.faults = [];
+  await page.keyboard.press("Escape");
+  await openInterests();
+  await expect(sport).toBeChecked();
+  await expect(notSaved).toBeVisible();
+  await page.getByRole("checkbox").click();
+  await press(page, "ZMIEŃ ZAINTERESOWANIA");
+  await say(page, "Twoje zainteresowania zostały zaktualizowane");
+  await expect(notSaved).toHaveCount(0);
 });
 
 test("whoever signs in next doesn't see what the one before had open", async ({ page, city }) => {

@@ -18,6 +18,8 @@ test("a link in a text opens once the person agrees", async ({ page, city, open 
   await link.click();
   await question.getByRole("button", { name: "Potwierdzać" }).click();
   await expect.poll(() => opened).toEqual([`${city.url}/objazdy`]);
+  await page.getByRole("link", { name: "objazdy na mapie" }).click();
+  await expect(question).toContainText(`${city.url}/mapa?style=dark`);
 });
 
 test("an open text follows a change of language", async ({ page, open }) => {
@@ -35,6 +37,11 @@ test("a text shows its pictures, its film's still and one frame", async ({ page,
   await expect(film.locator("img").first()).toHaveAttribute("src", /^data:image\/jpeg/);
   await expect(page.getByRole("button", { name: "Odtworzyć film w aplikacji YouTube?" })).toHaveCount(1);
   await expect(page.getByText("Wersja do druku")).toHaveCount(0);
+  await expect(page.getByText("Most jest ZAMKNIĘTY do maja.")).toBeVisible();
+  // Its address is written as it stands on the city's site.
+  const map = page.getByRole("button", { name: "Objazdy", exact: true }).locator("img").last();
+  await map.scrollIntoViewIfNeeded();
+  await expect.poll(() => map.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(750);
   await expect(page.getByRole("button", { name: "Most Żeglarski" })).toBeVisible();
 });
 

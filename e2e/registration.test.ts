@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, leaveFor, settled, test } from "./city";
+import { expect, leaveFor, settled, stumble, test } from "./city";
 
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true });
 const title = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
@@ -30,9 +30,8 @@ const ewasLogin = {
   "Powtórz hasło *": "Latarnia7!",
 };
 const ewasHome = {
-  "Ulica *": "Rybacka",
-  "Nr domu *": "3",
-  "Nr lokalu": "12",
+  // As a phone fills it in: the numbers go to their own fields.
+  "Ulica *": "Rybacka 3/12",
   "Kod pocztowy *": "81034",
   "Miasto *": "Morvik",
   "Nr telefonu *": "601 602 603",
@@ -350,6 +349,9 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   // The phone's back button closes the message, and the page works on.
   await page.keyboard.press("Escape");
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
+  await expect(page.getByText("Hasło jest zbyt proste")).toBeVisible();
+  await tap(page);
+  await expect(title(page, "Zgody")).toBeVisible();
 
   city.faults = [{ path: "/api/users/register", delay: 1000 }];
   await button(page, "DALEJ").dblclick();
@@ -360,10 +362,62 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   expect(city.received("/api/users/register")).toHaveLength(2);
 });
 
+test("a household that is refused leads to whom it is about, and back", async ({ page, city, open }) => {
+  await open({ at: "/?open=RegisterWithPersons" });
+  await begin(page, "Konto rodzinne");
+  await enterEwa(page);
+  await tap(page);
+  for (const declaration of await page.getByRole("checkbox").all()) await declaration.click();
+  await tap(page);
+  await button(page, "Dodać").click();
+  await fill(page, { "Imię *": "Lena", "Nazwisko *": "Lis", "PESEL *": "14230801355" });
+  const content = {
+    AdultForm_1: { pesel: [["Osoba już istnieje"]], address_nr: [["Nie ma takiego domu"]] },
+    ChildrenForm_1: { lastname: [["Nieprawidłowe dane."]] },
+  };
+  city.faults = [
+    { path: "/api/users/register/family", status: 400, times: 1, body: { message: { content } } },
+  ];
+  await tap(page);
+  await closeMessage(page, /Osoba już istnieje/);
+  await expect(title(page, "Dane osobowe")).toBeVisible();
+  await expect(page.getByText("Osoba już istnieje")).toBeVisible();
+  await fill(page, { "PESEL *": "89021433532" });
+  await tap(page);
+  await expect(page.getByText("Nie ma takiego domu")).toBeVisible();
+  await fill(page, { "Nr domu *": "5" });
+  await tap(page);
+  await expect(page.getByText("Nieprawidłowe dane.")).toBeVisible();
+  await tap(page);
+  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  const [, sent] = city.received("/api/users/register/family");
+  expect(JSON.parse(String(sent?.body?.packed))).toMatchObject({
+    AdultForm_1: { pesel: "89021433532", address_nr: "5", password: "Latarnia7!" },
+    ChildrenForm_1: { firstname: "Lena" },
+  });
+});
+
+test("whoever comes back to a registration on its way finds it done", async ({ page, city, open }) => {
+  await open({ at: "/?open=RegisterWithPersons" });
+  await begin(page, "Konto indywidualne");
+  await enterEwa(page);
+  const answer = city.hold("/api/users/register");
+  await tap(page);
+  await page.keyboard.press("Escape");
+  await page.evaluate(() => window.phone?.open?.("RegisterWithPersons"));
+  await expect(title(page, "Zgody")).toBeVisible();
+  answer();
+  await expect(title(page, "Dziękujemy za rejestrację")).toBeVisible();
+  await tap(page, "ZALOGUJ SIĘ");
+  await expect(button(page, "LOGOWANIE")).toBeVisible();
+  expect(city.received("/api/users/register")).toHaveLength(1);
+});
+
 for (const [who, gap] of [
   ["a person", "one answer"],
   ["a person", "two answers"],
   ["a household", "two answers"],
+  ["a household", "what an error hid"],
 ] as const)
   test(`${who} hears of being registered, though ${gap} got lost`, async ({ page, city, open }) => {
     await open({ at: "/?open=RegisterWithPersons" });
@@ -378,7 +432,8 @@ for (const [who, gap] of [
     const check = "/api/users/checkmulti";
     const checked = city.received(check).length;
     const register = `/api/users/register${who === "a person" ? "" : "/family"}`;
-    city.faults = [{ path: register, answerLost: true, times: 1 }];
+    if (gap === "what an error hid") await stumble(page, register);
+    else city.faults = [{ path: register, answerLost: true, times: 1 }];
     if (gap === "two answers") city.faults.push({ path: check, silent: true, times: 1 });
     await tap(page);
     await expect.poll(() => city.received(register).length).toBe(1);

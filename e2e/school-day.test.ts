@@ -82,8 +82,10 @@ test("a list that didn't come says so, and comes when it is asked for again", as
   open,
 }) => {
   await open({ as: ANNA, stored: linked(city, "Maja") });
-  city.faults = [{ path: "/register/2.0/Notes", status: 503 }];
+  city.faults = ["/Notes", "/Grades"].map((path) => ({ path: `/register/2.0${path}`, status: 503 }));
   await openChild(page, "Maja");
+  // Among other grades there may be older ones only.
+  await expect(page.getByText(/Wystąpił błąd podczas ładowania listy ocen/)).toBeVisible();
   // Nobody is kept out by it, the second time either.
   await goTo(page, "Maja");
   await openAccount(page, "Maja");

@@ -118,6 +118,22 @@ test("a slow sign-in leads nobody away from what was begun meanwhile", async ({ 
   );
 });
 
+test("a sign-in that comes too late signs nobody in", async ({ page, city, open }) => {
+  const user = () => page.evaluate(() => localStorage.getItem("secure:USER_ID"));
+  Object.assign(city.people.find("anna@morvik.example")?.person ?? {}, { pin: "1357" });
+  await open({ at: "/?open=Login" });
+  city.faults.push({ path: "/api/login", delay: 3000, times: 1 });
+  await signIn(page, "piotr@morvik.example");
+  await expect.poll(() => city.received("/api/login").length).toBe(1);
+  await page.keyboard.press("Escape");
+  await openRoute(page, "Login");
+  await signIn(page, "anna@morvik.example");
+  await expect.poll(user).toBe("1001");
+  await expect.poll(() => city.received("/api/login").every(({ status }) => status === 200)).toBe(true);
+  await settled(page);
+  expect(await user()).toBe("1001");
+});
+
 test("a letter needs nothing but its consent, whatever the city knows of others", async ({
   page,
   city,

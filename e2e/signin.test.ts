@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dashboard, enterPin, expect, press, settled, test } from "./city";
+import { dashboard, enterPin, expect, press, settled, stumble, test } from "./city";
 
 const NEW_PASSWORD = "Nowa!Latarnia8";
 const stored = (page: Page, key: string) =>
@@ -108,6 +108,17 @@ test("a PIN is set when the city took it, also when its answer was lost", async 
   expect(city.received("/api/users/setpin")).toHaveLength(1);
 });
 
+test("a session that ends while a PIN is saved is all that is told", async ({ page, city, open }) => {
+  await open({ as: "anna@morvik.example" });
+  await press(page, "DALEJ");
+  await settled(page);
+  city.people.endSessions();
+  await enterPin(page, "13571357");
+  await expect(page.getByRole("alertdialog")).toContainText("Wylogowano");
+  await press(page, "OK");
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
 test("wrong PINs run out, also across a restart, and the password opens", async ({ page, city, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await expect(page.getByText("Pozostało 5 prób")).toBeVisible();
@@ -143,6 +154,38 @@ test("wrong PINs run out, also across a restart, and the password opens", async 
   expect(await stored(page, "PIN.Attempts")).toBe("");
 });
 
+test("what the password was good for is told to nobody who got in by PIN", async ({ page, city, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await press(page, "UŻYJ HASŁA");
+  await field(page, "Lub wprowadź hasło").fill("wrong");
+  const answer = city.hold("/api/check_password");
+  await press(page, "ZALOGUJ SIĘ");
+  await press(page, "POWRÓT");
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  answer();
+  await settled(page);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
+});
+
+test("a finger that slides off a key types nothing, and the next key counts", async ({ page, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  const key = page.getByRole("button", { name: "2", exact: true });
+  const cells = (count: number) => page.getByLabel(`PIN: ${count} / 4`);
+  const touch = (type: string, pageX: number) =>
+    key.dispatchEvent(type, { changedTouches: [{ identifier: 0, pageX, pageY: 500 }] });
+  await touch("touchstart", 100);
+  await touch("touchend", 300);
+  await expect(cells(0)).toBeVisible();
+  await touch("touchstart", 100);
+  await touch("touchend", 110);
+  await expect(cells(1)).toBeVisible();
+  await page.clock.runFor(1000);
+  await page.getByRole("button", { name: "4", exact: true }).press("Enter");
+  await expect(cells(2)).toBeVisible();
+});
+
 async function setNewPassword(page: Page, code: string | undefined) {
   await field(page, "Adres e-mail *").fill("piotr@morvik.example");
   await field(page, "Nowe hasło *").fill(NEW_PASSWORD);
@@ -161,6 +204,8 @@ test("a forgotten password is replaced from the sign-in screen", async ({ page, 
   await press(page, "USTAW NOWE HASŁO");
   for (const error of ["Wprowadź hasło.", "Powtórz hasło.", "Kod PIN jest nieprawidłowy."])
     await expect(page.getByText(error)).toBeVisible();
+  // The city does it, and stumbles afterwards.
+  await stumble(page, "/api/users/resetcomplete");
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(heading(page, "Hasło zostało zmienione!")).toBeVisible();
   await signIn(page, "piotr@morvik.example", NEW_PASSWORD);

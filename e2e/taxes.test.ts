@@ -32,6 +32,15 @@ test("a receipt's number proves it while the person waits, though some answers a
   await expect.poll(() => anna?.taxes?.status).toBe("pending");
   await page.clock.runFor(31_000);
   await expect(page.getByText("Weryfikujemy numer")).toBeVisible();
+  city.faults.push({ path: "/api/pit/verification-requests/status", status: 500 });
+  const leave = page.getByRole("button", { name: "ZAMKNIJ" });
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(3000);
+      return leave.isVisible();
+    })
+    .toBe(true);
+  city.faults = [];
   for (let wait = 0; wait < 5 && anna?.taxes?.status !== "verified"; wait++) await page.clock.runFor(2000);
   await expect
     .poll(async () => {

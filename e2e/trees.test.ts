@@ -51,8 +51,6 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await press(page, "DALEJ");
   await expect.poll(() => city.trees.all.at(-1)?.thumbs).toHaveLength(2);
   await page.clock.runFor(31_000);
-  await press(page, "OK");
-  await press(page, "DALEJ");
   await expect(page.getByText("Zgłoszenie propozycji nasadzenia zostało przesłane!")).toBeVisible();
   expect(city.trees.all).toHaveLength(count + 1);
   expect(city.trees.all.at(-1)).toMatchObject({ text: "Na przystanku nie ma cienia." });

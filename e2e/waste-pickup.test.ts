@@ -63,14 +63,16 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
   await press(page, "POWRÓT");
   await expect(field(page, "Ulica")).toHaveValue("brzozkwi");
-  await field(page, "Ulica").fill("brzoskwi");
+  // A phone fills in the number as well.
+  await field(page, "Ulica").fill("brzoskwi 12/3");
   // Whoever loses the keyboard to a message hasn't left the field.
   await context.setOffline(true);
   await expect(page.getByText("Brak połączenia z internetem")).toBeVisible();
   await context.setOffline(false);
-  await expect(field(page, "Ulica")).toHaveValue("brzoskwi");
+  await expect(field(page, "Ulica")).toHaveValue("brzoskwi 12/3");
   await press(page, "DALEJ");
   await button(page, "Brzoskwiniowa").click();
+  await expect(field(page, "Nr lokalu")).toHaveValue("3");
   await press(page, "DALEJ");
 
   const saturday = DateTime.now().plus({ weeks: 1 }).set({ weekday: 6 });
@@ -152,4 +154,14 @@ test("an old sofa is fetched: one request, whatever goes wrong on the way", asyn
   await press(page, "WRÓĆ DO STRONY GŁÓWNEJ");
   await button(page, "Zamów odbiór").click();
   await expect(page.getByRole("checkbox", { name: "kanapa lub wersalka" })).not.toBeChecked();
+});
+
+test("what can be fetched is there before its translation", async ({ page, city, open }) => {
+  await page.clock.install();
+  const release = city.hold("/api/translate");
+  await open({ at: section, stored: { "SETTINGS.lang": "ua" } });
+  await button(page, "Замовити вивіз").click();
+  await page.getByRole("checkbox", { name: "dywan lub wykładzina" }).click();
+  release();
+  await expect(page.getByRole("checkbox", { name: "диван луб викладзіна" })).toBeChecked();
 });

@@ -3,6 +3,7 @@ import { expect, press, test } from "./city";
 
 const cell = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const said = (page: Page, text: string | RegExp) => page.getByRole("alertdialog").getByText(text);
+const mayHaveArrived = /Wysłane dane mogły mimo to dotrzeć/;
 const section = { at: "/?open=Wastes&page=-1" };
 
 test("the grid leads to the news and back, and to the schedule on the web", async ({
@@ -51,7 +52,7 @@ test("a letter waits until the city has it, and goes there once", async ({ page,
 
   city.faults.push({ path: "/api/wastes/contact", status: 500, times: 1 });
   await press(page, "WYŚLIJ WIADOMOŚĆ");
-  await expect(said(page, /^Wystąpił błąd podczas wysyłania wiadomości/)).toBeVisible();
+  await expect(said(page, mayHaveArrived)).toBeVisible();
   await press(page, "OK");
 
   // Whoever looks elsewhere meanwhile finds the letter on its way, and then gone.
@@ -150,7 +151,12 @@ test("a reminder is ordered for a street of the list, and given up again", async
   city.faults.push({ path: "/api/wastes/subscribers/building-types", status: 200, body: houses });
   await open(section);
   await cell(page, "Powiadomienia").click();
-  await page.getByRole("radio", { name: "Jednorodzinna" }).click();
+  const oneFamily = page.getByRole("radio", { name: "Jednorodzinna" });
+  await press(page, "ZAPISZ SIĘ");
+  await expect(said(page, "Należy wybrać typ zabudowy")).toBeVisible();
+  await press(page, "OK");
+  await expect(oneFamily).toBeInViewport();
+  await oneFamily.click();
   await page.getByRole("checkbox", { name: "Papier" }).click();
   await page.getByRole("checkbox", { name: "Szkło" }).click();
   const street = page.getByRole("textbox", { name: "Ulica *" });
@@ -182,9 +188,9 @@ test("a reminder is ordered for a street of the list, and given up again", async
   await expect(said(page, "Podany adres nie jest obsługiwany w systemie")).toBeVisible();
   await press(page, "OK");
   await house.fill("1");
-  city.faults.push({ path: "/api/wastes/subscribers/subscribe", status: 500, times: 1 });
+  city.faults.push({ path: "/api/wastes/subscribers/subscribe", status: 404, times: 1 });
   await press(page, "ZAPISZ SIĘ");
-  await expect(said(page, /^Nieznany błąd/)).toBeVisible();
+  await expect(said(page, /^Nie można wysłać formularza/)).toBeVisible();
   await press(page, "OK");
   await press(page, "ZAPISZ SIĘ");
   await expect(page.getByText(/^Dziękujemy za zapisanie się!/)).toBeVisible();
@@ -197,7 +203,7 @@ test("a reminder is ordered for a street of the list, and given up again", async
   await phone.fill("600100200");
   city.faults.push({ path: "/api/wastes/subscribers/unsubscribe", status: 200, body: {}, times: 1 });
   await press(page, "ZREZYGNUJ");
-  await expect(said(page, /^Nieznany błąd/)).toBeVisible();
+  await expect(said(page, mayHaveArrived)).toBeVisible();
   await press(page, "OK");
   await press(page, "ZREZYGNUJ");
   await expect(page.getByText(/^Powiadomienia zostały wyłączone/)).toBeVisible();

@@ -202,9 +202,11 @@ test("without the location service the sites show no distance, and nobody is ask
 }) => {
   await page.addInitScript(() => Object.assign(window, { phone: { locationService: "off" } }));
   await open({ at: "/?open=Weather" });
-  const ok = page.getByRole("button", { name: "OK", exact: true });
-  await ok.click();
+  await expect(text(page, /^Odczuwalna: .+°C$/)).toBeInViewport();
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
   await tab(page, "Kąpieliska").click();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
   await site(page, "Kąpielisko Bursztynowo").click();
   await expect(page.getByText("Woda przydatna do kąpieli")).toBeVisible();
   await settled(page);

@@ -56,4 +56,23 @@ export const banners: Record<string, () => string> = {
         )
         .join(""),
     ),
+  /** A poster, as the houses of culture send them. */
+  jazz: () =>
+    svg(
+      600,
+      850,
+      `<defs>${gradient("ground", ["#1a2c55", "#a3608a", "#f2a58e"])}</defs>`,
+      box(0, 0, 600, 850, "url(#ground)"),
+      circle(300, 440, 170, colours.white, `opacity=".94"`),
+      sign("music-notes", 180, 320, 240, colours.plum),
+      ...[
+        ["JAZZ W SPICHLERZU", 110, 54],
+        ["Trio Marii Solnej", 180, 40],
+        ["dziś o 19:00", 730, 64],
+        ["Stary Port 8", 795, 36],
+      ].map(
+        ([words, y, size]) =>
+          `<text x="300" y="${y}" text-anchor="middle" font-family="Overpass" font-weight="700" font-size="${size}" fill="#fff">${words}</text>`,
+      ),
+    ),
 };

@@ -93,9 +93,10 @@ export function landscape(view: Landscape) {
   const [near = "", front = ""] = grounds[season][time];
   const cover = view.day ? "#ffffff" : "#5a6488";
   const above = [
-    view.day ? (covered ? "" : sun(760, 380, 110)) : covered ? "" : moon(760, 360, 110),
+    // Above the roofs, and below the words that the app writes on the sky.
+    covered ? "" : view.day ? sun(760, 940, 110) : moon(760, 940, 110),
     view.aurora ? aurora : "",
-    view.clouds || covered || wind ? cloud(90, 560, 5, cover) + cloud(690, 560, 4, cover) : "",
+    view.clouds || covered || wind ? cloud(90, 980, 5, cover) + cloud(690, 1120, 4, cover) : "",
     covered ? cloud(480, 620, 6.5, cover) + cloud(-160, 300, 7, cover) + cloud(760, 760, 5, cover) : "",
   ];
   const weather = [

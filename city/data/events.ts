@@ -7,6 +7,8 @@ export interface Happening {
   lasts: number;
   /** The icon that its picture shows. */
   sign: string;
+  /** The name of a poster that shows in place of it. */
+  poster?: string;
   title: Both;
   lead: Both;
   place: string;
@@ -193,6 +195,7 @@ export const events: Happening[] = [
     hour: 19,
     lasts: 2,
     sign: "music-notes",
+    poster: "jazz",
     title: ["Jazz w Spichlerzu", "Джаз у Шпихлері"],
     lead: [
       "Trio Marii Solnej gra standardy i własne utwory.",

@@ -236,7 +236,7 @@ export const wasteTypes = kinds.map(
     sort,
     allowed_title: titles[0],
     disallowed_title: titles[1],
-    throw_to: typeof throwTo === "string" ? throwTo : JSON.stringify(throwTo),
+    throw_to: JSON.stringify(throwTo),
     throw_to_title: titles[2],
   }),
 );

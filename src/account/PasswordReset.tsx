@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { useFormFields } from "@/ui/form-fields";
@@ -10,6 +10,7 @@ import { screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { FormPage, Heading, useTell } from "./form-page";
+import { findPassword } from "./new-password";
 
 const CODE_LENGTH = 8;
 
@@ -38,11 +39,12 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
     });
     if (refused) return;
     setSaving(true);
-    const { problem } = await ask(
-      t,
-      api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
-      ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
-    );
+    const { problem } = await deliver<object>(t, {
+      what: `PasswordReset ${email}`,
+      send: () => api.auth.completeResetPassword({ email, password, repeatPassword: repeat, pin }),
+      alerts: ["PASSWORD_RESET_NETWORK_FAILED_ERROR"],
+      find: (options) => findPassword(t, { email, password }, options),
+    });
     setSaving(false);
     if (!problem) return onDone();
     fields.refuse(problem.errors);

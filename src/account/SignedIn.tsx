@@ -33,14 +33,14 @@ export function SignedIn({ children, login, guest }: Props) {
 
 /** The record may be missing, though she is signed in. It is loaded as soon as somebody sees that. */
 function Loaded({ children }: { children: (person: PersonRecord) => ReactNode }) {
-  const { profile, profileRefreshing, reloadProfile } = useProfile();
+  const { profile, profileRefreshing, reloadProfile, loadProfileIfOwed } = useProfile();
   const { isInFront } = useScreen();
   const { t } = useLang("alerts");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const isMissing = !profile && !profileRefreshing;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the person comes here
   useLayoutEffect(() => {
-    if (isInFront && isMissing) reloadProfile();
+    if (isInFront) loadProfileIfOwed();
   }, [isInFront]);
 
   if (profile) return children(profile);

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { beginSession } from "@/services/session";
+import { beginSession, watchSession } from "@/services/session";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { useFormFields } from "@/ui/form-fields";
@@ -40,13 +40,16 @@ export function LoginForm({ additionalTopComponent, noTitle, afterReset, onSigne
     if (fields.refuse(email ? { password: !password && text("no_password") } : { email: text("no_email") }))
       return;
     setAsking(true);
+    const isOvertaken = watchSession();
     const { data, problem } = await ask(
       t,
       api.auth.login({ email, password }),
-      ["LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_UKNOWN_ERROR"],
+      ["LOGIN_NETWORK_FAILED_ERROR"],
       (reply) => (isYes(reply.need_person) || (reply.user_id && reply.key) ? reply : undefined),
     );
     setAsking(false);
+    // Somebody else may have signed in meanwhile, or the person has signed out again.
+    if (isOvertaken()) return;
     if (isYes((data ?? problem.reply)?.need_person)) {
       // The account is a mere address with a password so far. Whoever has gone elsewhere meanwhile stays there.
       if (navigation?.isFocused())

@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { inLanguage } from "@/services/agreements";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
@@ -12,11 +12,11 @@ import type { RouteName } from "@/services/routes";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
 import { Private } from "@/ui/private";
-import { PlaceholderImage } from "@/ui/remote-image";
+import { CachedRemoteImage } from "@/ui/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -67,17 +67,13 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       t,
       api.animals.submitAdoption(adoption),
       ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR", "ANIMALS_SUBMIT_NETWORK_UNKNOWN_ERROR"],
-      ({ status }: { status?: unknown }) => (status === 0 ? true : undefined),
+      ({ status }: { status?: unknown }) => isDone(status),
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();
     Common.setAlert({ alert: t.text("ANIMALS_SUBMIT_SUCCESS", "alerts"), onSettled: leave });
   };
 
-  const types = [
-    { id: PERSON, value: t.text("private") },
-    { id: FIRM, value: t.text("firm") },
-  ];
   return (
     <FormScroll
       key={form.number}
@@ -88,11 +84,12 @@ export function AdoptionForm({ animal }: { animal: Animal }) {
       <Separator />
       <Field label="section">
         <Private>
-          <ThemedDropdown
-            accessibilityLabel={t.text("section")}
-            data={types}
-            selected={types.find(({ id }) => id === personType)?.value}
-            onChangeText={(value) => form.set({ personType: value === t.text("firm") ? FIRM : PERSON })}
+          <Dropdown
+            label={t.text("section")}
+            entries={[PERSON, FIRM]}
+            textOf={(type) => t.text(type === FIRM ? "firm" : "private")}
+            chosen={personType}
+            onChoose={(type) => form.set({ personType: type })}
           />
         </Private>
       </Field>
@@ -124,7 +121,7 @@ function Portrait({ animal }: { animal: Animal }) {
   const [image] = picturesOf(animal);
   return (
     <View style={styles.portrait}>
-      {image && <PlaceholderImage source={sourceOf(image)} style={styles.picture} whole />}
+      {image && <CachedRemoteImage source={sourceOf(image)} style={styles.picture} />}
       <Text kind="title">{animal.name}</Text>
       {animal.meta?.reference_number && (
         <Text kind="body" colour="blueLight">

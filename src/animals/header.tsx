@@ -4,6 +4,7 @@ import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
 import { PicturePager } from "@/ui/picture-pager";
+import { onBlurredGround } from "@/ui/remote-image";
 import { RoundButton } from "@/ui/round-button";
 import { useScreen } from "@/ui/screen/use-screen";
 
@@ -21,7 +22,7 @@ export function ShelterHeader({ images, phone }: Props) {
   return (
     <View>
       <PicturePager
-        sources={images.length > 0 ? images.map(sourceOf) : [{}]}
+        sources={images.length > 0 ? images.map((image) => onBlurredGround(sourceOf(image))) : [{}]}
         width={Common.scaleWidth}
         height={240 * Common.scale}
       />

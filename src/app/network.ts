@@ -1,3 +1,4 @@
+import { codeFolded } from "@/card/benefits";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { leaveApp } from "@/platform/back";
@@ -41,15 +42,25 @@ interface Callbacks {
 export class NetworkStateTools {
   private watching = false;
   private changes: Promise<unknown> = Promise.resolve();
+  /** The last change that was told. */
+  private told?: () => unknown;
 
   constructor(
     private readonly shell: Shell,
     private readonly on: Callbacks,
   ) {}
 
-  /** Going offline reads storage: changes wait for each other, so that the last one told is the one that stays. */
+  /**
+   * Going offline reads storage: changes wait for each other, so that the last one told is the one that stays. None takes a
+   * ticket's code away from an inspector: what was told last is done once that is folded.
+   */
   private inTurn(change: () => unknown) {
-    this.changes = this.changes.then(change, change);
+    this.told = change;
+    const act = async () => {
+      await codeFolded();
+      if (this.told === change) await change();
+    };
+    this.changes = this.changes.then(act, act);
     return this.changes;
   }
 

@@ -27,13 +27,19 @@ test("who can't be had is loaded later, and nobody waits for her meanwhile", asy
   city.mockResolvedValueOnce("The city is being repaired.");
   await profile.reloadProfile();
   expect(shell.state).toMatchObject({ profile: false, profileRefreshing: false });
-  profile.loadIfMissing();
+  profile.loadIfOwed();
   expect(shell.state.profileRefreshing).toBe(true);
   await vi.waitFor(() => expect(shell.state.profile).toEqual(anna));
   // Whoever is there stays while she is loaded anew, and when that fails.
   city.mockResolvedValue({});
   await profile.reloadProfile();
   expect(shell.state).toMatchObject({ profile: anna, profileRefreshing: false });
+  const moved = { ...anna, address_street: "Rybacka" };
+  city.mockResolvedValue({ person: moved });
+  profile.loadIfOwed();
+  await vi.waitFor(() => expect(shell.state.profile).toEqual(moved));
+  profile.loadIfOwed();
+  expect(shell.state.profileRefreshing).toBe(false);
 });
 
 test("no gap in the network leaves anybody waiting", async () => {

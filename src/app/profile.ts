@@ -17,8 +17,8 @@ type Done = (person: PersonRecord) => void;
 /** The signed-in person, as all screens see her. */
 export class Profile {
   private loads = 0;
-  /** The load that has brought what screens show. */
-  private shown = 0;
+  /** The last load has failed: what screens show may be out of date. */
+  private isOwed = false;
 
   constructor(
     private readonly shell: Shell,
@@ -42,10 +42,17 @@ export class Profile {
     const user = Common.user_id;
     const person = isOnline ? await getProfile() : undefined;
     if (Common.user_id !== user) return;
-    if (!person) return this.shell.setState({ profileRefreshing: false });
-    if (load < this.shown) return done?.(person);
-    this.shown = load;
-    this.setProfile(person, done);
+    const isLast = load === this.loads;
+    if (isLast) {
+      this.isOwed = !person;
+      this.shell.setState({ profileRefreshing: false });
+    }
+    if (!person) return;
+    // An earlier one doesn't know what she has done since, but is better than none.
+    const isNews = isLast || !this.shell.state.profile;
+    if (isNews) this.shell.setState({ profile: given(person) });
+    done?.(person);
+    if (!isNews) return;
     if (isUnfinished(person)) this.tryAddPerson();
     else this.lock.checkPinOnProfileLoad();
   };
@@ -59,18 +66,22 @@ export class Profile {
     if (await getCachedJTRTickets()) KeptTickets.preload();
   };
 
-  /** Makes up for a load that has failed. */
-  loadIfMissing = () => {
+  /** Makes up for a load that has failed: the network or the app has come back, or a screen that shows her. */
+  loadIfOwed = () => {
     const { profile, profileRefreshing } = this.shell.state;
-    if (!profile && !profileRefreshing) this.load();
+    if ((!profile || this.isOwed) && !profileRefreshing) this.load();
   };
 
-  setProfile = async (person: PersonRecord, done?: Done) => {
-    this.shell.setState({ profile: given(person), profileRefreshing: false });
-    done?.(person);
+  /** Shows at once what has just become of her. */
+  changeProfile = (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => {
+    const { profile } = this.shell.state;
+    if (profile) this.shell.setState({ profile: given({ ...profile, ...change(profile) }) });
   };
 
-  private forget = () => this.shell.setState({ profile: false, profileRefreshing: false });
+  private forget = () => {
+    this.isOwed = false;
+    this.shell.setState({ profile: false, profileRefreshing: false });
+  };
 
   /** The account has no resident yet: the person completes it. */
   private tryAddPerson() {

@@ -11,7 +11,6 @@ import {
 } from "react-native-safe-area-context";
 import { Common, settings, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
-import { isMediaOpen, onMediaChange } from "@/news";
 import { offerRoutes } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
@@ -25,6 +24,7 @@ import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
+import { isMediaOpen, onMediaChange } from "@/ui/media";
 import { coverStack } from "@/ui/stack-cover";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
@@ -104,7 +104,7 @@ export class AppRoot extends Component {
   private readonly takeUp = () => {
     this.startupTool.restoreLanguage();
     const { ready, prepared } = this.shell.state;
-    if (ready) this.profile.loadIfMissing();
+    if (ready) this.profile.loadIfOwed();
     if (!prepared) this.startupTool.startupWithNetwork();
   };
 
@@ -196,7 +196,8 @@ export class AppRoot extends Component {
       profile: state.profile,
       profileRefreshing: state.profileRefreshing,
       reloadProfile: profile.reloadProfile,
-      setProfile: profile.setProfile,
+      loadProfileIfOwed: profile.loadIfOwed,
+      changeProfile: profile.changeProfile,
       hasBiometrics: state.hasBiometrics,
       hasBiometricsSet: state.hasBiometricsSet,
       setAlert: this.setAlert,

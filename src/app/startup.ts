@@ -161,7 +161,7 @@ export class Startup {
     this.fetchFontSize();
     this.fetchImageQuality();
     // Nobody waits for her: the city's answer ends a session that is over, whenever it comes.
-    this.parts.profile.loadIfMissing();
+    this.parts.profile.loadIfOwed();
     let prepared = false;
     const answer = this.step("Requesting startup data", async () => {
       const data = await getStartupInfoEx(this.goOnWithKept);
@@ -181,7 +181,7 @@ export class Startup {
     this.shell.setState({ prepared });
     if (Common.startup_data.alerts) keepStartupInfo(Common.startup_data);
     // The network may have gone and come back in between.
-    this.parts.profile.loadIfMissing();
+    this.parts.profile.loadIfOwed();
     setTimeout(() => this.shell.setState({ visualDebugText: {} }), 4000);
   }
 

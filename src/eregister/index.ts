@@ -36,23 +36,27 @@ const part = partsOf(async () => {
 });
 
 const text = (key: TextKey<"edziennik">) => translateDefault.text(key, "edziennik");
-const section = (key: TextKey<"edziennik">) => `${text("title")} - ${text(key)}`;
 
 export const routes: readonly RouteRow[] = [
   ["StudentLibrusListFamily", part("StudentLibrusListFamily"), text("title")],
-  ["StudentLibrusListFamilyTokens", part("StudentLibrusListFamilyTokens"), section("list_family")],
-  ["StudentHomeLibrus", part("StudentHomeLibrus"), section("menu.home")],
-  ["StudentHomework", part("StudentHomework"), section("menu.homework")],
-  ["StudentLectionPlan", part("StudentLectionPlan"), section("menu.lections")],
-  ["StudentAbsences", part("StudentAbsences"), section("menu.absences")],
-  ["StudentTerminarz", part("StudentTerminarz"), section("menu.schedule")],
-  ["StudentPlannedLibrus", part("StudentPlannedLibrus"), section("menu.planned")],
-  ["StudentAnnouncements", part("StudentAnnouncements"), section("menu.announcements")],
-  ["StudentWarnsLibrus", part("StudentWarnsLibrus"), section("menu.warnings")],
-  ["StudentProfileLibrus", part("StudentProfileLibrus"), section("menu.profile")],
-  ["StudentScoresLibrus", part("StudentScoresLibrus"), section("menu.scores")],
-  ["StudentSpecialAchievementLibrus", part("StudentSpecialAchievementLibrus"), section("menu.achievements")],
-  ["StudentExamResultLibrus", part("StudentExamResultLibrus"), section("menu.exams")],
-  ["StudentMessages", part("StudentMessages"), section("menu.messages")],
+  [
+    "StudentLibrusListFamilyTokens",
+    part("StudentLibrusListFamilyTokens"),
+    `${text("title")} - ${text("list_family")}`,
+  ],
+  // The frame of the sections says what they are called.
+  ["StudentHomeLibrus", part("StudentHomeLibrus"), -1],
+  ["StudentHomework", part("StudentHomework"), -1],
+  ["StudentLectionPlan", part("StudentLectionPlan"), -1],
+  ["StudentAbsences", part("StudentAbsences"), -1],
+  ["StudentTerminarz", part("StudentTerminarz"), -1],
+  ["StudentPlannedLibrus", part("StudentPlannedLibrus"), -1],
+  ["StudentAnnouncements", part("StudentAnnouncements"), -1],
+  ["StudentWarnsLibrus", part("StudentWarnsLibrus"), -1],
+  ["StudentProfileLibrus", part("StudentProfileLibrus"), -1],
+  ["StudentScoresLibrus", part("StudentScoresLibrus"), -1],
+  ["StudentSpecialAchievementLibrus", part("StudentSpecialAchievementLibrus"), -1],
+  ["StudentExamResultLibrus", part("StudentExamResultLibrus"), -1],
+  ["StudentMessages", part("StudentMessages"), -1],
   ["StudentDocsLibrus", part("StudentDocsLibrus"), -1],
 ];

@@ -1,7 +1,6 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
 import { partsOf } from "@/ui/loadable";
-import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
 import type { RouteRow } from "@/ui/route";
 import type { Choice } from "./events/queries";
 
@@ -27,15 +26,11 @@ declare module "@/services/routes" {
       /** For developers: where the post comes from. */
       forced_loader_url?: string;
     };
-    GalleryList: { gallery?: readonly GalleryItem[] };
-    GalleryGalleryUniversal: Partial<GalleryOpenRequest>;
-    VideoGalleryPreviewProper: { url?: string };
     Favorites: undefined;
   }
 }
 
 const part = partsOf(() => import("./screens"));
-const mediaPart = partsOf(() => import("./media/parts"));
 
 export const routes: readonly RouteRow[] = [
   ["Articles", part("Articles"), -1],
@@ -43,9 +38,6 @@ export const routes: readonly RouteRow[] = [
   ["Alerts", part("Alerts"), translateDefault("alerts", "articles")],
   ["Events", part("Events"), translateDefault("title", "events")],
   ["Article", part("Article"), -1],
-  ["GalleryList", mediaPart("GalleryList")],
-  ["GalleryGalleryUniversal", mediaPart("GalleryGalleryUniversal")],
-  ["VideoGalleryPreviewProper", mediaPart("VideoGalleryPreviewProper")],
   ["Favorites", part("Favorites"), -1],
 ];
 
@@ -59,5 +51,3 @@ export const PictureHeader = part("PictureHeader");
 export const PlaceButton = part("PlaceButton");
 
 export { ANNOUNCEMENTS, type ContentPost } from "./articles/post";
-export { closeMedia, isMediaOpen, onMediaChange, useMediaOpen } from "./media/host";
-export { TopLevelMediaHost } from "./media/top-level";

@@ -8,6 +8,7 @@ import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { IconButton } from "@/ui/icon-button";
 import { NothingCame } from "@/ui/nothing-came";
+import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Thumbnails } from "@/ui/thumbnails";
 import { Description } from "./description";
@@ -36,13 +37,15 @@ export function FillingDetails({ id, mode }: Props) {
   if (!filling && alert) return <NothingCame text={alert} onRetry={refetch} leadsOut={!isInList} />;
   if (!filling) return isInList ? <FillingDetailsListSkeleton /> : <FillingDetailsSingleSkeleton />;
   const thumbs = filling.thumbs ?? [];
+  const isOwn = isYes(filling.is_mine);
+  const Page = isOwn ? Private : View;
   return (
-    <View style={styles.page}>
+    <Page style={styles.page}>
       {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
       <Description filling={filling} isInList={isInList} />
       {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
-      {isYes(filling.is_mine) && <DeleteButton id={id} leadsOut={!isInList} />}
-    </View>
+      {isOwn && <DeleteButton id={id} leadsOut={!isInList} />}
+    </Page>
   );
 }
 
@@ -59,7 +62,7 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
       t,
       api.fillings.delete(id),
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
-      ({ success }) => (Number(success) >= 0 ? true : undefined),
+      ({ success }) => (success === undefined ? undefined : Number(success) >= 0 || null),
     );
     // An attempt of which nobody heard may have done it.
     const isDone = !problem || (await isGone(id));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { PagedList } from "@/ui/paged-list";
+import { Private } from "@/ui/private";
 import { useOpenedEntry } from "@/ui/use-opened-entry";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportList } from "./queries";
@@ -17,8 +18,9 @@ export function FillingsList({ mode, ...chips }: Props) {
   const { t } = useLang("fillings");
   const reports = useReportList(chips.filter, mode === "my");
   const { list, openedId, toggle } = useOpenedEntry(reports.data);
+  const Page = mode === "my" ? Private : View;
   return (
-    <View style={styles.page}>
+    <Page style={styles.page}>
       <FilterChips {...chips} />
       <PagedList
         ref={list}
@@ -31,7 +33,7 @@ export function FillingsList({ mode, ...chips }: Props) {
         empty={t.text("no_fillings")}
         leadsOut
       />
-    </View>
+    </Page>
   );
 }
 

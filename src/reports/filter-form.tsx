@@ -5,13 +5,13 @@ import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } fr
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { pickDay } from "@/ui/date-picker";
-import { IconDropdown, ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { FilterField, FilterForm } from "@/ui/filter-form";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { categoryOf, districtOf, type ReportFilter, withDay } from "./filter";
+import { type ReportFilter, withDay } from "./filter";
 import type { FilterProps } from "./filter-chips";
 
 interface Props extends FilterProps {
@@ -65,22 +65,17 @@ interface FieldProps {
 
 function Category({ edited, edit }: FieldProps) {
   const { t } = useLang("fillings");
-  const name = (title: string) => t.word("categories", title);
-  const chosen = categoryOf(edited);
-  const categories = getFillingsCategories().map(({ id, title, iconPng }) => ({
-    id,
-    value: name(title),
-    icon: <Icon picture={iconPng} style={styles.icon} />,
-  }));
+  const all = { id: "", title: "", iconPng: undefined };
+  const categories = [all, ...getFillingsCategories()];
   return (
     <FilterField label={t.text("category")}>
-      <IconDropdown
-        accessibilityLabel={t.text("category")}
-        data={[{ id: "", value: t.text("all") }, ...categories]}
-        selected={chosen ? name(chosen.title) : t.text("all")}
-        onChangeText={(value) =>
-          edit({ filterCategoryId: categories.find((category) => category.value === value)?.id ?? "" })
-        }
+      <Dropdown
+        label={t.text("category")}
+        entries={categories}
+        textOf={({ title }) => (title ? t.word("categories", title) : t.text("all"))}
+        iconOf={({ iconPng }) => iconPng && <Icon picture={iconPng} style={styles.icon} />}
+        chosen={categories.find(({ id }) => id === edited.filterCategoryId) ?? all}
+        onChoose={({ id }) => edit({ filterCategoryId: id })}
       />
     </FilterField>
   );
@@ -88,15 +83,15 @@ function Category({ edited, edit }: FieldProps) {
 
 function Sorting({ edited, edit }: FieldProps) {
   const { t } = useLang("fillings");
-  const sorts = getFillingsSorts().map((label) => ({ label, value: t.word("sorts", label) }));
-  const chosen = sorts.find(({ label }) => label === edited.filterSort) ?? sorts[0];
+  const sorts = getFillingsSorts();
   return (
     <FilterField label={t.text("sort")}>
-      <ThemedDropdown
+      <Dropdown
         label={t.text("sort")}
-        data={sorts}
-        selected={chosen?.value}
-        onChangeText={(value) => edit({ filterSort: sorts.find((sort) => sort.value === value)?.label })}
+        entries={sorts}
+        textOf={(sort) => t.word("sorts", sort)}
+        chosen={sorts.find((sort) => sort === edited.filterSort) ?? sorts[0]}
+        onChoose={(sort) => edit({ filterSort: sort })}
       />
     </FilterField>
   );
@@ -104,18 +99,16 @@ function Sorting({ edited, edit }: FieldProps) {
 
 function District({ edited, edit, rows }: FieldProps & { rows: number }) {
   const { t } = useLang("fillings");
-  const name = (district: { id: number; name: string }) => (district.id ? district.name : t.text("all"));
-  const districts = getFillingsDistrictLayers().map((row) => ({ ...row, value: name(row) }));
+  const districts = getFillingsDistrictLayers();
   return (
     <FilterField label={t.text("district")}>
-      <ThemedDropdown
+      <Dropdown
         label={t.text("district")}
-        data={districts}
+        entries={districts}
+        textOf={({ id, name }) => (id ? name : t.text("all"))}
         itemCount={rows}
-        selected={name(districtOf(edited) ?? { id: 0, name: "" })}
-        onChangeText={(value) =>
-          edit({ filterDistrict: districts.find((district) => district.value === value)?.id ?? 0 })
-        }
+        chosen={districts.find(({ id }) => id === edited.filterDistrict) ?? districts[0]}
+        onChoose={({ id }) => edit({ filterDistrict: id })}
       />
     </FilterField>
   );

@@ -1,11 +1,16 @@
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
-import { isEndedSession, RequestFailure, type Result, readSafely } from "./http";
+import { isEndedSession, RequestFailure, type RequestOptions, type Result, readSafely } from "./http";
+import { onSession } from "./session";
 import { objectionsIn } from "./text";
 
-/** Why the city hasn't done what it was asked for. */
+/** Why there is no answer that the sender can go on with. */
 export interface Problem<Reply = unknown> {
-  why: "refused" | "failed" | "offline" | "unanswered" | "signed out";
+  /**
+   * "refused", in the city's own words. "failed": it isn't done. "in doubt": something was sent, and the city may have
+   * done it, though it hasn't said so.
+   */
+  why: "refused" | "failed" | "in doubt" | "offline" | "signed out";
   /** What to tell the person; nothing when the session has ended, which the app says by itself. */
   alert?: string;
   /** The city's objections, by the field that it names. */
@@ -17,34 +22,30 @@ export interface Problem<Reply = unknown> {
 export type Outcome<Reply, Answer = Reply> =
   { data: Answer; problem?: undefined } | { data?: undefined; problem: Problem<Reply> };
 
-/** The city may have done what it was asked for, though it hasn't said so, or has stumbled over something after it. */
-export const mayBeDone = ({ why }: Problem) => why === "unanswered" || why === "failed";
+/** The texts of the section `alerts` for a request that failed, and for a reply without what `read` looks for. */
+type Alerts = readonly [failed: AlertKey, nothing?: AlertKey];
 
-/** A server in between has given up waiting; the city may have got the request. */
-const GATEWAY = [502, 504];
+/** What is wanted of the reply: nothing if it isn't there, `null` if the reply says that the city hasn't done it. */
+type Read<Reply, Answer> = (reply: Reply) => Answer | null | undefined;
+
+/** For `read`, where a status says whether the city has done it. Without any there is no telling. */
+export const isDone = (status: unknown, done = 0) =>
+  status === undefined || status === null ? undefined : Number(status) === done || null;
 
 /**
- * What became of something that a person sends.
+ * What became of something that a person sends, or asks for with a button.
  *
  *     const { data, problem } = await ask(t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
  *     if (problem) setAlert({ alert: problem.alert });
  *
- * The texts of the section `alerts` are for a request that failed, for a reply without what `read` looks for, and for none
- * at all: a third one where it does no harm to ask again.
+ * Where the city can be asked whether it has done it, `deliver` does that too.
  */
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
   request: Promise<Result<Reply>>,
-  [failed, nothing = failed, unanswered = "NETWORK_MAY_HAVE_ARRIVED"]: readonly [
-    failed: AlertKey,
-    nothing?: AlertKey,
-    unanswered?: AlertKey,
-  ],
-  read: (reply: Reply) => Answer | undefined = (reply) => reply as unknown as Answer,
+  [failed, nothing = failed]: Alerts,
+  read: Read<Reply, Answer> = (reply) => (reply as unknown as Answer) || undefined,
 ): Promise<Outcome<Reply, Answer>> {
-  const because = (why: Problem["why"], alert?: string, more?: Partial<Problem<Reply>>) => ({
-    problem: { why, alert, errors: {}, ...more },
-  });
   const { text } = t.in("alerts");
   const sender = Common.user_id;
   await Promise.allSettled([request]);
@@ -54,7 +55,8 @@ export async function ask<Reply, Answer = Reply>(
     result = await request;
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
-    const { response, refusal } = failure;
+    const { response, refusal, changes } = failure;
+    const reply = response?.data;
     const objections = objectionsIn(refusal).map(({ field, text }) => ({
       field,
       text: translateBackendError(t, text),
@@ -62,17 +64,70 @@ export async function ask<Reply, Answer = Reply>(
     if (objections.length > 0)
       return because("refused", objections.map(({ text }) => text).join("\n"), {
         errors: byField(objections),
-        reply: response?.data,
+        reply,
       });
-    if (!response || GATEWAY.includes(response.status)) result = "timeout";
-    else return because("failed", text(failed), { reply: response.data });
+    const isInDoubt = changes && (!response || response.status >= 500);
+    return isInDoubt ? inDoubt(t, reply) : because("failed", text(failed), { reply });
   }
-  if (result === "timeout") return because("unanswered", text(unanswered));
+  if (result === "timeout") return because("failed", text(nothing));
   if (result === false) return because("offline", text(failed));
   if (isEndedSession(result)) return because("signed out");
   const data = readSafely(result.data, read);
-  return data === undefined ? because("failed", text(nothing), { reply: result.data }) : { data };
+  if (data === undefined && result.changes) return inDoubt(t, result.data);
+  return data === undefined || data === null
+    ? because("failed", text(nothing), { reply: result.data })
+    : { data };
 }
+
+interface Delivery<Reply, Answer> {
+  /** Names it, as its form is named: the next try looks first for the one before, if that is still in doubt. */
+  what: string;
+  send: () => Promise<Result<Reply>>;
+  alerts: Alerts;
+  read?: Read<Reply, Answer>;
+  /**
+   * Looks at the city for what `send` was to bring about: gives the answer as if it had come, `null` if the city hasn't
+   * got it, and nothing if it doesn't say. The options are for what it asks.
+   */
+  find: (options: RequestOptions) => Promise<Answer | null | undefined>;
+}
+
+/** What was sent, and may have been done. */
+const doubts = new Set<string>();
+onSession("ends", () => doubts.clear());
+
+/** Like `ask()`, but if it is in doubt whether the city has done it, the city is asked before anything is said or sent again. */
+export async function deliver<Reply, Answer = Reply>(
+  t: Translator,
+  { what, send, alerts, read, find }: Delivery<Reply, Answer>,
+): Promise<Outcome<Reply, Answer>> {
+  const sender = Common.user_id;
+  const look = async (): Promise<Outcome<Reply, Answer> | undefined> => {
+    const data = await find({ once: true }).catch(() => undefined);
+    if (isSomebodyElse(sender)) return because("signed out");
+    if (data === null) return;
+    if (data === undefined) return inDoubt(t);
+    doubts.delete(what);
+    return { data };
+  };
+  const earlier = doubts.has(what) ? await look() : undefined;
+  if (earlier) return earlier;
+  const sent = await ask(t, send(), alerts, read);
+  if (sent.data !== undefined) doubts.delete(what);
+  if (sent.problem?.why !== "in doubt") return sent;
+  // Also when it isn't found now: what is slow may still come in.
+  doubts.add(what);
+  return (await look()) ?? because("failed", t.text(alerts[0], "alerts"));
+}
+
+const because = <Reply>(
+  why: Problem["why"],
+  alert?: string,
+  more?: Partial<Problem<Reply>>,
+): { problem: Problem<Reply> } => ({ problem: { why, alert, errors: {}, ...more } });
+
+const inDoubt = <Reply>(t: Translator, reply?: Partial<Reply>) =>
+  because("in doubt", t.text("NETWORK_MAY_HAVE_ARRIVED", "alerts"), { reply });
 
 /**
  * What becomes of the sender's request is no business of whoever is signed in by now: it isn't said to her, and what the

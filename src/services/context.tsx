@@ -26,7 +26,10 @@ export interface CommonContextValue {
   profile: PersonRecord | false;
   profileRefreshing: boolean;
   reloadProfile: (done?: (person: PersonRecord) => void) => void;
-  setProfile: (person: PersonRecord, done?: (person: PersonRecord) => void) => void;
+  /** Only if the last load has failed. */
+  loadProfileIfOwed: () => void;
+  /** Shows at once what has just become of her, before the city sends her record anew. */
+  changeProfile: (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => void;
   hasBiometrics: boolean;
   hasBiometricsSet: boolean;
   setAlert: (text: string) => void;
@@ -74,15 +77,16 @@ export function useBiometrics(): Pick<CommonContextValue, "hasBiometrics" | "has
 /** The signed-in person. */
 export function useProfile(): Pick<
   CommonContextValue,
-  "profile" | "profileRefreshing" | "reloadProfile" | "setProfile"
+  "profile" | "profileRefreshing" | "reloadProfile" | "loadProfileIfOwed" | "changeProfile"
 > {
   const {
     profile = false,
     profileRefreshing = false,
     reloadProfile = ignore,
-    setProfile = ignore,
+    loadProfileIfOwed = ignore,
+    changeProfile = ignore,
   } = useContext(CommonContext) ?? {};
-  return { profile, profileRefreshing, reloadProfile, setProfile };
+  return { profile, profileRefreshing, reloadProfile, loadProfileIfOwed, changeProfile };
 }
 
 /** The translator with this default section, the language, and the reader of translated fields. */

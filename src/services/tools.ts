@@ -4,6 +4,7 @@ import { educationTools } from "./education";
 import * as http from "./http";
 import * as location from "./location";
 import * as markers from "./markers";
+import { setPin } from "./pin";
 import * as session from "./session";
 import * as ticket from "./session/ticket";
 import * as startup from "./startup-data";
@@ -34,7 +35,7 @@ export class CommonTools {
   logout = session.logout;
   endByCity = session.endByCity;
   getProfile = session.getProfile;
-  setPin = session.setPin;
+  setPin = setPin;
   setPinLocal = session.setPinLocal;
   restorePin = session.restorePin;
   getPinAttempts = session.getPinAttempts;

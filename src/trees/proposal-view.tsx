@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
@@ -66,7 +66,7 @@ function Vote({ proposal }: { proposal: Proposal }) {
       t,
       api.trees.voteTree(proposal.id),
       ["PLANT_TREE_VOTE_NETWORK_FAILED_ERROR", "PLANT_TREE_VOTE_NETWORK_UKNOWN_ERROR"],
-      ({ info }) => (Number(info?.success) > 0 ? true : undefined),
+      ({ info }) => isDone(info?.success, 1),
     );
     if (problem) setAlert({ alert: problem.alert });
     // Without an answer the vote may have counted.

@@ -18,6 +18,8 @@ interface Props {
   centerVertical?: boolean;
   /** Only the look: the row still answers. */
   grayed?: boolean;
+  /** It can't be changed, and looks so. */
+  disabled?: boolean;
   addContent?: ReactNode;
   infoAction?: () => void;
   /** A round dot in place of the tick. */
@@ -29,25 +31,28 @@ export function CheckboxRow(props: Props) {
   const { t } = useLang("common");
   const { onPress, text, touchableText, infoAction } = props;
   const checked = Boolean(props.getValue());
+  const grayed = props.grayed || props.disabled;
   return (
     <View style={[styles.row, props.centerVertical && styles.centred, props.style]}>
       <Toggle
         role={props.radio ? "radio" : "checkbox"}
         checked={checked}
+        disabled={props.disabled}
         label={text}
         style={styles.box}
         hitSlop={9}
         onPress={onPress}
       >
         {props.radio ? (
-          <RadioDot grayed={props.grayed} checked={checked} />
+          <RadioDot grayed={grayed} checked={checked} />
         ) : (
-          <Tick grayed={props.grayed} checked={checked} />
+          <Tick grayed={grayed} checked={checked} />
         )}
       </Toggle>
       {touchableText ?? (
         <Pressable
           style={[styles.text, infoAction && styles.untilInfo]}
+          disabled={props.disabled}
           onPress={() => onPress()}
           aria-hidden
           tabIndex={-1}

@@ -10,13 +10,15 @@ interface Props {
   /** Each new value opens or shuts the panel. */
   opened?: number;
   shut?: number;
+  /** The panel has opened or shut. */
+  onPanel?: (isOpen: boolean) => void;
   children: ReactNode;
 }
 
 const HANDLE = 20;
 
 /** A list or a map under a panel that is pulled down over it, with what filters it. */
-export function Filtered({ form, formHeight, opened, shut, children }: Props) {
+export function Filtered({ form, formHeight, opened, shut, onPanel, children }: Props) {
   const [room, setRoom] = useState(0);
   return (
     <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
@@ -28,6 +30,8 @@ export function Filtered({ form, formHeight, opened, shut, children }: Props) {
           containerMaximumHeight={Math.min(formHeight, room)}
           containerHeightReset={shut}
           containerHeightSetMax={opened}
+          onDown={() => onPanel?.(true)}
+          onUp={() => onPanel?.(false)}
         >
           {form}
         </SlidingFilterPanel>

@@ -12,7 +12,7 @@ import { useCurrentTheme } from "@/services/context";
 import { KeyboardWay } from "./keyboard-way";
 import { Resting } from "./resting";
 
-type Show = (field: TextInput | null) => void;
+type Show = (part: Pick<View, "measureLayout"> | null) => void;
 
 const ShowContext = createContext<Show>(() => {});
 
@@ -100,8 +100,8 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
   );
 }
 
-/** Brings a field into sight whose error has just appeared. */
-export function useErrorInSight(field: RefObject<TextInput | null>, error: string) {
+/** Brings a field, or another part, into sight whose error has just appeared. */
+export function useErrorInSight(field: RefObject<TextInput | View | null>, error: unknown) {
   const show = useContext(ShowContext);
   useEffect(() => {
     if (error) show(field.current);

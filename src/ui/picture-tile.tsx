@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type PictureAddress, usePictureSource } from "@/services/display";
 import { Pressable } from "./pressable";
-import { PlaceholderImage } from "./remote-image";
+import { onBlurredGround, PlaceholderImage } from "./remote-image";
 
 interface Props {
   /** The picture's address at the city; without one the neutral picture shows. */
@@ -25,7 +25,8 @@ interface Props {
 export function PictureTile({ image, width, height, label, onPress, corner, children }: Props) {
   const size = { width, height: height * Common.scale };
   const sourceOf = usePictureSource();
-  const source = image ? sourceOf(image) : pictures["placeholder/event"];
+  const source =
+    typeof image === "string" ? onBlurredGround(sourceOf(image)) : (image ?? pictures["placeholder/event"]);
   return (
     <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.tile, size]}>
       <PlaceholderImage source={source} style={size} />
@@ -46,6 +47,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 12,
     paddingVertical: 10,
-    backgroundColor: "rgba(12, 32, 62, 0.78)",
+    backgroundColor: "rgba(12, 32, 62, 0.88)",
   },
 });

@@ -44,28 +44,38 @@ interface PlaceholderImageProps {
 /** A picture over a neutral one, which shows until it has loaded. */
 export function PlaceholderImage({ source, style, label, whole }: PlaceholderImageProps) {
   const { shapes } = useCurrentTheme().themeStyles;
+  const { uri } = source as { uri?: string };
+  const [loaded, setLoaded] = useState<string>();
+  // The neutral one would be seen beside a picture that doesn't fill the box.
+  const isAlone = whole && loaded === uri && Boolean(uri);
   return (
     <View
-      style={[{ backgroundColor: shapes.semitransparentBorder }, style, styles.box]}
+      style={[!isAlone && { backgroundColor: shapes.semitransparentBorder }, style, styles.box]}
       accessible={Boolean(label)}
       role="img"
       aria-label={label}
       aria-hidden={!label}
     >
-      <Image
-        source={pictures["placeholder/picture"]}
-        style={styles.neutral}
-        contentFit="contain"
-        tintColor={shapes.skeletonTintColor}
-      />
+      {!isAlone && (
+        <Image
+          source={pictures["placeholder/picture"]}
+          style={styles.neutral}
+          contentFit="contain"
+          tintColor={shapes.skeletonTintColor}
+        />
+      )}
       <PersistentImage
         source={source as { uri: string }}
         style={StyleSheet.absoluteFill}
         contentFit={whole ? "contain" : "cover"}
+        onLoad={whole ? () => setLoaded(uri) : undefined}
       />
     </View>
   );
 }
+
+/** The city sends such a picture whole, on a blurred ground of this size: the sides of a poster say when and where. */
+export const onBlurredGround = ({ uri }: { uri: string }) => ({ uri: `${uri}?blurWidth=750&blurHeight=300` });
 
 interface CachedRemoteImageProps {
   source: { uri: string };
@@ -79,8 +89,8 @@ interface CachedRemoteImageProps {
  * nothing twice; another picture in the same place needs another key.
  */
 export function CachedRemoteImage({ source, style, imageStyle, label }: CachedRemoteImageProps) {
-  const [uri] = useState(() => `${source.uri}?blurWidth=750&blurHeight=300`);
-  return <PlaceholderImage source={{ uri }} style={[style, imageStyle]} label={label} />;
+  const [whole] = useState(() => onBlurredGround(source));
+  return <PlaceholderImage source={whole} style={[style, imageStyle]} label={label} />;
 }
 
 const styles = StyleSheet.create({

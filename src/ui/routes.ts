@@ -1,11 +1,22 @@
-import { loadable } from "@/ui/loadable";
+import { loadable, partsOf } from "@/ui/loadable";
+import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
 import type { RouteRow } from "@/ui/route";
 import type { TextReaderParameters } from "./TextReader";
 
 declare module "@/services/routes" {
   interface Routes {
     TextReader: TextReaderParameters;
+    GalleryList: { gallery?: readonly GalleryItem[] };
+    GalleryGalleryUniversal: Partial<GalleryOpenRequest>;
+    VideoGalleryPreviewProper: { url?: string };
   }
 }
 
-export const routes: readonly RouteRow[] = [["TextReader", loadable(() => import("./TextReader"))]];
+const media = partsOf(() => import("./media/parts"));
+
+export const routes: readonly RouteRow[] = [
+  ["TextReader", loadable(() => import("./TextReader"))],
+  ["GalleryList", media("GalleryList")],
+  ["GalleryGalleryUniversal", media("GalleryGalleryUniversal")],
+  ["VideoGalleryPreviewProper", media("VideoGalleryPreviewProper")],
+];

@@ -2,7 +2,8 @@ import { useState } from "react";
 import { Common } from "@/common";
 import { useBiometrics, useLang } from "@/services/context";
 import { sleep } from "@/services/http";
-import { setPin, setPinAttempts } from "@/services/session";
+import { setPin } from "@/services/pin";
+import { setPinAttempts } from "@/services/session";
 import { type Form, useForm } from "@/ui/form";
 import { screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
@@ -48,9 +49,8 @@ function Setup({ form }: { form: Form<object> }) {
 
   const save = (pin: string) =>
     form.send(async () => {
-      const isSet = await setPin(pin);
-      if (isSet === false) Common.setAlert({ alert: t.text("PIN_SAVE_NETWORK_FAILED_ERROR", "alerts") });
-      if (!isSet) return;
+      const problem = await setPin(t, pin);
+      if (problem) return Common.setAlert({ alert: problem.alert });
       setPinAttempts("");
       await sleep(AFTER_SAVING);
       form.end(t.text("pin.added"));

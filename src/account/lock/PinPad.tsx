@@ -1,8 +1,17 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { ActivityIndicator, Animated, Easing, Pressable, StyleSheet, View } from "react-native";
+import {
+  ActivityIndicator,
+  Animated,
+  Easing,
+  type GestureResponderEvent,
+  Pressable,
+  StyleSheet,
+  View,
+} from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { PIN_LENGTH } from "@/services/session";
+import { useLastTap } from "@/ui/double-tap";
 import { Icon } from "@/ui/icon";
 import { glide } from "@/ui/motion";
 import { Private } from "@/ui/private";
@@ -118,23 +127,50 @@ interface KeyProps {
   children: ReactNode;
 }
 
-/** Whoever types with two thumbs touches a key before the last one is let go: to a phone that is no press. */
+/** After a touch the phone may still tell of the press that it was. */
+const PRESS_FOLLOWS_WITHIN = 500;
+
+/**
+ * Whoever types with two thumbs touches a key before the last one is let go: to a phone that is no press. So a key counts
+ * touches by itself, unless the finger slides off, and presses only when they come from a keyboard or a screen reader.
+ */
+function useTouches(act: () => void, reach: number) {
+  const finger = useRef<{ pageX: number; pageY: number }>(undefined);
+  const touchedUntil = useRef(0);
+  const tapped = useLastTap();
+  const count = () => {
+    tapped();
+    act();
+  };
+  const lift = () => {
+    finger.current = undefined;
+    touchedUntil.current = Date.now() + PRESS_FOLLOWS_WITHIN;
+  };
+  return {
+    onTouchStart({ nativeEvent }: GestureResponderEvent) {
+      finger.current = nativeEvent.changedTouches[0];
+    },
+    onTouchEnd({ nativeEvent }: GestureResponderEvent) {
+      const [from, to] = [finger.current, nativeEvent.changedTouches[0]];
+      lift();
+      if (from && to && Math.hypot(to.pageX - from.pageX, to.pageY - from.pageY) < reach) count();
+    },
+    onTouchCancel: lift,
+    onPress() {
+      if (!finger.current && Date.now() > touchedUntil.current) count();
+    },
+  };
+}
+
 function RoundKey({ label, onPress, children }: KeyProps) {
   const { shapes } = useCurrentTheme().themeStyles;
   const size = keySize();
-  const isTouched = useRef(false);
+  const touches = useTouches(onPress, size / 2);
   return (
     <Pressable
       role="button"
       aria-label={label}
-      onTouchStart={() => {
-        isTouched.current = true;
-        onPress();
-      }}
-      onPress={() => {
-        if (!isTouched.current) onPress();
-        isTouched.current = false;
-      }}
+      {...touches}
       style={({ pressed }) => [
         styles.key,
         { width: size, height: size, borderRadius: size / 2 },

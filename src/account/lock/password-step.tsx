@@ -74,11 +74,7 @@ function PasswordPage(props: PageProps) {
     const { problem } = await ask(
       t,
       api.auth.checkPassword(password, { signal }),
-      [
-        "PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR",
-        "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR",
-        "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR",
-      ],
+      ["PIN_BIO_PASSWORD_RESET_NETWORK_FAILED_ERROR", "PIN_BIO_PASSWORD_RESET_NETWORK_UKNOWN_ERROR"],
       ({ status }) => status === "ok" || undefined,
     );
     // Whoever has gone back, or got in by the PIN meanwhile, hears no more of it.

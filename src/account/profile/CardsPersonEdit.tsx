@@ -70,7 +70,7 @@ interface Props extends EditorParameters {
 function Editor({ person, profile, mode = "profile", editEnabled = false, ...parameters }: Props) {
   const { t } = useLang("cards");
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
-  const { setProfile, reloadProfile } = useProfile();
+  const { changeProfile, reloadProfile } = useProfile();
   const pager = useRef<PagerHandle>(null);
   const [chosen, choose] = useState(mode);
   const tabs = tabsFor(person);
@@ -83,7 +83,7 @@ function Editor({ person, profile, mode = "profile", editEnabled = false, ...par
   const onSaved = (changes?: Contact) => {
     if (changes) parameters.onSaved?.(changes);
     if (!isOwn) return;
-    if (changes) setProfile({ ...profile, ...changes });
+    if (changes) changeProfile(() => changes);
     reloadProfile();
   };
 

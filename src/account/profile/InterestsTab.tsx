@@ -4,7 +4,7 @@ import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
@@ -18,7 +18,7 @@ import { useAnswer } from "@/ui/use-answer";
 import { useConsents } from "@/ui/use-consents";
 import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
-import { Page } from "./page";
+import { NotSaved, Page } from "./page";
 
 /** Where the consent to offers stands among the consents of the app. */
 const OFFERS = 2;
@@ -71,6 +71,8 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
   const [isTicked, tick] = useState(false);
   const [isSaving, setSaving] = useState(false);
+  const [hasFailed, setFailed] = useState(failed.isBegun);
+  const isSaved = chosen.size === interests.length && interests.every((id) => chosen.has(id));
   const isAgreed = isTicked || hasConsented;
 
   const toggle = (id: number) => {
@@ -91,11 +93,12 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_FAILED_ERROR",
         "PROFILE_INTERESTS_SAVE_SUCCESS_NETWORK_UKNNOWN_ERROR",
       ],
-      (reply) => reply.interests?.status === 0 || undefined,
+      (reply) => isDone(reply.interests?.status),
     );
     setSaving(false);
     if (problem) {
       failed.keep({ interests: [...chosen] });
+      setFailed(true);
       return Common.setAlert({ alert: problem.alert });
     }
     failed.end();
@@ -107,6 +110,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
 
   return (
     <Resting when={isSaving}>
+      {hasFailed && !isSaved && <NotSaved />}
       <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
       <CheckboxRow
         style={{ marginTop: 20 }}

@@ -2,13 +2,15 @@ import { useState } from "react";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
-import { useLang } from "@/services/context";
+import type { PasswordReply } from "@/services/api/cards";
+import { deliver } from "@/services/ask";
+import { useLang, useProfile } from "@/services/context";
 import { renewSession } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
 import { useFormFields } from "@/ui/form-fields";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon, TextField } from "@/ui/text-field";
+import { findPassword } from "../new-password";
 import type { TabProps } from "./CardsPersonEdit";
 import { passwordErrors } from "./changes";
 import { Page } from "./page";
@@ -16,6 +18,7 @@ import { Page } from "./page";
 export function PasswordChangeTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
+  const { profile } = useProfile();
   const fields = useFormFields({ old: "", new: "", repeat: "" });
   const [isSaving, setSaving] = useState(false);
 
@@ -24,18 +27,20 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
     const typed = { old: old.trim(), new: fresh.trim(), repeat: repeat.trim() };
     if (fields.refuse(passwordErrors(typed, (error) => t.text(`errors.${error}`)))) return;
     setSaving(true);
-    const change = {
-      personId: person.person_id ?? "",
-      email: person.email ?? "",
-      oldPassword: typed.old,
-      newPassword: typed.new,
-    };
-    const { data, problem } = await ask(
-      t,
-      api.cards.changePassword(change),
-      ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
-      ({ info }) => info,
-    );
+    const { person_id: personId = "", email = "" } = person;
+    const { data, problem } = await deliver<PasswordReply, NonNullable<PasswordReply["info"]>>(t, {
+      what: `PasswordChange ${personId}`,
+      send: () =>
+        api.cards.changePassword({ personId, email, oldPassword: typed.old, newPassword: typed.new }),
+      alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
+      read: ({ info }) => info,
+      async find(options) {
+        const session = await findPassword(t, { email, password: typed.new }, options);
+        // It takes the place of the key that was lost, unless the password is somebody else's.
+        const isOwn = profile && profile.person_id === person.person_id;
+        return session && (isOwn && session.user_id ? session : {});
+      },
+    });
     setSaving(false);
     if (problem) {
       const { password, repeat_password } = problem.errors;

@@ -11,10 +11,11 @@ import { filterZip } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useFormFields } from "@/ui/form-fields";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { settleNumber } from "@/ui/street-number";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
-import { GroupTitle, Page } from "./page";
+import { GroupTitle, NotSaved, Page } from "./page";
 
 const editable = [
   "phone",
@@ -66,6 +67,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   const fields = useFormFields(failed.values);
   const [isEditing, setEditing] = useState(editEnabled || failed.isBegun);
   const [isSaving, setSaving] = useState(false);
+  const [hasFailed, setFailed] = useState(failed.isBegun);
   const onLeave = useEffectEvent(() => {
     // It wasn't the person who left: the session has ended.
     if (!Common.key) failed.keep(fields.read());
@@ -95,6 +97,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
     setSaving(false);
     if (problem) {
       failed.keep(texts);
+      setFailed(true);
       const isShownThere = fields.refuse(problem.errors) && isThere();
       if (!isShownThere) Common.setAlert({ alert: problem.alert });
       return;
@@ -122,6 +125,7 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
   };
   return (
     <Page hint={t.text("personal_hint")} isSaving={isSaving}>
+      {hasFailed && <NotSaved />}
       <GroupTitle>{t.text("personal_info")}</GroupTitle>
       {field("firstname", t.text("name1"))}
       {field("lastname", t.text("lastname1"))}
@@ -130,7 +134,14 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       {field("phone", t.text("phone"), { keyboardType: "phone-pad" })}
       {field("email", t.text("email_hint"), { keyboardType: "email-address" })}
       <GroupTitle>{t.text("personal_address")}</GroupTitle>
-      {field("address_street", `${t.text("street1")} *`)}
+      {field("address_street", `${t.text("street1")} *`, {
+        onBlur: () =>
+          settleNumber(fields, {
+            street: "address_street",
+            house: "address_nr",
+            apartment: "address_apartment_nr",
+          }),
+      })}
       <View style={styles.row}>
         <View style={styles.half}>{field("address_nr", `${t.text("house1")} *`)}</View>
         <View style={styles.half}>{field("address_apartment_nr", t.text("locale1"))}</View>

@@ -2,10 +2,10 @@ import { StackActions } from "@react-navigation/native";
 import { type ComponentType, useEffect, useRef } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
+import type { Problem } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import { logout } from "@/services/session";
-import type { AlertRequest } from "@/ui/balloon";
 import { useForm } from "@/ui/form";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
@@ -21,6 +21,7 @@ import { nothing, withoutPasswords } from "./drafts";
 import { FlowContext } from "./flow";
 import type { UnfinishedAccount } from "./forms";
 import { InterestsPage } from "./interests-page";
+import { leadToErrors } from "./mending";
 import { PersonalPage } from "./personal-page";
 import { nameOf, type PageName, pageOf } from "./steps";
 import { ConfirmationPage, TypePage } from "./type-pages";
@@ -84,11 +85,15 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
     else signIn(false);
   };
 
-  const send = (act: () => Promise<AlertRequest | undefined>) =>
+  const send = (act: () => Promise<Problem | undefined>) =>
     form.send(async () => {
-      const refusal = await act();
+      const problem = await act();
       if (!isOpen.current) forgetPasswords();
-      if (refusal) return Common.setAlert(refusal);
+      if (problem) {
+        leadToErrors(form, problem.errors);
+        const alertTitle = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
+        return Common.setAlert({ alertTitle, alert: problem.alert });
+      }
       const isSignedIn = account && !account.email;
       if (isSignedIn) reloadProfile();
       form.end(t.text(`reg.registered_${typeSelected}`));

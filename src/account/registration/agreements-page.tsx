@@ -2,7 +2,7 @@ import { agreementAt, staticText } from "@/services/agreements";
 import { AgreementRow } from "@/ui/agreement-row";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
-import { trySendIndividual } from "./city-answers";
+import { registerPerson } from "./city-answers";
 import type { AdultDraft } from "./drafts";
 import { useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
@@ -21,7 +21,7 @@ export function AgreementsPage() {
     if (!rules || !personalData) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     if (typeSelected === "family") return next();
     const person = individualForm(adultsInfo[0] as AdultDraft, agrees, account);
-    return send(() => trySendIndividual(person, t));
+    return send(() => registerPerson(t, person));
   };
 
   return (

@@ -1,8 +1,7 @@
-import { useState } from "react";
 import { StepPage } from "@/ui/step-page";
 import { childErrors, lacksConsent } from "./checks";
 import { ChildBlock } from "./child-block";
-import { trySendFamily } from "./city-answers";
+import { registerHousehold } from "./city-answers";
 import { Counter } from "./counter";
 import { MOST_CHILDREN } from "./drafts";
 import { fieldsOf, useFlow, useTexts } from "./flow";
@@ -14,8 +13,7 @@ export function ChildrenPage() {
   const { form, send } = useFlow();
   const { t, text, error, sayError } = useTexts();
   const { childrenInfo, adultsInfo, adults, children: count } = form.values;
-  const [all] = useState(() => childrenInfo.map((child) => ({ child, fields: fieldsOf(child, form) })));
-  const counted = all.slice(0, count);
+  const counted = childrenInfo.slice(0, count).map((child) => ({ child, fields: fieldsOf(child, form) }));
 
   const submitFamilyChildren = () => {
     let hasErrors = false;
@@ -26,7 +24,7 @@ export function ChildrenPage() {
       if (lacksConsent(child)) return sayError("REGISTRATION_AGREEMENTS_ERROR");
     }
     if (hasErrors) return sayError("REGISTRATION_FORM_ERROR");
-    return send(() => trySendFamily(householdForm(form.values), t));
+    return send(() => registerHousehold(t, householdForm(form.values)));
   };
 
   return (

@@ -1,8 +1,9 @@
 import type { AlertKey, Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, deliver, type Problem } from "@/services/ask";
 import type { Result } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
+import type { householdForm, individualForm } from "./forms";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
 const SHORT = 30;
@@ -45,7 +46,7 @@ export async function objectionTo(
   fields: Record<string, string>,
   [failed, nothing]: readonly [failed: AlertKey, nothing: AlertKey],
 ): Promise<Objection | undefined> {
-  const { problem } = await ask(t, request, [failed, nothing, nothing]);
+  const { problem } = await ask(t, request, [failed, nothing]);
   if (!problem) return;
   const errors = Object.entries(fields).flatMap(([sent, field]) => {
     const text = problem.errors[sent];
@@ -59,36 +60,41 @@ export async function objectionTo(
   };
 }
 
-/** The number in a registration that got no answer. */
-let unanswered: string | undefined;
-
 /**
- * Sends a registration. Gives nothing when the city has it, else what to tell the person. Her number was free a moment ago:
- * when it is taken after a silence, only the answer was lost, and she could register no second time.
+ * Sends a registration. Gives nothing when the city has it, else why not. The person's number was free a moment ago: when it
+ * is taken after a doubt, only the answer was lost.
  */
-async function refusalOf(
+async function register(
   t: Translator,
-  request: Promise<Result<object>>,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
-  phone = "",
-): Promise<AlertRequest | undefined> {
+  phone: string,
+  send: () => Promise<Result<object>>,
+): Promise<Problem | undefined> {
   const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
-  const { problem } = await ask(t, request, alerts, (reply) => reply || undefined);
+  const { problem } = await deliver<object>(t, {
+    what: `Register ${phone}`,
+    send,
+    alerts,
+    async find(options) {
+      const check = await ask(t, api.auth.check({ phone }, options), alerts);
+      if (check.data) return null;
+      return check.problem?.errors.phone ? {} : undefined;
+    },
+  });
+  return problem;
+}
+
+type Household = ReturnType<typeof householdForm>;
+
+export async function registerPerson(t: Translator, person: ReturnType<typeof individualForm>) {
+  const problem = await register(t, "REGISTRATION", person.phone, () => api.auth.register({ ...person }));
   if (!problem) return;
-  if (problem.why === "unanswered") unanswered = phone;
-  if (phone === unanswered) {
-    const check = await ask(t, api.auth.check({ phone }, { once: true }), alerts);
-    if (check.problem?.errors.phone) return;
-  }
-  return { alertTitle: t.text(`${key}_NETWORK_FAILED_ERROR_TITLE`, "alerts"), alert: problem.alert };
+  const errors = Object.entries(problem.errors).map(([field, text]) => [`AdultForm_1.${field}`, text]);
+  return { ...problem, errors: Object.fromEntries(errors) };
 }
 
-interface WithPhone {
-  phone?: string;
-}
-
-export const trySendIndividual = (person: WithPhone, t: Translator) =>
-  refusalOf(t, api.auth.register({ ...person }), "REGISTRATION", person.phone);
-
-export const trySendFamily = (household: { AdultForm_1?: WithPhone }, t: Translator) =>
-  refusalOf(t, api.auth.registerFamily(household), "REGISTRATION_FAMILY", household.AdultForm_1?.phone);
+/** The first adult's number stands for all: the city takes a household as a whole, or not at all. */
+export const registerHousehold = (t: Translator, household: Household) =>
+  register(t, "REGISTRATION_FAMILY", household.AdultForm_1?.phone ?? "", () =>
+    api.auth.registerFamily(household),
+  );

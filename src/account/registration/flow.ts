@@ -1,7 +1,7 @@
 import { createContext, useContext, useState } from "react";
 import type { TextKey } from "@/i18n";
+import type { Problem } from "@/services/ask";
 import { useLang } from "@/services/context";
-import type { AlertRequest } from "@/ui/balloon";
 import type { Form } from "@/ui/form";
 import { FormFields } from "@/ui/form-fields";
 import { useScreen, useSignal } from "@/ui/screen/use-screen";
@@ -15,8 +15,8 @@ interface Flow {
   form: Form<Registration>;
   /** The person has an account already and only completes it. */
   account?: UnfinishedAccount;
-  /** The last step: gets what the city has against the registration. */
-  send: (act: () => Promise<AlertRequest | undefined>) => Promise<void>;
+  /** The last step. */
+  send: (act: () => Promise<Problem | undefined>) => Promise<void>;
 }
 
 export const FlowContext = createContext<Flow | undefined>(undefined);
@@ -25,14 +25,30 @@ export function useFlow() {
   const flow = useContext(FlowContext);
   if (!flow) throw new Error("A page of the registration was drawn outside of it");
   const { form } = flow;
-  return { ...flow, next: () => form.go(stepAfter(form.step, form.values)) };
+  const next = () => {
+    const { way } = form.values;
+    // Whoever had to mend something here goes back to where that was found.
+    if (way.indexOf(form.step) < way.length - 1) form.back();
+    else form.go(stepAfter(form.step, form.values));
+  };
+  return { ...flow, next };
 }
 
 type TextsOf<Person> = { [Name in keyof Person]: Person[Name] extends string ? Name : never }[keyof Person];
 
-/** What is typed about a person is kept there, whichever way the page is left. */
-export const fieldsOf = <Person extends AdultDraft | ChildDraft>(person: Person, form: Form<Registration>) =>
-  new FormFields<TextsOf<Person> & string>(person as Record<TextsOf<Person>, string>, () => form.set({}));
+type FieldsOf<Person> = FormFields<TextsOf<Person> & string>;
+
+const fields = new WeakMap<object, unknown>();
+
+/** A person's fields, on whatever page: what is typed is kept with the person, and an error waits there too. */
+export function fieldsOf<Person extends AdultDraft | ChildDraft>(person: Person, form: Form<Registration>) {
+  const known = fields.get(person);
+  if (known) return known as FieldsOf<Person>;
+  const texts = person as Record<TextsOf<Person>, string>;
+  const made = new FormFields<TextsOf<Person> & string>(texts, () => form.set({}));
+  fields.set(person, made);
+  return made;
+}
 
 /** The adult whose page shows. */
 export function useAdult() {
@@ -40,13 +56,12 @@ export function useAdult() {
   const { adult: index } = pageOf(form.step);
   const { adultsInfo } = form.values;
   const person = adultsInfo[index] as AdultDraft;
-  const [fields] = useState(() => fieldsOf(person, form));
   return {
     index,
     /** The one who registers, and manages the accounts of the others. */
     isFirst: index === 0,
     person,
-    fields,
+    fields: fieldsOf(person, form),
     earlier: adultsInfo.slice(0, index),
     change(changes: Partial<AdultDraft>) {
       Object.assign(person, changes);

@@ -75,7 +75,9 @@ export function householdForm(state: Omit<Registration, "way" | "typeSelected">)
     .slice(0, state.adults)
     .map((adult, index) => ({ ...adultForm(adult, agrees), ...(index === 0 && passwords(adult)) }));
   const children = state.childrenInfo.slice(0, state.children).map((child) => childForm(child, agrees));
-  return { ...numbered("AdultForm", adults), ...numbered("ChildrenForm", children) };
+  return { ...numbered("AdultForm", adults), ...numbered("ChildrenForm", children) } as {
+    [form in `${"AdultForm" | "ChildrenForm"}_${number}`]: { phone: string };
+  };
 }
 
 const numbered = (name: string, forms: object[]) =>

@@ -12,12 +12,6 @@ import { useKeptTickets, useTickets } from "./ticket/queries";
 import { TicketSkeleton } from "./ticket/skeleton";
 import { TicketView } from "./ticket/view";
 
-/** Whether an inspector may be reading the code just now. */
-let isCodeUp = false;
-const onCode = (isPulledUp: boolean) => {
-  isCodeUp = isPulledUp;
-};
-
 /** The public-transport tickets on the person's card. */
 export function CardTicketTab() {
   const { isRead, kept } = useKeptTickets();
@@ -26,10 +20,9 @@ export function CardTicketTab() {
 
 function Tickets({ kept }: { kept: JTRTickets | undefined }) {
   const { data: card, alert, refetch, isFetching } = useTickets(kept);
-  useEffect(() => () => onCode(false), []);
   if (!card) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <TicketSkeleton />;
   if (card.tickets.length === 0) return <NoTicket isLoading={isFetching} onRetry={refetch} />;
-  return <TicketView card={card} onRefresh={refetch} onCode={onCode} />;
+  return <TicketView card={card} onRefresh={refetch} />;
 }
 
 function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => void }) {
@@ -47,14 +40,12 @@ function NoTicket({ isLoading, onRetry }: { isLoading: boolean; onRetry: () => v
   );
 }
 
-/** What the phone has kept of them, in place of the whole app while there is no network. A code that was up stays so. */
+/** What the phone has kept of them, in place of the whole app while there is no network. */
 export function KeptTickets({ card }: { card: JTRTickets }) {
   useBack(leaveApp);
   useEffect(() => Common.setScreenName("JTR Ticket"), []);
   // It is there in vain only if the phone hasn't noticed the network yet.
-  return (
-    <TicketView card={card} onRefresh={Common.checkConnectivity} above={120} startsWithCode={isCodeUp} />
-  );
+  return <TicketView card={card} onRefresh={Common.checkConnectivity} above={120} />;
 }
 
 const styles = StyleSheet.create({

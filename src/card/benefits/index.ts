@@ -31,6 +31,8 @@ export const routes: readonly RouteRow[] = [
   ["CardsMap", hub, -1],
 ];
 
+export { codeFolded } from "./ticket/code";
+
 /** The partners with a star, for the screen of all that has one. */
 export const FavouritePartners = part("FavouritePartners");
 

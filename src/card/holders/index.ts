@@ -30,6 +30,8 @@ export const routes: readonly RouteRow[] = [
 
 export { CardClock } from "./card-clock";
 export { cardStateText } from "./card-state";
+export { hasAsked } from "./family/card";
+export { CardStatus } from "./family/card-status";
 export { type PitRequestStatus, useTaxStatus } from "./taxes/status";
 export { useTime } from "./use-time";
 

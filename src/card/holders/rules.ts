@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import type { Id } from "@/services/values";
 
 /** The rules of the resident card among the city's agreements. */
@@ -13,13 +13,8 @@ export async function acceptRules(t: Translator, personId?: Id): Promise<boolean
   const { problem } = await ask(
     t,
     api.cards.setPersonAgreement({ agreementId: RULES, personId }),
-    // Accepted twice is as good as once: it doesn't matter whether this has arrived.
-    [
-      "AGREEMENTS_NETWORK_FAILED_ERROR",
-      "AGREEMENTS_NETWORK_UKNNOWN_ERROR",
-      "AGREEMENTS_NETWORK_FAILED_ERROR",
-    ],
-    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
+    ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
+    ({ agreement }) => isDone(agreement?.status, 1),
   );
   if (problem) Common.setAlert({ alert: problem.alert });
   else answers.invalidateQueries({ queryKey: ["consents"] });

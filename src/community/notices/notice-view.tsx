@@ -15,7 +15,7 @@ import { Text } from "@/ui/text";
 import { AttachmentView } from "./attachment-view";
 import { LinkForm } from "./link-form";
 import { dayOf, fileName, type Notice } from "./notice";
-import { useCategory, useTranslations } from "./queries";
+import { useCategory, useNoticeTexts } from "./queries";
 import { Register } from "./register";
 
 /** A notice in full. */
@@ -25,7 +25,7 @@ export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId:
   const { open } = useOpened();
   const { shapes } = useCurrentTheme().themeStyles;
   const [isRegisterOpen, setRegisterOpen] = useState(false);
-  const translated = useTranslations(notice);
+  const translated = useNoticeTexts(notice);
   const { addInfo } = notice;
   const attachments = notice.attachments ?? [];
   const page = useRef<ScrollView>(null);

@@ -1,8 +1,7 @@
-import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { translateTexts } from "@/services/translation";
-import { useAnswer, useMayAsk, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/use-answer";
+import { useTranslations } from "@/ui/use-translations";
 import { findCategory, type Notice, type SentCategories, treeOf } from "./notice";
 
 const GOOD_FOR = 10 * 60_000;
@@ -56,26 +55,9 @@ export function useNotice({ id, known, isPaused }: Wanted) {
   });
 }
 
-/** What the city writes beside a notice in Polish only, in the person's language, as far as that is known. */
-export function useTranslations(notice: Notice): (text: string | undefined) => string | undefined {
-  const { lang } = useLang();
-  const mayAsk = useMayAsk();
-  const written = [
-    ...(notice.attachments ?? []).map(({ title }) => title),
-    ...(notice.changes_history?.changes ?? []).map(({ action }) => action),
-  ];
-  const texts = [...new Set(written)].filter((text) => text !== undefined);
-  const { data } = useQuery({
-    queryKey: ["notice texts", lang.title, texts],
-    enabled: () => mayAsk() && lang.title !== "pl" && texts.length > 0,
-    staleTime: Number.POSITIVE_INFINITY,
-    queryFn: async () => {
-      const tagged = Object.fromEntries(texts.map((text, place) => [`a_${place}`, text]));
-      const translated: Partial<Record<string, string>> = await translateTexts(lang.title, tagged);
-      // It is asked for anew when the notice is opened next.
-      if (Object.keys(translated).length === 0) throw new Error("The translator has nothing to say");
-      return new Map(texts.map((text, place) => [text, translated[`a_${place}`]]));
-    },
-  });
-  return (text) => data?.get(text ?? "") ?? text;
-}
+/** Reads what the city writes beside a notice in Polish only. */
+export const useNoticeTexts = ({ attachments = [], changes_history }: Notice) =>
+  useTranslations([
+    ...attachments.map(({ title }) => title),
+    ...(changes_history?.changes ?? []).map(({ action }) => action),
+  ]);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { api } from "@/services/api";
 import type { QuizResults } from "@/services/api/community";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
@@ -10,8 +10,6 @@ import { useQuizzes } from "./queries";
 import { isBegun, type QuizRecord } from "./quiz";
 
 const alerts = ["POLLS_NETWORK_FAILED_ERROR"] as const;
-const isDone = ({ status }: { status?: number | string }) => Number(status) === 1 || undefined;
-
 /** Where a player stands: on the first page, at a question, or at the results. */
 export function usePlay(quiz: QuizRecord, onLeave: () => void) {
   const { t } = useLang("main");
@@ -40,7 +38,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
       t,
       api.quiz.results(quiz.id),
       alerts,
-      (reply) => isDone(reply) && reply.results?.yours && reply.results,
+      (reply) => isDone(reply.status, 1) && reply.results?.yours && reply.results,
     );
     setAsking(false);
     if (problem) return setAlert({ alert: problem.alert });
@@ -66,7 +64,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     const before = retreats.current;
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
-    const { problem } = await ask(t, request, alerts, isDone);
+    const { problem } = await ask(t, request, alerts, ({ status }) => isDone(status, 1));
     const isHeld = problem?.why === "refused" && isSameId(await answerHeld(questionId), answerId);
     setAsking(false);
     if (problem && !isHeld) return setAlert({ alert: problem.alert });

@@ -1,6 +1,8 @@
+import type { Id } from "@/services/values";
 import { type LibrusClient, NoAnswer } from "../client/client";
+import { timeOf } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, type Id, isText, type Named, type Reference } from "./records";
+import { getById, isText, type Named, type Reference } from "./records";
 import { hoursOf, type School } from "./school";
 
 interface Attendance {
@@ -23,14 +25,13 @@ interface Justification {
 export interface Absence {
   id: Id;
   /** "YYYY-MM-DD" */
-  data: string;
+  date: string;
   /** The register's word for the kind, such as "Nieobecność" or "Spóźnienie". */
   type: string;
   isLate: boolean;
-  zajecia: string;
+  subject: string;
   /** "08:00-08:45", or empty. */
-  czasZajec: string;
-  nazwaGrupy: string;
+  time: string;
   lessonNo?: number;
   justifyComment: string | false;
   justifyStatus: string | false;
@@ -74,17 +75,15 @@ export async function tryGetAbsences(
     const type = getById(Types, entry.Type?.Id);
     if (!entry.Lesson || !type || Number(type.Id) >= FIRST_OF_OTHERS) return [];
     if (!isText(type.Name) || !isText(entry.Date)) return [];
-    const { subject, teacher, className } = describeLesson(school, entry.Lesson);
-    const { From, To } = hoursOf(school, entry.LessonNo) ?? {};
+    const { subject, teacher } = describeLesson(school, entry.Lesson);
     const isJustifiable = JUSTIFIABLE.includes(Number(type.Id));
     return {
       id: entry.Id,
-      data: entry.Date,
+      date: entry.Date,
       type: type.Name,
       isLate: Number(type.Id) === LATE,
-      zajecia: subject ?? "-",
-      czasZajec: From ? `${From}-${To}` : "",
-      nazwaGrupy: className ?? "-",
+      subject: subject ?? "-",
+      time: timeOf(hoursOf(school, entry.LessonNo)),
       lessonNo: entry.LessonNo,
       ...justificationOf(entry, (isJustifiable && justifications) || []),
       comment: entry.Comment,

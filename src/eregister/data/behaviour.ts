@@ -4,10 +4,10 @@ import type { School } from "./school";
 
 /** The grades for behaviour, and those that the points so far would give. */
 export interface Behaviour {
-  symbolOkr?: string;
-  symbolKon?: string;
-  symbolPrzewOkr?: string;
-  symbolPrzewKon?: string;
+  periodic?: string;
+  final?: string;
+  expectedPeriodic?: string;
+  expectedFinal?: string;
 }
 
 type Ranges = School<"behaviourGradesTypes" | "behaviourGradesCategories">;
@@ -24,7 +24,7 @@ interface Points {
 
 const whole = (value: number | string) => Number.parseInt(String(value), 10);
 
-function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "symbolOkr" | "symbolKon"> {
+function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "periodic" | "final"> {
   if (grades.length === 0) return {};
   const name = (isFirst: boolean) => {
     const last = grades.findLast(({ Semester }) => (whole(Semester) === 1) === isFirst);
@@ -32,7 +32,7 @@ function given(school: Ranges, grades: readonly Given[]): Pick<Behaviour, "symbo
     const title = nameOf(type) ?? "-";
     return title.charAt(0).toUpperCase() + title.slice(1);
   };
-  return { symbolOkr: name(true), symbolKon: name(false) };
+  return { periodic: name(true), final: name(false) };
 }
 
 /** A range holds its upper end, not its lower one. */
@@ -59,7 +59,7 @@ export async function tryGetBehaviour(client: LibrusClient, school: Ranges): Pro
   if (!grades || !points) return [];
   return {
     ...given(school, grades),
-    symbolPrzewOkr: expected(school, points, 1),
-    symbolPrzewKon: expected(school, points, 2),
+    expectedPeriodic: expected(school, points, 1),
+    expectedFinal: expected(school, points, 2),
   };
 }

@@ -1,11 +1,11 @@
-import { daysLater } from "@/ui/calendar";
+import type { Id } from "@/services/values";
+import { daysLater, today } from "@/ui/calendar";
 import type { LibrusClient } from "../client/client";
 import { describeLesson, type InLesson, lessonOf } from "./lesson";
 import {
   classTitle,
   getById,
   type Hours,
-  type Id,
   isText,
   type Lesson,
   type Named,
@@ -16,20 +16,18 @@ import {
 import { hoursOf, type School, type TimetableEntry } from "./school";
 
 /** A lesson on its day. */
-export interface PlannedDay {
+export interface PlannedLesson {
   id: number;
   /** "YYYY-MM-DD" */
-  dataZajec: string;
-  /** The lesson's number. */
-  pozycja: number;
-  /** "Lekcja 3 (09:50 - 10:35)", or empty. */
-  godzinaLekcyjna: string;
-  informacje: "";
-  zajecia: string;
-  nazwaGrupy: string | false;
-  nazwaVGrypy: string | false;
+  date: string;
+  lessonNo: number;
+  hours?: Hours;
+  subject: string;
+  className?: string;
+  /** Of lessons for a part of the class, or for several classes. */
+  groupName?: string;
   teacher: string;
-  room: string | false;
+  room?: string;
 }
 
 interface SentTask {
@@ -56,45 +54,48 @@ export interface Task extends Omit<SentTask, "Lesson" | "AddedBy"> {
   lessonHours?: Hours;
 }
 
+/** How far a timetable is looked at, in days. Schools write "9999-12-31" for what has no end. */
+const AHEAD = 366;
+
 /** All days of a timetable entry, which holds for one day of the week. */
 function daysOf({ DateFrom, DateTo, DayOfTheWeek }: TimetableEntry): string[] {
   const days: string[] = [];
   const ahead = (Number(DayOfTheWeek) - new Date(Date.parse(DateFrom)).getUTCDay() + 7) % 7;
   if (Number.isNaN(ahead)) return days;
-  for (let day = daysLater(DateFrom, ahead); day < DateTo; day = daysLater(day, 7)) days.push(day);
+  const latest = daysLater(today(), AHEAD);
+  const end = Date.parse(DateTo) && DateTo < latest ? DateTo : latest;
+  for (let day = daysLater(DateFrom, ahead); day < end; day = daysLater(day, 7)) days.push(day);
   return days;
 }
 
-function virtualClassOf(school: School<"virtualClasses">, { VirtualClass }: TimetableEntry): string | false {
+function groupOf(school: School<"virtualClasses">, { VirtualClass }: TimetableEntry) {
   const found = getById(school.virtualClasses, VirtualClass?.Id);
-  return found && (found.Name || classTitle(found));
+  return found ? found.Name || classTitle(found) : undefined;
 }
 
 /** The timetable day by day. The entries follow each other as the register has them, not by date. */
 export async function tryGetLectionPlan(
   _client: LibrusClient,
   school: School<InLesson | "timetable" | "units" | "virtualClasses">,
-): Promise<PlannedDay[]> {
+): Promise<PlannedLesson[]> {
   let id = 0;
   return (school.timetable || [])
     .flatMap((entry) => {
       const { subject, teacher, className } = describeLesson(school, entry.Lesson);
-      const { From, To } = hoursOf(school, entry.LessonNo) ?? {};
       const { Id: roomId, Symbol: room } = entry.Classroom ?? {};
-      return daysOf(entry).map((dataZajec) => ({
+      return daysOf(entry).map((date) => ({
         id: ++id,
-        dataZajec,
-        pozycja: entry.LessonNo,
-        godzinaLekcyjna: From ? `Lekcja ${entry.LessonNo} (${From} - ${To})` : "",
-        informacje: "" as const,
-        zajecia: subject as string,
-        nazwaGrupy: className ?? (false as const),
-        nazwaVGrypy: virtualClassOf(school, entry),
+        date,
+        lessonNo: entry.LessonNo,
+        hours: hoursOf(school, entry.LessonNo),
+        subject: subject as string,
+        className,
+        groupName: groupOf(school, entry),
         teacher,
-        room: (roomId !== undefined && room) || (false as const),
+        room: roomId === undefined ? undefined : room,
       }));
     })
-    .filter(({ zajecia }) => isText(zajecia));
+    .filter(({ subject }) => isText(subject));
 }
 
 type ForTasks = School<InLesson | "units">;

@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { today } from "@/ui/calendar";
 import { type LibrusClient, NoAnswer } from "../client/client";
 import { tryGetAbsences } from "./attendance";
 import { tryGetBehaviour } from "./behaviour";
@@ -92,14 +93,13 @@ test("an absence knows the latest word on its lesson, and whether the pupil was 
   expect(absences).toMatchObject([
     {
       id: 1,
-      zajecia: "Chemia",
-      nazwaGrupy: "3B",
-      czasZajec: "08:00-08:45",
+      subject: "Chemia",
+      time: "08:00-08:45",
       justifyComment: "Gorączka",
       justifyStatus: "Wysłane",
     },
     { id: 2, justifyStatus: false },
-    { id: 4, czasZajec: "", justifyStatus: false },
+    { id: 4, time: "", justifyStatus: false },
   ]);
   expect(absences.map(({ isLate }) => isLate)).toEqual([false, true, false]);
   // A refusal doesn't mean that the pupil was always there.
@@ -114,8 +114,17 @@ test.each([
   const entry = { Id: 1, Lesson: { Id: 1 }, DateFrom: "2026-03-02", DateTo, DayOfTheWeek, LessonNo: 1 };
   const undated = { ...entry, DateFrom: null as unknown as string };
   const plan = await tryGetLectionPlan(saying({}), { ...school, timetable: [undated, entry] });
-  expect(plan.map(({ dataZajec }) => dataZajec)).toEqual(days);
+  expect(plan.map(({ date }) => date)).toEqual(days);
 });
+
+test.each(["9999-12-31", "0000-00-00", ""])(
+  "a timetable entry goes on for a year when it ends at %j",
+  async (DateTo) => {
+    const entry = { Id: 1, Lesson: { Id: 1 }, DateFrom: today(), DateTo, DayOfTheWeek: 1, LessonNo: 1 };
+    const plan = await tryGetLectionPlan(saying({}), { ...school, timetable: [entry] });
+    expect([52, 53]).toContain(plan.length);
+  },
+);
 
 test("a mean of behaviour points belongs to the range below its upper end", async () => {
   const points = [3, 4].map((Value) => ({ Semester: 1, Value }));
@@ -124,10 +133,10 @@ test("a mean of behaviour points belongs to the range below its upper end", asyn
     "/BehaviourGrades/Points": { Grades: points },
   });
   expect(await tryGetBehaviour(client, school)).toEqual({
-    symbolOkr: "-",
-    symbolKon: "Wzorowe",
-    symbolPrzewOkr: "4 (DB)",
-    symbolPrzewKon: "-",
+    periodic: "-",
+    final: "Wzorowe",
+    expectedPeriodic: "4 (DB)",
+    expectedFinal: "-",
   });
   expect(await tryGetBehaviour(saying({ "/BehaviourGrades": { Grades: [] } }), school)).toEqual([]);
 });
@@ -138,7 +147,7 @@ test("homework without a day isn't shown, and a refusal keeps its words", async 
     "/HomeWorkAssignments": { HomeWorkAssignments: [{ Id: 1, DueDate: "2024-03-06", ...done }, { Id: 2 }] },
   });
   expect(await tryGetHomeworks(client, school)).toMatchObject([
-    { id: 1, zajecia: "-", completedAt: "2024-03-05" },
+    { id: 1, subject: "-", completedAt: "2024-03-05" },
   ]);
   const refusing = saying({ "/HomeWorkAssignments": { errorMessage: "Brak modułu" } });
   expect(await tryGetHomeworks(refusing, school)).toEqual({ errorMessage: "Brak modułu" });

@@ -32,7 +32,7 @@ export const homework = list({
   queryKey: ["homework"],
   names: [...inLesson, "virtualClasses", "homeworkAssignmentsCategories"],
   ask: tryGetHomeworks,
-  texts: ["tresc", "topic"],
+  texts: ["text", "topic"],
   alert: "EDUCATION_STUDENT_HOMEWORKS_NETWORK_UKNNOWN_ERROR",
 });
 
@@ -70,7 +70,7 @@ export const announcements = list({
   queryKey: ["announcements"],
   names: ["users"],
   ask: tryGetAnnouncements,
-  texts: ["tresc", "title"],
+  texts: ["text", "title"],
   alert: "EDUCATION_ANNS_NETWORK_UKNNOWN_ERROR",
 });
 

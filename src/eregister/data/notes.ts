@@ -1,8 +1,9 @@
 import { DateTime } from "luxon";
+import type { Id } from "@/services/values";
 import type { LibrusClient, Refusal } from "../client/client";
 import { newestFirst } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, type Id, isText, nameOf, type Person, type Reference, resolve } from "./records";
+import { getById, isText, nameOf, type Person, type Reference, resolve } from "./records";
 import type { School } from "./school";
 
 interface Assignment {
@@ -23,13 +24,13 @@ interface Assignment {
 
 export interface Homework {
   files: { Name: string; Url: string }[];
-  nazwaGrupy: string;
-  zajecia: string;
+  className: string;
+  subject: string;
   id: Id;
-  tresc?: string;
+  text?: string;
   topic?: string;
   /** The day it is due, "YYYY-MM-DD". */
-  termin: string;
+  due: string;
   date?: string;
   category: string;
   onlineLessonUrl?: unknown;
@@ -56,11 +57,11 @@ export interface Note extends Omit<SentNote, "Teacher" | "Category"> {
 
 export interface Announcement {
   id: Id;
-  tresc: string;
+  text: string;
   title: string;
   addedBy: Person | false;
   /** "YYYY-MM-DD" */
-  dataPrezentacjiOd: string;
+  date: string;
 }
 
 interface Notice {
@@ -87,12 +88,12 @@ export async function tryGetHomeworks(
       const doneAt = assignment.StudentsMarkedAsDoneDate?.[String(school.profile.UserId)];
       return {
         files: assignment.HomeworkAssigmentFiles ?? [],
-        nazwaGrupy: className ?? "-",
-        zajecia: subject ?? nameOf(ofVirtualClass) ?? "-",
+        className: className ?? "-",
+        subject: subject ?? nameOf(ofVirtualClass) ?? "-",
         id: assignment.Id,
-        tresc: assignment.Text,
+        text: assignment.Text,
         topic: assignment.Topic,
-        termin: assignment.DueDate as string,
+        due: assignment.DueDate as string,
         date: assignment.Date,
         category: nameOf(category) ?? "-",
         onlineLessonUrl: assignment.onlineLessonUrl,
@@ -100,7 +101,7 @@ export async function tryGetHomeworks(
         completedAt: doneAt ? doneAt.slice(0, 10) : (false as const),
       };
     })
-    .filter(({ termin }) => isText(termin));
+    .filter(({ due }) => isText(due));
 }
 
 /** The newest first. */
@@ -126,12 +127,12 @@ export async function tryGetAnnouncements(
     .filter(({ Id }) => Id)
     .map(({ Id, Content, Subject, AddedBy, StartDate }) => ({
       id: Id as Id,
-      tresc: Content,
+      text: Content,
       title: Subject,
       addedBy: getById(school.users, AddedBy?.Id),
       // What was put up without a date counts as new.
-      dataPrezentacjiOd: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
+      date: StartDate?.slice(0, 10) || DateTime.now().toISODate(),
     }))
-    .filter(({ tresc, title }) => isText(tresc) && isText(title));
-  return newestFirst(notices, ({ dataPrezentacjiOd }) => dataPrezentacjiOd);
+    .filter(({ text, title }) => isText(text) && isText(title));
+  return newestFirst(notices, ({ date }) => date);
 }

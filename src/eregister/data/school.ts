@@ -1,7 +1,8 @@
 import { answers } from "@/services/answers";
 import { sleep } from "@/services/http";
+import type { Id } from "@/services/values";
 import { type LibrusClient, PATIENCE } from "../client/client";
-import type { Hours, Id, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
+import type { Hours, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
 
 /** The account on show. Its names are the pupil's, also when it belongs to a parent. */
 export interface Profile {
@@ -151,20 +152,26 @@ const MOMENT = 4000;
 
 /**
  * Those lists of the school that another list needs, and those that it only names. What doesn't come in time is as it was
- * before: rows would lose their subjects and teachers without it.
+ * before: rows would lose their subjects and teachers without it. `onLate` is told once more has come than was known then.
  */
 export async function getSchool<Named extends SchoolList>(
   { client, profile }: Pupil,
   needs: readonly Named[],
   names: readonly Named[],
+  onLate: () => void,
 ): Promise<School<Named>> {
+  const late: Promise<unknown>[] = [];
   const lists = [...needs, ...names].map(async (name) => {
     const list = schoolList(client, name);
-    const asked = answers.fetchQuery(list).catch(() => {});
+    const asked = answers.fetchQuery(list).catch(() => undefined);
     await Promise.race([asked, sleep(needs.includes(name) ? PATIENCE : MOMENT)]);
-    return [name, answers.getQueryData(list.queryKey)];
+    const known = answers.getQueryData(list.queryKey);
+    if (known === undefined) late.push(asked);
+    return [name, known];
   });
-  return { ...Object.fromEntries(await Promise.all(lists)), profile };
+  const school = { ...Object.fromEntries(await Promise.all(lists)), profile };
+  Promise.all(late).then((found) => found.some(Boolean) && onLate());
+  return school;
 }
 
 /** A pupil's own class may come alone, as `Class` in place of `Classes`. */

@@ -15,7 +15,7 @@ import {
   type SchoolList,
   schoolList,
 } from "./school";
-import { useTranslatedRows } from "./translation";
+import { useTranslatedRows } from "./translated-rows";
 
 const changes = new Changes();
 let onShow: Pupil | undefined;
@@ -52,11 +52,13 @@ export interface RegisterList<Answer, Named extends SchoolList = never> {
 /** Asks for a list, and first for those of the school that it refers to. */
 export async function askRegister<Answer, Named extends SchoolList>(
   pupil: Pupil,
-  { needs = [], names = [], ask, alert }: RegisterList<Answer, Named>,
+  list: RegisterList<Answer, Named>,
   before?: Answer,
 ): Promise<Answer> {
+  const { needs = [], names = [], ask, alert } = list;
   try {
-    const school = await getSchool(pupil, needs, names);
+    // A teacher's name that comes late is worth asking once more.
+    const school = await getSchool(pupil, needs, names, () => renewList(pupil.client, list));
     if (needs.some((name) => school[name] === undefined)) throw new NoAnswer();
     return await ask(pupil.client, school, before);
   } catch (cause) {

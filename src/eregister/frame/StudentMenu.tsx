@@ -1,7 +1,6 @@
 import { StackActions } from "@react-navigation/native";
 import {
   createContext,
-  Fragment,
   type ReactNode,
   type RefObject,
   useContext,
@@ -14,11 +13,13 @@ import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
 import { Pages } from "@/ui/pages";
+import { Private } from "@/ui/private";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
 import { useNewBeginning } from "@/ui/screen/beginning";
+import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
-import { TopBar } from "@/ui/top-bar";
+import { sharedStyles } from "@/ui/styles";
 import { reload } from "../accounts/open";
 import { usePupil, usePupilOnShow } from "../data/use-register";
 import { SectionGrid } from "./grid";
@@ -37,26 +38,23 @@ interface Props {
 /** The frame of a school screen. What stands in it finds the pupil with `usePupil()`. */
 export function StudentMenu({ current, title = "", children, scrollsItself }: Props) {
   const { t } = useLang("edziennik");
-  const { navigation } = useScreen();
   const pupil = usePupilOnShow();
   const [isGridOpen, setGridOpen] = useState(false);
   const section = sections.find(({ key }) => key === current);
   const nameIn = ({ text }: Translator) => (section ? text(section.label, "edziennik") : title);
-  const getScreenName = () =>
-    translateDefault.text("title", "edziennik") + (isGridOpen ? "" : ` - ${nameIn(translateDefault)}`);
+  const register = translateDefault.text("title", "edziennik");
+  useCaption({ name: isGridOpen ? register : `${register} - ${nameIn(translateDefault)}` });
   return (
-    <ScreenLayout
-      topMenu={<TopBar navigation={navigation} title={t.text("title")} getScreenName={getScreenName} />}
-    >
+    <ScreenLayout title={t.text("title")}>
       <SignedIn>
         {pupil ? (
           <>
             <TitleRow label={nameIn(t)} isGridOpen={isGridOpen} onToggle={() => setGridOpen(!isGridOpen)} />
             <Pages>
               {/* What is open or half written in a section is one pupil's. */}
-              <Fragment key={pupil.profile.Id}>
+              <Private key={pupil.profile.Id} style={sharedStyles.container}>
                 {scrollsItself ? children : <Contents>{children}</Contents>}
-              </Fragment>
+              </Private>
               {isGridOpen && <SectionGrid current={current} onClose={() => setGridOpen(false)} />}
             </Pages>
           </>
@@ -85,7 +83,7 @@ function Contents({ children }: { children: ReactNode }) {
   return (
     <ScrollView
       ref={page}
-      style={styles.full}
+      style={sharedStyles.container}
       contentContainerStyle={styles.contents}
       keyboardShouldPersistTaps="handled"
       refreshControl={usePullToReload()}
@@ -98,7 +96,7 @@ function Contents({ children }: { children: ReactNode }) {
 /** A list that may be long, as all that a section shows. It scrolls itself. */
 export const PupilList = <Row,>(props: FlatListProps<Row>) => (
   <FlatList
-    style={styles.full}
+    style={sharedStyles.container}
     contentContainerStyle={styles.contents}
     initialNumToRender={6}
     windowSize={7}
@@ -131,6 +129,5 @@ function NoPupil() {
 }
 
 const styles = StyleSheet.create({
-  full: { flex: 1 },
   contents: { paddingBottom: 40 },
 });

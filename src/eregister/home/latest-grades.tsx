@@ -20,15 +20,17 @@ export function LatestGrades() {
   const { navigation } = useScreen();
   const { shapes } = useCurrentTheme().themeStyles;
   const { grades, isPending, alert, refetch } = useGrades();
+  // Only together do the lists know which grades are the latest.
+  const latest = isPending || alert ? [] : grades.slice(0, SHOWN);
   return (
     <>
       <SectionTitle text={t.text("last_scores")} />
-      {alert && grades.length === 0 && <NothingCame text={alert} onRetry={refetch} />}
+      {alert && <NothingCame text={alert} onRetry={refetch} />}
       <View style={styles.row}>
         {isPending &&
-          grades.length === 0 &&
+          !alert &&
           [1, 2, 3].map((tile) => <SkeletonBone key={tile} containerStyle={styles.tile} />)}
-        {grades.slice(0, SHOWN).map((grade) => (
+        {latest.map((grade) => (
           <GradeTile key={`${grade.Id} ${grade.AddDate}`} grade={grade} />
         ))}
         <Pressable

@@ -8,7 +8,7 @@ import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import type { PlannedDay } from "../data/lessons";
+import type { PlannedLesson } from "../data/lessons";
 import { lessonPlan } from "../data/lists";
 import { useRegister } from "../data/use-register";
 import { CardBones } from "../parts/card-bones";
@@ -44,7 +44,7 @@ const Waiting = () => (
   </View>
 );
 
-function Day({ plan }: { plan: readonly PlannedDay[] }) {
+function Day({ plan }: { plan: readonly PlannedLesson[] }) {
   const { t } = useLang("edziennik");
   const timeline = timelineOf(plan, useNow());
   const { current, next, later, ofNextDay } = timeline;
@@ -81,11 +81,11 @@ function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: R
   return (
     <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <View style={styles.line}>
-        <SubjectBadge subject={lesson.zajecia} />
+        <SubjectBadge subject={lesson.subject} />
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text kind="entry">{lesson.time}</Text>
-            <Text kind="body">{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
+            <Text kind="body">{`${t.text("lesson")} ${lesson.lessonNo}`}</Text>
           </View>
           <View style={styles.line}>
             <Fact label={t.text("teacher")} text={lesson.teacher} />
@@ -138,9 +138,9 @@ function Later({ timeline: { later, nextDay, ofNextDay } }: { timeline: Timeline
 function LaterLesson({ lesson }: { lesson: TimelineLesson }) {
   const { t } = useLang("edziennik");
   return (
-    <View accessible aria-label={`${lesson.zajecia}, ${lesson.time}`} style={styles.tile}>
-      <Text kind="small" style={styles.small}>{`${t.text("lesson")} ${lesson.pozycja}`}</Text>
-      <SubjectBadge subject={lesson.zajecia}>
+    <View accessible aria-label={`${lesson.subject}, ${lesson.time}`} style={styles.tile}>
+      <Text kind="small" style={styles.small}>{`${t.text("lesson")} ${lesson.lessonNo}`}</Text>
+      <SubjectBadge subject={lesson.subject}>
         <Text kind="small" style={styles.hours}>
           {lesson.time.replace("-", "-\n")}
         </Text>

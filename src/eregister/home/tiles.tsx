@@ -9,7 +9,7 @@ import { shownDate } from "../data/dates";
 import { absences, homework, notes } from "../data/lists";
 import { classTitle } from "../data/records";
 import { useRegister, useSchoolList } from "../data/use-register";
-import { previewOf } from "../notices/notice";
+import { previewOf } from "../parts/markup";
 
 /** Stands where nobody knows, and where somebody may know soon. */
 const UNKNOWN = "-";
@@ -59,7 +59,7 @@ export function Tiles() {
           colors={green}
           title={t.text("last_homework")}
           text={said(useRegister(homework), (all) =>
-            Array.isArray(all) ? latest(all.map(({ termin }) => termin)) : undefined,
+            Array.isArray(all) ? latest(all.map(({ due }) => due)) : undefined,
           )}
           share={55}
         />
@@ -67,7 +67,7 @@ export function Tiles() {
           picture="school/timetable"
           colors={orange}
           title={t.text("last_late")}
-          text={said(attendance, (all) => latest(all.filter(({ isLate }) => isLate).map(({ data }) => data)))}
+          text={said(attendance, (all) => latest(all.filter(({ isLate }) => isLate).map(({ date }) => date)))}
           share={45}
         />
       </View>

@@ -1,15 +1,12 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
-import type { PlannedDay } from "../data/lessons";
+import type { PlannedLesson } from "../data/lessons";
 import { timelineOf } from "./timeline";
 
-const lesson = (day: number, pozycja: number, zajecia: string, hours: string) =>
-  ({
-    dataZajec: `2026-03-0${day}`,
-    pozycja,
-    zajecia,
-    godzinaLekcyjna: `Lekcja ${pozycja} (${hours})`,
-  }) as PlannedDay;
+const lesson = (day: number, lessonNo: number, subject: string, time: string) => {
+  const [From, To] = time.split(" - ");
+  return { date: `2026-03-0${day}`, lessonNo, subject, hours: { From, To } } as PlannedLesson;
+};
 
 /** Not in their order: the register's isn't that of the day. */
 const plan = [
@@ -32,10 +29,10 @@ test.each<[time: string, current: string | undefined, next: string | undefined, 
   ["2026-03-02T10:35", undefined, undefined, ""],
 ])("at %s runs %s, then comes %s", (time, current, next, later) => {
   const timeline = timelineOf(plan, DateTime.fromISO(time));
-  expect(timeline.current?.zajecia).toBe(current);
-  expect(timeline.next?.zajecia).toBe(next);
-  expect(timeline.later.map(({ zajecia }) => zajecia).join(" ")).toBe(later);
-  expect(timeline.ofNextDay.map(({ zajecia }) => zajecia)).toEqual(["Historia", "Sztuka"]);
+  expect(timeline.current?.subject).toBe(current);
+  expect(timeline.next?.subject).toBe(next);
+  expect(timeline.later.map(({ subject }) => subject).join(" ")).toBe(later);
+  expect(timeline.ofNextDay.map(({ subject }) => subject)).toEqual(["Historia", "Sztuka"]);
 });
 
 test("a running lesson knows how far it is; a free day has no lessons to show", () => {

@@ -1,7 +1,8 @@
 import type { DateTime } from "luxon";
-import type { PlannedDay } from "../data/lessons";
+import { timeOf } from "../data/dates";
+import type { PlannedLesson } from "../data/lessons";
 
-export interface TimelineLesson extends PlannedDay {
+export interface TimelineLesson extends PlannedLesson {
   /** "09:50-10:35"; empty when the school has no hours for it. */
   time: string;
 }
@@ -18,24 +19,21 @@ export interface Timeline {
 
 const minutesOf = (time = "") => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
 
-function withHours(lesson: PlannedDay) {
-  const [from, to] = lesson.godzinaLekcyjna.match(/\d\d:\d\d/g) ?? [];
-  return {
-    lesson: { ...lesson, time: from && to ? `${from}-${to}` : "" },
-    from: minutesOf(from),
-    to: minutesOf(to),
-  };
-}
+const withTime = (lesson: PlannedLesson) => ({
+  lesson: { ...lesson, time: timeOf(lesson.hours) },
+  from: minutesOf(lesson.hours?.From),
+  to: minutesOf(lesson.hours?.To),
+});
 
 /** Where the pupil is in the day, and what comes then. */
-export function timelineOf(plan: readonly PlannedDay[], now: DateTime): Timeline {
+export function timelineOf(plan: readonly PlannedLesson[], now: DateTime): Timeline {
   const today = now.toFormat("yyyy-MM-dd");
   const minute = now.hour * 60 + now.minute;
   const on = (day: string | undefined) =>
     plan
-      .filter(({ dataZajec }) => dataZajec === day)
-      .sort((one, other) => one.pozycja - other.pozycja)
-      .map(withHours);
+      .filter(({ date }) => date === day)
+      .sort((one, other) => one.lessonNo - other.lessonNo)
+      .map(withTime);
 
   const lessons = on(today);
   if (lessons.length === 0) return { later: [], ofNextDay: [] };
@@ -44,10 +42,10 @@ export function timelineOf(plan: readonly PlannedDay[], now: DateTime): Timeline
   const running = ahead[0] && ahead[0].from < minute ? ahead.shift() : undefined;
   // Groups of a class have different lessons at the same time: one of them stands for all.
   const [next, ...later] = ahead
-    .filter(({ lesson }, place) => ahead[place + 1]?.lesson.pozycja !== lesson.pozycja)
+    .filter(({ lesson }, place) => ahead[place + 1]?.lesson.lessonNo !== lesson.lessonNo)
     .map(({ lesson }) => lesson);
   const nextDay = plan
-    .map(({ dataZajec }) => dataZajec)
+    .map(({ date }) => date)
     .filter((day) => day > today)
     .sort()[0];
   return {

@@ -1,15 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { screen } from "@/ui/screen";
-import {
-  announcements,
-  EmptyList,
-  NoticeList,
-  OpenNotice,
-  StudentMenu,
-  useOpenNotice,
-  useRegister,
-} from "../pupil";
+import { announcements, EmptyList, StudentMenu, useRegister } from "../pupil";
+import { NoticeList, OpenNotice, useOpenNotice } from "./notices";
 
 /** What the school tells everybody. */
 export default screen("StudentAnnouncements", () => (

@@ -1,22 +1,23 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { openLink } from "@/services/links";
 import { capitalize, truncate } from "@/services/text";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
-import { HtmlRenderer } from "@/ui/html";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";
 import { announcements } from "../data/lists";
-import { fullName, type Id } from "../data/records";
+import { fullName } from "../data/records";
 import { useRegister } from "../data/use-register";
 import { useScrollToTop } from "../frame/StudentMenu";
 import { CardBones } from "../parts/card-bones";
+import { markupOf, previewOf } from "../parts/markup";
+import { SchoolText } from "../parts/school-text";
 import { UnreadDot } from "../parts/unread-dot";
-import { markupOf, type Notice, noticeIn, previewOf } from "./notice";
+import { type Notice, noticeIn } from "./notice";
 import { markAsRead, useReadMarks } from "./read-marks";
 
 /** The announcement that is open in place of the section, and the way to open one. */
@@ -91,10 +92,7 @@ export function OpenNotice({ notice, onClose }: { notice: Notice; onClose: () =>
       <Text style={styles.chip}>{shownDate(notice.date)}</Text>
       {author && <Text kind="small">{`Autor: ${author}`}</Text>}
       <Text kind="heading">{notice.title}</Text>
-      <HtmlRenderer
-        html={markupOf(notice.text)}
-        setQuestion={(_text, _title, address) => openLink(address)}
-      />
+      <SchoolText html={markupOf(notice.text)} />
       <AppButton text={t.text("return")} mode="framed" onPress={onClose} />
     </View>
   );

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { wrapURLs } from "./markup";
+import { markupOf, previewOf, wrapURLs } from "./markup";
 
 const link = (address: string) => `<a href="${address}">${address}</a>`;
 
@@ -15,7 +15,22 @@ test.each([
   ['<img src="http://a.example/1.png">', '<img src="http://a.example/1.png">'],
   ["<p>Jan <jan@a.example></p>", "<p>Jan &lt;jan@a.example></p>"],
   ['<a href="mailto:jan@a.example">Jan</a>', '<a href="mailto:jan@a.example">Jan</a>'],
+  [
+    "nierówności x<y oraz a<b. Sprawdzian <b>w piątek</b>",
+    "nierówności x&lt;y oraz a&lt;b. Sprawdzian <b>w piątek</b>",
+  ],
+  ['<!--[if x>1]-->3<o:p></o:p><p style="margin:0">', '<!--[if x>1]-->3<o:p></o:p><p style="margin:0">'],
   ["1 < 2\nhttp://a.example > 3", `1 < 2<br/>${link("http://a.example")} > 3`],
 ])("%j becomes markup", (text, html) => {
   expect(wrapURLs(text)).toBe(html);
 });
+
+test.each([
+  ["Plan dnia:\n8:00 zbiórka", "Plan dnia:<br/>8:00 zbiórka"],
+  ["<p>Plan dnia:</p>\n<p>x<y</p>", "<p>Plan dnia:</p>\n<p>x&lt;y</p>"],
+])("lines of %j end once", (text, markup) => expect(markupOf(text)).toBe(markup));
+
+test.each([
+  [null, ""],
+  ["<p>Nierówności&nbsp;x<y</p><p>oraz <b>ułamki</b></p>", "Nierówności x<y oraz ułamki"],
+])("%j begins with %j", (text, words) => expect(previewOf(text)).toBe(words));

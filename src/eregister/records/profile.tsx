@@ -3,7 +3,6 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { Awaited } from "@/ui/awaited";
 import { Busy } from "@/ui/busy";
 import { NothingCame } from "@/ui/nothing-came";
-import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import {
   type Behaviour,
@@ -35,11 +34,11 @@ export function PupilHeader() {
   return (
     <View style={styles.header}>
       <PupilPhoto photo={photo} size={74} />
-      <Private style={styles.texts}>
+      <View style={styles.texts}>
         <Text kind="heading">{fullName(profile)}</Text>
         <Text kind="small">{(units || [])[0]?.Name}</Text>
         {kind && <Text kind="small">{[t.text(kind), ...parent].join(" ")}</Text>}
-      </Private>
+      </View>
     </View>
   );
 }
@@ -94,16 +93,16 @@ function GivenBehaviour({ grades }: { grades: Behaviour }) {
       <View style={styles.behaviour}>
         <View style={[styles.final, { borderColor: blueBorderColor }]}>
           <Text kind="heading" role="none" style={styles.caption}>
-            {grades.symbolKon || "—"}
+            {grades.final || "—"}
           </Text>
           <Text kind="small" style={styles.caption}>
             {t.text("score_final")}
           </Text>
         </View>
         <View style={styles.others}>
-          <Fact label={t.text("est_periodic")} text={grades.symbolPrzewOkr || "-"} />
-          <Fact label={t.text("periodic")} text={grades.symbolOkr || "-"} />
-          <Fact label={t.text("est_final")} text={grades.symbolPrzewKon || "-"} />
+          <Fact label={t.text("est_periodic")} text={grades.expectedPeriodic || "-"} />
+          <Fact label={t.text("periodic")} text={grades.periodic || "-"} />
+          <Fact label={t.text("est_final")} text={grades.expectedFinal || "-"} />
         </View>
       </View>
     </>
@@ -116,7 +115,7 @@ const TRACK = 150;
 /** How much homework is due in each month, of whichever year. */
 export const HomeworkByMonth = () => (
   <Awaited answer={useRegister(homework)}>
-    {(all) => <Chart due={Array.isArray(all) ? all.map(({ termin }) => Number(termin.slice(5, 7))) : []} />}
+    {(all) => <Chart due={Array.isArray(all) ? all.map(({ due }) => Number(due.slice(5, 7))) : []} />}
   </Awaited>
 );
 

@@ -45,8 +45,8 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   const [mode, setMode] = useState<"list" | "calendar">("list");
   const choice = useDayChoice();
   const { isOpen, toggle } = useUnfolded();
-  const inOrder = [...homeworks].sort((one, other) => compareTimes(one.termin, other.termin));
-  const shown = mode === "list" ? inOrder : inOrder.filter(({ termin }) => termin === choice.day);
+  const inOrder = [...homeworks].sort((one, other) => compareTimes(one.due, other.due));
+  const shown = mode === "list" ? inOrder : inOrder.filter(({ due }) => due === choice.day);
   return (
     <PupilList
       data={shown}
@@ -69,7 +69,7 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
           {mode === "calendar" && (
             <FoldingCalendar
               choice={choice}
-              marked={homeworks.map(({ termin }) => termin)}
+              marked={homeworks.map(({ due }) => due)}
               meaning={t.text("menu.homework")}
             />
           )}

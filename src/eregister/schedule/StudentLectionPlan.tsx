@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
-import { CardBones, type Id, lessonPlan, type PlannedDay, StudentMenu, useRegister } from "../pupil";
+import { CardBones, lessonPlan, type PlannedLesson, StudentMenu, useRegister } from "../pupil";
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
 
@@ -23,11 +24,11 @@ const LessonPlan = () => (
   </Awaited>
 );
 
-function Lessons({ plan }: { plan: readonly PlannedDay[] }) {
+function Lessons({ plan }: { plan: readonly PlannedLesson[] }) {
   const { t } = useLang("edziennik");
   const [mode, setMode] = useState<"day" | "week">("day");
   const day = useDayChoice();
-  const week = useWeekChoice(plan, ({ dataZajec }) => dataZajec);
+  const week = useWeekChoice(plan, ({ date }) => date);
   const [opened, setOpened] = useState<Id>();
   return (
     <>

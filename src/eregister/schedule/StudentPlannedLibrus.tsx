@@ -35,7 +35,6 @@ function Topics() {
       />
       <FoldingCalendar
         choice={choice}
-        start={choice.day}
         onMonth={choice.choose}
         marked={answer.data?.map(({ Date: date }) => date) ?? []}
         meaning={t.text("menu.lections")}

@@ -28,7 +28,6 @@ function Calendar() {
     <>
       <FoldingCalendar
         choice={choice}
-        start={choice.day}
         onMonth={choice.choose}
         marked={month ? daysWithEvents(month, firstDay(choice.day)) : []}
         meaning={t.text("menu.schedule")}

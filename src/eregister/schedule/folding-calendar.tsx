@@ -11,7 +11,7 @@ import type { DayChoice } from "./choices";
 
 const MARK = "#eb60ff";
 
-interface Props extends Pick<ComponentProps<typeof MonthCalendar>, "start" | "onMonth"> {
+interface Props extends Pick<ComponentProps<typeof MonthCalendar>, "onMonth"> {
   choice: DayChoice;
   /** The days on which there is something, */
   marked: Iterable<string>;
@@ -44,6 +44,7 @@ export function FoldingCalendar({ choice, marked, meaning, ofMonths, ...calendar
   return (
     <View style={styles.open}>
       <MonthCalendar
+        start={day}
         chosen={ofMonths ? undefined : day}
         onDay={ofMonths ? undefined : choose}
         nameRef={firstStop}

@@ -16,24 +16,24 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
   const { t, tf } = useLang("edziennik");
   const openFile = useFileOpener();
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
-  const { category, zajecia, termin, date, completedAt, nazwaGrupy, files } = homework;
-  const contents = safeTrim(tf(homework, "tresc"));
+  const { category, subject, due, date, completedAt, className, files } = homework;
+  const contents = safeTrim(tf(homework, "text"));
   const teacher = fullName(homework.teacher);
   return (
     <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onToggle} style={styles.texts}>
         <View style={styles.line}>
-          <SubjectBadge subject={zajecia} />
+          <SubjectBadge subject={subject} />
           <View style={styles.facts}>
             {category !== "-" && <Fact label={t.text("category")} text={category} />}
             <View style={styles.line}>
               <View style={styles.column}>
-                <Fact label={t.text("to_do_before")} text={shownDate(termin)} />
+                <Fact label={t.text("to_do_before")} text={shownDate(due)} />
                 <Fact label={t.text("execution_date")} text={shownDate(completedAt)} />
               </View>
               <View style={styles.column}>
                 <Fact label={t.text("date_add")} text={shownDate(date)} />
-                <Fact label={t.text("group1")} text={nazwaGrupy} />
+                <Fact label={t.text("group1")} text={className} />
               </View>
             </View>
           </View>

@@ -3,20 +3,20 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize, truncate } from "@/services/text";
 import { Text } from "@/ui/text";
-import { Fact, type PlannedDay } from "../pupil";
+import { Fact, type PlannedLesson } from "../pupil";
+import { between } from "./events/events";
 import { LessonNumber } from "./lesson-number";
 
 /** Of a lesson that is cancelled. What it would have been can still be read. */
 export const FADED = 0.5;
 
 /** A lesson of the plan: when, where and with whom. */
-export function LessonCard({ lesson, isCancelled }: { lesson: PlannedDay; isCancelled: boolean }) {
+export function LessonCard({ lesson, isCancelled }: { lesson: PlannedLesson; isCancelled: boolean }) {
   const { t } = useLang("edziennik");
   const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
-  const { zajecia, godzinaLekcyjna, nazwaGrupy, nazwaVGrypy } = lesson;
-  const [, color] = educationTools.decodeEducationLectionName(capitalize(zajecia));
-  const name = truncate(capitalize(zajecia).replace(` - ${t.text("replacement")}`, ""), 30);
-  const [, hours = ""] = godzinaLekcyjna.split("(");
+  const { subject, hours, className, groupName } = lesson;
+  const [, color] = educationTools.decodeEducationLectionName(capitalize(subject));
+  const name = truncate(capitalize(educationTools.filterEducationLectionName(subject)), 30);
   return (
     <View
       style={[
@@ -26,21 +26,21 @@ export function LessonCard({ lesson, isCancelled }: { lesson: PlannedDay; isCanc
       ]}
     >
       <View style={styles.line}>
-        <LessonNumber number={lesson.pozycja} />
+        <LessonNumber number={lesson.lessonNo} />
         <Text kind="entry" style={styles.name}>
           {isCancelled ? `${name} (${t.text("cancelled")})` : name}
         </Text>
-        <Text kind="body">{hours.replace(")", "")}</Text>
+        <Text kind="body">{between(hours?.From, hours?.To)}</Text>
       </View>
       <View style={styles.line}>
         <View style={styles.quarter}>
           <Fact label={t.text("room")} text={lesson.room || "---"} />
         </View>
         <View style={styles.quarter}>
-          {nazwaGrupy ? (
-            <Fact label={t.text("group1")} text={nazwaGrupy} />
+          {className ? (
+            <Fact label={t.text("group1")} text={className} />
           ) : (
-            nazwaVGrypy && <Fact label={t.text("vgroup")} text={nazwaVGrypy} />
+            groupName && <Fact label={t.text("vgroup")} text={groupName} />
           )}
         </View>
         <View style={styles.half}>

@@ -1,8 +1,9 @@
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize } from "@/services/text";
+import type { Id } from "@/services/values";
 import { today } from "@/ui/calendar";
-import { CardBones, EmptyList, type Id, type PlannedDay } from "../pupil";
+import { CardBones, EmptyList, type PlannedLesson } from "../pupil";
 import type { DayChoice, WeekChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { FADED, LessonCard } from "./lesson-card";
@@ -10,7 +11,7 @@ import { useTimetable } from "./queries";
 import { isCancelled, lessonsOn } from "./timetables";
 import { WeekView } from "./week-view";
 
-export function LessonsOfDay({ plan, choice }: { plan: readonly PlannedDay[]; choice: DayChoice }) {
+export function LessonsOfDay({ plan, choice }: { plan: readonly PlannedLesson[]; choice: DayChoice }) {
   const { t } = useLang("edziennik");
   const { data: timetable, isLoading } = useTimetable(choice.day);
   const lessons = lessonsOn(plan, choice.day);
@@ -18,8 +19,7 @@ export function LessonsOfDay({ plan, choice }: { plan: readonly PlannedDay[]; ch
     <>
       <FoldingCalendar
         choice={choice}
-        start={choice.day}
-        marked={plan.map(({ dataZajec }) => dataZajec)}
+        marked={plan.map(({ date }) => date)}
         meaning={t.text("menu.lections")}
       />
       {lessons.length === 0 && <EmptyList text={t.text("no_lessons_on_a_day")} />}
@@ -35,7 +35,7 @@ export function LessonsOfDay({ plan, choice }: { plan: readonly PlannedDay[]; ch
 }
 
 interface WeekProps {
-  choice: WeekChoice<PlannedDay>;
+  choice: WeekChoice<PlannedLesson>;
   opened?: Id;
   onOpen: (id: Id) => void;
 }
@@ -47,13 +47,13 @@ export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
   if (!choice.monday) return <EmptyList text={t.text("no_lessons")} />;
   const cancelled = choice.rows.filter((lesson) => isCancelled(timetable, lesson));
   const entries = choice.rows.map((lesson) => {
-    const subject = capitalize(lesson.zajecia);
+    const subject = capitalize(lesson.subject);
     const [, borderColor] = educationTools.decodeEducationLectionName(subject);
     const isOff = cancelled.includes(lesson);
     return {
       id: lesson.id,
-      day: lesson.dataZajec,
-      lesson: lesson.pozycja,
+      day: lesson.date,
+      lesson: lesson.lessonNo,
       subject,
       state: isOff ? t.text("cancelled") : "",
       style: {

@@ -1,4 +1,6 @@
 import type { PictureName } from "@assets/pictures";
+import { openLink } from "@/services/links";
+import { truncate } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { Icon } from "@/ui/icon";
 
@@ -20,3 +22,18 @@ export function LinkButton({ icon, text, onPress }: Props) {
     />
   );
 }
+
+const LONGEST_NAME = 30;
+
+/** Many write an address as "www.example.pl". */
+const whole = (address: string) =>
+  /^([a-z][a-z0-9+.-]*:\/\/|mailto:|tel:)/i.test(address) ? address : `https://${address}`;
+
+/** A page on the web. */
+export const PageButton = ({ name, address }: { name?: string; address: string }) => (
+  <LinkButton
+    icon="common/external"
+    text={truncate(name || address, LONGEST_NAME)}
+    onPress={() => openLink(whole(address.trim()))}
+  />
+);

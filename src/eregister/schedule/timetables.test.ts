@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
-import type { LibrusClient, PlannedDay } from "../pupil";
+import type { LibrusClient, PlannedLesson } from "../pupil";
 import { isCancelled, lessonsOn, mondaysOf, tryGetMonth } from "./timetables";
 
-const lesson = (dataZajec: string, pozycja: number, zajecia: string) =>
-  ({ dataZajec, pozycja, zajecia }) as PlannedDay;
+const lesson = (date: string, lessonNo: number, subject: string) =>
+  ({ date, lessonNo, subject }) as PlannedLesson;
 
 test.each([
   ["2026-02-14", ["2026-02-02", "2026-02-09", "2026-02-16", "2026-02-23"]],
@@ -38,5 +38,5 @@ test("of two lessons at the same time the later one in the plan shows", () => {
     lesson(day, 3, "Biologia"),
     lesson("", 2, "WF"),
   ];
-  expect(lessonsOn(plan, day).map(({ zajecia }) => zajecia)).toEqual(["Fizyka", "Biologia"]);
+  expect(lessonsOn(plan, day).map(({ subject }) => subject)).toEqual(["Fizyka", "Biologia"]);
 });

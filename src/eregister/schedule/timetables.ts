@@ -1,5 +1,5 @@
 import { DateTime } from "luxon";
-import type { LibrusClient, PlannedDay } from "../pupil";
+import type { LibrusClient, PlannedLesson } from "../pupil";
 
 /** A lesson of the timetable as it comes about. */
 interface ActualLesson {
@@ -47,20 +47,20 @@ export async function tryGetMonth(
 
 export const isCancelled = (
   timetable: Timetable | null | undefined,
-  { dataZajec, pozycja, zajecia }: PlannedDay,
+  { date, lessonNo, subject }: PlannedLesson,
 ): boolean =>
-  Object.values(timetable?.[dataZajec] ?? {})
+  Object.values(timetable?.[date] ?? {})
     .flat()
     .some(
       (lesson) =>
         lesson?.IsCanceled &&
-        String(lesson.LessonNo) === String(pozycja) &&
-        lesson.Subject?.Name?.toLowerCase() === zajecia.toLowerCase(),
+        String(lesson.LessonNo) === String(lessonNo) &&
+        lesson.Subject?.Name?.toLowerCase() === subject.toLowerCase(),
     );
 
 /** A day's lessons in their order. Of several at the same time, the last one of the plan counts. */
-export function lessonsOn(plan: readonly PlannedDay[], day: string): PlannedDay[] {
-  const lessons = plan.filter(({ dataZajec, zajecia }) => dataZajec === day && zajecia);
-  const byNumber = new Map(lessons.map((lesson) => [lesson.pozycja, lesson]));
-  return [...byNumber.values()].sort((one, other) => one.pozycja - other.pozycja);
+export function lessonsOn(plan: readonly PlannedLesson[], day: string): PlannedLesson[] {
+  const lessons = plan.filter(({ date, subject }) => date === day && subject);
+  const byNumber = new Map(lessons.map((lesson) => [lesson.lessonNo, lesson]));
+  return [...byNumber.values()].sort((one, other) => one.lessonNo - other.lessonNo);
 }

@@ -1,12 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { openLink } from "@/services/links";
-import { truncate } from "@/services/text";
 import { Text } from "@/ui/text";
 import { Fact, fullName, nameOf, type Task } from "../pupil";
-import { LinkButton } from "./link-button";
-
-const LONGEST_NAME = 30;
+import { PageButton } from "./link-button";
 
 /** What a lesson is about, with the pages that the teacher recommends for it. */
 export function TopicCard({ lesson }: { lesson: Task }) {
@@ -35,12 +31,7 @@ export function TopicCard({ lesson }: { lesson: Task }) {
       </View>
       {topic && <Fact label={t.text("topic")} text={topic} />}
       {links.map(({ Name, Url }) => (
-        <LinkButton
-          key={Url}
-          icon="common/external"
-          text={truncate(Name || Url, LONGEST_NAME)}
-          onPress={() => openLink(Url)}
-        />
+        <PageButton key={Url} name={Name} address={Url} />
       ))}
     </View>
   );

@@ -8,7 +8,7 @@ import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { type Form, useForm } from "@/ui/form";
 import { Icon } from "@/ui/icon";
 import { Resting } from "@/ui/resting";
@@ -182,12 +182,13 @@ function List({ name, texts, chosen, onChoose }: ListProps) {
     <>
       <Label name={name} />
       <View style={styles.list}>
-        <ThemedDropdown
-          data={texts.map((value) => ({ value }))}
-          selected={texts[chosen]}
+        <Dropdown
+          entries={texts}
+          textOf={String}
+          chosen={texts[chosen]}
           itemCount={texts.length}
-          accessibilityLabel={t.text(`report.${name}`)}
-          onChangeText={(text) => onChoose(texts.indexOf(text))}
+          label={t.text(`report.${name}`)}
+          onChoose={(text) => onChoose(texts.indexOf(text))}
         />
       </View>
     </>

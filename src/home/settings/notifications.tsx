@@ -5,7 +5,7 @@ import { settings as city } from "@/common";
 import { Slider } from "@/platform/slider";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { pickTime } from "@/ui/date-picker";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { Text } from "@/ui/text";
 import { Label, Section, SwitchLine } from "./parts";
 import { type Channel, channels, hoursAfterPick, type StoredSettings, type WindowedChannel } from "./stored";
@@ -160,17 +160,17 @@ function AirThreshold({ settings, onChange }: Pick<Props, "settings" | "onChange
 
 function AirDistrict({ settings, onChange }: Pick<Props, "settings" | "onChange">) {
   const { t } = useLang("settings");
-  const nowhere = t.text("select_district");
   return (
     <>
       <Label>{t.text("district")}</Label>
       <View style={styles.list}>
-        <ThemedDropdown
-          data={[nowhere, ...city.airStations].map((value) => ({ value }))}
-          selected={settings.airRegion || nowhere}
+        <Dropdown
+          entries={["", ...city.airStations]}
+          textOf={(name) => name || t.text("select_district")}
+          chosen={settings.airRegion}
           itemCount={5}
-          accessibilityLabel={t.text("district")}
-          onChangeText={(name) => onChange({ airRegion: name === nowhere ? "" : name })}
+          label={t.text("district")}
+          onChoose={(airRegion) => onChange({ airRegion })}
         />
       </View>
     </>

@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { useFocusMap } from "@/ui/screen/focus";
 import { Section, SwitchLine } from "./parts";
 
@@ -28,12 +28,13 @@ export function Security({ hasBiometrics, bioMode, onBioMode, navigation }: Prop
         />
       )}
       {hasBiometrics && Common.bio && (
-        <ThemedDropdown
-          data={modes.map((value) => ({ value }))}
-          selected={modes[bioMode]}
+        <Dropdown
+          entries={modes}
+          textOf={String}
+          chosen={modes[bioMode]}
           itemCount={3}
-          accessibilityLabel={t.text("bio")}
-          onChangeText={(mode) => onBioMode(modes.indexOf(mode))}
+          label={t.text("bio")}
+          onChoose={(mode) => onBioMode(modes.indexOf(mode))}
         />
       )}
     </Section>

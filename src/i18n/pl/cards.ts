@@ -165,6 +165,7 @@ export const cards = {
   permissions: "Upoważnienia",
   payments: "Obecności i opłaty",
   edit_info: "Edytuj dane",
+  not_saved: "Te zmiany nie są jeszcze zapisane.",
   set_email_and_pass: "Ustaw e-mail i hasło",
   detach_person: "Odłącz osobę",
   personal_info: "Dane osobowe",
@@ -333,6 +334,7 @@ export const cards = {
       term: "Okres",
       change: "Zmień numer",
       change_14: "Za 14 dni możesz zmienić numer",
+      not_now: "Miasto nie przyjmuje teraz numeru dla Twojej karty. Zajrzyj tu później.",
     },
     popup: {
       title: "Czy numer jest poprawny?",

@@ -149,6 +149,7 @@ export const cards: SameShape<typeof polish> = {
   permissions: "Дозволи",
   payments: "Відвідування та оплата",
   edit_info: "Редагувати дані",
+  not_saved: "Ці зміни ще не збережено.",
   set_email_and_pass: "Указати пошту й пароль",
   detach_person: "Від'єднати особу",
   personal_info: "Персональні дані",
@@ -315,6 +316,7 @@ export const cards: SameShape<typeof polish> = {
       term: "Період",
       change: "Змінити номер",
       change_14: "Через 14 днів ви можете змінити номер",
+      not_now: "Зараз місто не приймає номера для вашої картки. Загляньте сюди пізніше.",
     },
     popup: {
       title: "Номер правильний?",

@@ -4,9 +4,11 @@ import { Common, cityRegion } from "@/common";
 import { useLang } from "@/services/context";
 import { type Form, useForm } from "@/ui/form";
 import { MapCamera, useMapControls } from "@/ui/map";
+import { Private } from "@/ui/private";
 import { ScreenLayout } from "@/ui/screen";
 import { Beginning } from "@/ui/screen/beginning";
 import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
 import { CategoryStep } from "./category-step";
 import { DescriptionStep } from "./description-step";
 import { PhotosStep } from "./photos-step";
@@ -55,7 +57,9 @@ export function ReportWizard() {
     <ScreenLayout title={t.text(title)}>
       <Beginning of={form.step} />
       <Requirements step={form.step} isBegun={category !== null} />
-      <Page key={form.number} form={form} controls={controls} onDone={finish} />
+      <Private key={form.number} style={sharedStyles.container}>
+        <Page form={form} controls={controls} onDone={finish} />
+      </Private>
     </ScreenLayout>
   );
 }

@@ -68,11 +68,23 @@ export const auth = {
     ),
 };
 
-const valuesIn = (value: unknown) => (value && typeof value === "object" ? Object.values(value) : [value]);
+const isRecord = (value: unknown): value is object => Boolean(value) && typeof value === "object";
+const valuesIn = (value: unknown) => (isRecord(value) ? Object.values(value) : [value]);
 
-/** By form and field there are lists of objections; each is a text, or a list that begins with it. */
-export const objectionsByForm = (content: unknown): unknown[] =>
-  valuesIn(content)
-    .flatMap(valuesIn)
-    .flatMap(valuesIn)
-    .map((objection) => valuesIn(objection)[0]);
+/**
+ * By form and field there are lists of objections; each is a text, or a list that begins with it. Gives them by both in one,
+ * such as `AdultForm_1.pesel`.
+ */
+export const objectionsByForm = (content: unknown): unknown =>
+  isRecord(content)
+    ? Object.fromEntries(
+        Object.entries(content).flatMap(([form, fields]) =>
+          isRecord(fields)
+            ? Object.entries(fields).map(([field, found]) => [
+                `${form}.${field}`,
+                valuesIn(found).map((objection) => valuesIn(objection)[0]),
+              ])
+            : [[form, fields]],
+        ),
+      )
+    : content;

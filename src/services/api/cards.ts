@@ -2,7 +2,7 @@ import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
 import type { TicketReply } from "../session/ticket";
 import { address, at, flag, given, type Id, type Lang, set } from "./address";
-import { once, refusesByError, requests, whileSignedIn } from "./client";
+import { changes, once, refusesByError, requests, whileSignedIn } from "./client";
 
 /** What somebody looks for among the partners of the card, or among their discounts. */
 export interface DiscountConditions {
@@ -30,14 +30,14 @@ type CardRequest = {
 } & Record<`program${0 | 1 | 2 | 3 | 5 | 6}`, boolean> &
   Record<`reason${1 | 2 | 3 | 4}`, unknown>;
 
-interface PasswordReply {
+export interface PasswordReply {
   /** The session's new key. */
   info?: { key?: string; token?: string };
 }
 
 const invitations = {
   cancelInvitation: (hash: string, options?: RequestOptions) =>
-    requests.post("/users/cancelinvitation", { hash, force_key: 1 }, options),
+    requests.post("/users/cancelinvitation", { hash, force_key: 1 }, once(options)),
   resendInvitation: (hash: string, options?: RequestOptions) =>
     requests.post("/users/resendinvitation", { hash, force_key: 1 }, once(options)),
 };
@@ -142,7 +142,7 @@ export const cards = {
         address_postcode: contact.postcode,
         ...(contact.phone && { phone: contact.phone, need_set_phone: 1 }),
       },
-      { refusalIn: ({ errors }) => errors, ...options },
+      changes({ refusalIn: ({ errors }) => errors, ...options }),
     ),
 
   getPersonAgreements: (personId?: Id, options?: RequestOptions) =>
@@ -153,7 +153,12 @@ export const cards = {
   setPersonAgreement: (
     { agreementId, personId = null }: { agreementId: Id; personId?: Id | null },
     options?: RequestOptions,
-  ) => requests.post("/cards/agreement", { force_key: 1, id: agreementId, person_id: personId }, options),
+  ) =>
+    requests.post(
+      "/cards/agreement",
+      { force_key: 1, id: agreementId, person_id: personId },
+      changes(options),
+    ),
   getPersonInterests: (personId?: Id, options?: RequestOptions) =>
     requests.get<{ interests?: { status: number; interests: readonly Id[] } }>(
       address("/cards/person/interests", { force_key: 1, person_id: given(personId) }),
@@ -167,7 +172,7 @@ export const cards = {
     requests.post<{ interests?: { status: number } }>(
       "/cards/person/interests",
       { force_key: 1, interests, agreement: flag(agreement), person_id: personId },
-      refusesByError(options),
+      changes(refusesByError(options)),
     ),
 
   /** Where a card can be collected. */
@@ -237,10 +242,15 @@ export const cards = {
       once(options),
     ),
   cancelRequest: ({ requestId, personId }: { requestId: Id; personId: Id }, options?: RequestOptions) =>
-    requests.post("/cards/cancel", { force_key: 1, request_id: requestId, person_id: personId }, options),
+    requests.post(
+      "/cards/cancel",
+      { force_key: 1, request_id: requestId, person_id: personId },
+      once(options),
+    ),
   detachFamilyMember: (personId: Id, options?: RequestOptions) =>
-    requests.post("/cards/detach", { person_id: personId, force_key: 1 }, options),
-  resignFamily: (options?: RequestOptions) => requests.post("/cards/resignfamily", { force_key: 1 }, options),
+    requests.post("/cards/detach", { person_id: personId, force_key: 1 }, once(options)),
+  resignFamily: (options?: RequestOptions) =>
+    requests.post("/cards/resignfamily", { force_key: 1 }, once(options)),
   makeChildAccount: (
     { personId, email, password }: { personId: Id; email: string; password: string },
     options?: RequestOptions,

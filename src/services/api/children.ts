@@ -1,7 +1,7 @@
 import type { RequestOptions } from "../http";
 import type { Flag } from "../values";
 import { address, given, type Id, type Lang } from "./address";
-import { once, requests } from "./client";
+import { changes, once, requests } from "./client";
 
 /** All days are YYYY-MM-DD. */
 export interface SentAbsences {
@@ -85,7 +85,7 @@ export const children = {
         permission_id: permissionId,
         force_key: 1,
       }),
-      options,
+      changes(options),
     ),
 };
 

@@ -17,11 +17,14 @@ export const withVariant = (address: string) => {
 /** The whole address of something that the city's server gives. */
 export const cityUrl = (path: string) => withVariant(settings.api + path);
 
+/** For what changes something at the city, and does no harm if it is done again. */
+export const changes = (options?: RequestOptions): RequestOptions => ({ changes: true, ...options });
+
 /**
  * For what must not happen twice. No answer doesn't mean that nothing was done, so the person decides whether to send it
  * again.
  */
-export const once = (options?: RequestOptions): RequestOptions => ({ once: true, ...options });
+export const once = (options?: RequestOptions): RequestOptions => ({ once: true, ...changes(options) });
 
 /** For a reply that names a refusal in its field `error`. */
 export const refusesByError = (options?: RequestOptions): RequestOptions => ({

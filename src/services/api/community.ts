@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import type { RequestOptions } from "../http";
 import { address, type Id } from "./address";
-import { installationId, once, requests, whileSignedIn } from "./client";
+import { changes, installationId, once, requests, whileSignedIn } from "./client";
 
 const PHOTOS = 6;
 
@@ -112,7 +112,7 @@ export const quiz = {
         question_id: questionId,
         answer_id: answerId,
       }),
-      refusedAsReply(options),
+      changes(refusedAsReply(options)),
     ),
   results: async (quizId: Id, options?: RequestOptions) =>
     requests.get<{ status?: Id; results?: QuizResults }>(

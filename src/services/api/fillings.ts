@@ -1,6 +1,6 @@
 import type { RequestOptions } from "../http";
 import { address, flag, given, type Id } from "./address";
-import { requests, whileSignedIn } from "./client";
+import { changes, requests, whileSignedIn } from "./client";
 
 export interface ReportConditions {
   /** The person's own alone. */
@@ -55,7 +55,7 @@ export const fillings = {
   get: (id: Id, options?: RequestOptions) =>
     requests.get(address("/fillings/get", { id, force_key: whileSignedIn() }), options),
   delete: (id: Id, options?: RequestOptions) =>
-    requests.get<{ success?: number }>(address("/fillings/delete", { force_key: 1, id }), options),
+    requests.get<{ success?: number }>(address("/fillings/delete", { force_key: 1, id }), changes(options)),
   getSubcategories: (options?: RequestOptions) =>
     requests.get<FillingSubcategory[]>("/fillings/subcategories", options),
   getLeftToSubmit: (options?: RequestOptions) =>
@@ -88,5 +88,9 @@ export const fillings = {
       options,
     ),
   completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>
-    requests.post<{ info?: Left }>("/fillings/completewithpictures", { id, text, force_key: 1 }, options),
+    requests.post<{ info?: Left }>(
+      "/fillings/completewithpictures",
+      { id, text, force_key: 1 },
+      changes(options),
+    ),
 };

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { objectionsIn } from "../text";
 import { objectionsByForm } from "./auth";
 
 test.each([
@@ -7,12 +8,17 @@ test.each([
       AdultForm_1: { pesel: [["Zły PESEL", 7]], phone: [["Zły telefon"], ["Zajęty telefon"]] },
       ChildrenForm_2: { email: ["Zły adres"] },
     },
-    "Zły PESEL\nZły telefon\nZajęty telefon\nZły adres",
+    [
+      ["AdultForm_1.pesel", "Zły PESEL"],
+      ["AdultForm_1.phone", "Zły telefon"],
+      ["AdultForm_1.phone", "Zajęty telefon"],
+      ["ChildrenForm_2.email", "Zły adres"],
+    ],
   ],
-  [{ AdultForm_1: { pesel: "Zły PESEL" } }, "Zły PESEL"],
-  ["Przerwa techniczna", "Przerwa techniczna"],
-  [{ AdultForm_1: {} }, ""],
-  [undefined, ""],
+  [{ AdultForm_1: { pesel: "Zły PESEL" } }, [["AdultForm_1.pesel", "Zły PESEL"]]],
+  ["Przerwa techniczna", [[undefined, "Przerwa techniczna"]]],
+  [{ AdultForm_1: {} }, []],
+  [undefined, []],
 ])("what the city objects to in %o", (content, texts) => {
-  expect(objectionsByForm(content).filter(Boolean).join("\n")).toBe(texts);
+  expect(objectionsIn(objectionsByForm(content)).map(({ field, text }) => [field, text])).toEqual(texts);
 });

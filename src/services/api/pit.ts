@@ -43,7 +43,7 @@ export const pit = {
     requests.post(
       `${REQUESTS}/cancel`,
       { force_key: 1, person_id: personId, card_request_id: cardRequestId },
-      refuses(options),
+      once(refuses(options)),
     ),
   async submitRequest(
     request: Subject & {

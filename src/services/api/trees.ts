@@ -1,6 +1,6 @@
 import type { RequestOptions } from "../http";
 import { address, at, type Id, set } from "./address";
-import { once, requests } from "./client";
+import { changes, once, requests } from "./client";
 
 /** What the city objects to. */
 const named = ({ info }: { info?: { error?: string } }) => info?.error;
@@ -18,7 +18,7 @@ export const trees = {
   voteTree: (id: Id, options?: RequestOptions) =>
     requests.post(at`/plants/vote/${id}?force_key=1`, {}, once(options)),
   deleteTree: (id: Id, options?: RequestOptions) =>
-    requests.get(at`/plants/delete/${id}?force_key=1`, options),
+    requests.get(at`/plants/delete/${id}?force_key=1`, changes(options)),
   make: (
     tree: { description: string; lat: number; lng: number; address: string; picture?: string },
     options?: RequestOptions,

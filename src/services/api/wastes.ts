@@ -1,7 +1,7 @@
 import { settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { address, given, type Id } from "./address";
-import { once, requests } from "./client";
+import { changes, once, requests } from "./client";
 
 /** The environment service is a server of its own: it knows neither the session nor the server variant. */
 const environment = (path: string) => settings.environmentService + path;
@@ -44,10 +44,14 @@ export const wastes = {
   /** Where the person lives, so that the schedule opens at once. */
   getArea: (options?: RequestOptions) => requests.get("/wastes/area?force_key=1", options),
   setArea: (areaId: Id, options?: RequestOptions) =>
-    requests.post("/wastes/area", { force_key: 1, area_id: areaId }, options),
+    requests.post("/wastes/area", { force_key: 1, area_id: areaId }, changes(options)),
   getBuildingType: (options?: RequestOptions) => requests.get("/wastes/building-type?force_key=1", options),
   setBuildingType: (buildingTypeId: Id, options?: RequestOptions) =>
-    requests.post("/wastes/building-type", { force_key: 1, building_type_id: buildingTypeId }, options),
+    requests.post(
+      "/wastes/building-type",
+      { force_key: 1, building_type_id: buildingTypeId },
+      changes(options),
+    ),
 
   /** Messages before a pickup. */
   getSubscriptionType: (
@@ -108,7 +112,7 @@ export const wastes = {
       }),
     ),
   unsubscribe: ({ email, phone }: { email: string; phone: string }, options?: RequestOptions) =>
-    requests.post("/wastes/subscribers/unsubscribe", { email, phone }, options),
+    requests.post("/wastes/subscribers/unsubscribe", { email, phone }, changes(options)),
 
   /** Pickups of bulky waste and ash, at the environment service. */
   getSrodowiskoTypes: (options?: RequestOptions) =>

@@ -4,12 +4,16 @@ export interface Reply<Data = any> {
   headers: Record<string, string>;
   /** The body: read as JSON when it is JSON, else its text. */
   data: Data;
+  /** The request was to change something at the city, not only to ask. */
+  changes?: boolean;
 }
 
 /** A request that got an error status, or no answer at all: then without a `response`. */
 export class RequestFailure extends Error {
   /** What the server objects to: a text, a list, or a record by field. */
   refusal?: unknown;
+  /** The request was to change something at the city: without an answer it may have done so. */
+  changes?: boolean;
 
   constructor(
     message: string,

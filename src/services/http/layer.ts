@@ -13,6 +13,8 @@ export interface RequestOptions {
   onNoRetriesLeft?: () => void;
   /** One attempt, and no question whether to try again. */
   once?: boolean;
+  /** It changes something at the city. An operation says so by itself: `ask()` then knows what a silence means. */
+  changes?: boolean;
   /** As many attempts as ever, but no question. */
   isQuiet?: boolean;
   /** Where a refusal stands that isn't in `message.content`, or that comes as if all were well. */
@@ -138,7 +140,7 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
         endSession(token);
         return endedSession(reply);
       }
-      if (!refusalOf(reply, options)) return reply;
+      if (!refusalOf(reply, options)) return { ...reply, changes: options.changes };
       throw new RequestFailure("Refused", reply);
     }
   } catch (error) {
@@ -150,7 +152,7 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
       return endedSession(answer);
     }
     const refusal = answer && (refusalOf(answer, options) ?? answer.data?.message?.content);
-    Object.assign(error as RequestFailure, { refusal });
+    Object.assign(error as RequestFailure, { refusal, changes: options.changes });
     if (answer?.status === 404 || answer?.data?.message || refusal) throw error;
   }
   const isAwaited = () => !options.signal?.aborted;
@@ -159,8 +161,9 @@ export async function httpRequestChecked(call: Call, retries: number, asked: num
   if (mayBeAsked && call.question && (await call.question()) && isAwaited())
     return again(Common.networkRetries, asked + 1);
   options.onNoRetriesLeft?.();
-  if (failure === undefined) return "timeout";
-  throw failure;
+  if (failure !== undefined) throw failure;
+  if (options.changes) throw Object.assign(new RequestFailure("No answer in time"), { changes: true });
+  return "timeout";
 }
 
 /** What the operation says is a refusal, if there are words in it. A bare text, such as a page, has no fields to look in. */

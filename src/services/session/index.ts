@@ -1,6 +1,6 @@
 export { type EntryName, entries } from "./entries";
 export { type CardInfo, isUnfinished, type PersonRecord } from "./person";
 export * from "./pin";
-export { getProfile, setPin } from "./profile";
+export { forSession, getProfile, holdPin } from "./profile";
 export * from "./session";
 export * from "./ticket";

@@ -1,11 +1,11 @@
 import { Common, settings } from "@/common";
-import { formEncoded, httpGet, type Result, replyData } from "../http";
+import { formEncoded, httpGet, type RequestOptions, type Result, replyData } from "../http";
 import { isYes } from "../values";
 import type { PersonRecord } from "./person";
 import { PIN_LENGTH, setPinLocal } from "./pin";
 
 /** Parameters of a request that needs the session: the HTTP layer turns the key into the bearer token. */
-const forSession = (parameters: Record<string, string | number>) =>
+export const forSession = (parameters: Record<string, string | number>) =>
   formEncoded({ force_key: Common.key, ...parameters, debug: Common.debugSrv });
 
 /** How often she has changed her PIN. A record from before that comes late, and would bring the old one back. */
@@ -15,7 +15,7 @@ let pinChanges = 0;
  * The signed-in person as the city knows her, with the PIN that it holds for her. Nothing, when she can't be had now, or
  * isn't signed in any more; nobody is asked or told.
  */
-export async function getProfile(): Promise<PersonRecord | undefined> {
+export async function getProfile(options: RequestOptions = {}): Promise<PersonRecord | undefined> {
   const user = Common.user_id;
   const changes = pinChanges;
   if (!Common.key) return;
@@ -23,10 +23,10 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   let result: Result;
   // Without a network nothing is sent, and she is asked for when there is one again.
   do
-    result = await httpGet(settings.api + request, false, Common.networkRetries).catch(
+    result = await httpGet(settings.api + request, false, Common.networkRetries, false, false, options).catch(
       () => "timeout" as const,
     );
-  while (result === false && Common.user_id === user);
+  while (result === false && Common.user_id === user && !options.once);
   const person = replyData(result)?.person;
   if (!person || Common.user_id !== user) return;
   const isTold = person.pin !== undefined && changes === pinChanges;
@@ -36,29 +36,8 @@ export async function getProfile(): Promise<PersonRecord | undefined> {
   return { ...person, pin, is_student: isYes(person.is_student) };
 }
 
-/**
- * Sets the PIN, or removes it when none is given: first in the city, and only if it took it, here. Gives whether it holds;
- * nothing, if the session has ended meanwhile.
- */
-export async function setPin(pin: string | false | undefined): Promise<boolean | undefined> {
-  const user = Common.user_id;
-  const current = Common.pin || "";
-  const request = pin
-    ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
-    : `/users/removepin?${forSession({ pin: current })}`;
-  const result = await httpGet(settings.api + request, false, 1, false, false, { once: true }).catch(
-    () => "timeout" as const,
-  );
-  const isTaken = replyData(result) !== undefined || (result !== false && (await hasCityPin(pin)));
-  if (Common.user_id !== user) return;
-  if (!isTaken) return false;
+/** The city has another PIN of hers now. */
+export function holdPin(pin: string | false | undefined) {
   pinChanges += 1;
   setPinLocal(pin);
-  return true;
-}
-
-/** The answer was lost or a refusal. Whichever PIN the city holds now, the next change has to name it. */
-async function hasCityPin(pin: string | false | undefined): Promise<boolean> {
-  const person = await getProfile();
-  return person !== undefined && (person.pin || "") === (pin || "");
 }

@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
+import { langDefault, makeTranslator } from "@/i18n";
 import { httpGet } from "../http";
+import { setPin } from "../pin";
 import { CommonTools } from "../tools";
-import { getProfile, setPin } from "./profile";
+import { getProfile } from "./profile";
 import { beginSession, logout, onSession } from "./session";
 
 let answer: () => Promise<Response>;
@@ -75,7 +77,7 @@ test("a record that was asked for before the PIN changed doesn't bring the old o
   const late = getProfile();
   await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
   answer = async () => Response.json({ status: "ok" });
-  await setPin("1357");
+  await setPin(makeTranslator("alerts", langDefault.text), "1357");
   arrive(Response.json({ person: { person_id: 1, firstname: "Anna", pin: "" } }));
   expect(await late).toMatchObject({ pin: "1357" });
   expect(Common.pin).toBe("1357");

@@ -39,7 +39,16 @@ export function onSession(moment: Moment, act: () => void): () => void {
   return () => void listeners[moment].delete(act);
 }
 
+let changes = 0;
+
+/** Tells later whether a session has begun or ended since. */
+export function watchSession(): () => boolean {
+  const before = changes;
+  return () => changes !== before;
+}
+
 const announce = (moment: Moment) => {
+  changes += 1;
   for (const act of [...listeners[moment]]) act();
 };
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "../icon-button";
@@ -6,8 +6,8 @@ import { Text } from "../text";
 import { type DaysProps, MonthGrid } from "./month-grid";
 import { firstDay, monthsLater, today } from "./weeks";
 
-export { type DayMark, MonthGrid } from "./month-grid";
-export { daysLater, firstDay, monthsLater, today, weeksOf } from "./weeks";
+export { type DayMark, MonthGrid, Weeks } from "./month-grid";
+export { daysLater, firstDay, isSameMonth, monthsLater, today, weeksOf } from "./weeks";
 
 interface Props extends DaysProps {
   /** It opens at the month of this day; otherwise of today. */
@@ -16,10 +16,12 @@ interface Props extends DaysProps {
   onMonth?: (firstDay: string) => void;
   /** The month's name, for whoever leads a screen reader there. */
   nameRef?: (name: HostInstance | null) => void;
+  /** Shows a month in another way. */
+  children?: (month: string) => ReactNode;
 }
 
 /** A month to turn over, with marks on its days. All days are texts, such as "2026-02-14". */
-export function MonthCalendar({ start, onMonth, nameRef, ...days }: Props) {
+export function MonthCalendar({ start, onMonth, nameRef, children, ...days }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const [month, setMonth] = useState(() => firstDay(start ?? today()));
   const nameOf = useMonthName();
@@ -42,7 +44,7 @@ export function MonthCalendar({ start, onMonth, nameRef, ...days }: Props) {
         </Text>
         {arrow("common/arrow-right", 1)}
       </View>
-      <MonthGrid month={month} {...days} />
+      {children ? children(month) : <MonthGrid month={month} {...days} />}
     </View>
   );
 }

@@ -1,9 +1,10 @@
+import { Fragment, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { marked } from "../marked";
 import { Pressable } from "../pressable";
 import { Text } from "../text";
-import { today, weeksOf } from "./weeks";
+import { isSameMonth, today, wholeWeeks } from "./weeks";
 
 export interface DayMark {
   /** Fills the day, as #rrggbb. */
@@ -22,34 +23,59 @@ export interface DaysProps {
   onDay?: (day: string) => void;
 }
 
-/** The days of one month, under the names of the weekdays. `month` is any of its days. */
-export function MonthGrid({ month, ...days }: DaysProps & { month: string }) {
+interface WeeksProps {
+  /** Any day of the month. */
+  month: string;
+  /** For the names of the weekdays. */
+  capitals?: boolean;
+  /** The first week and the last may have days of other months. */
+  drawDay: (day: string) => ReactNode;
+  /** What stands below a week. */
+  below?: (week: readonly string[]) => ReactNode;
+}
+
+/** The weeks of a month, under the names of the weekdays. */
+export function Weeks({ month, capitals, drawDay, below }: WeeksProps) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const [sunday, ...others] = t("day_names_short");
-  const now = today();
   return (
     <>
       <View style={[styles.week, styles.names, { borderColor: shapes.semitransparentBorder }]} aria-hidden>
         {[...others, sunday].map((name) => (
           <Text key={name} style={[styles.name, { color: fontColors.dropdownLight }]}>
-            {name}
+            {capitals ? name?.toUpperCase() : name}
           </Text>
         ))}
       </View>
-      {weeksOf(month).map((week) => (
-        <View key={week.find(Boolean)} style={styles.week}>
-          {week.map((day, place) =>
-            day ? (
-              <Day key={day} day={day} isToday={day === now} {...days} />
-            ) : (
-              // biome-ignore lint/suspicious/noArrayIndexKey: an empty place has no name
-              <View key={place} style={styles.place} />
-            ),
-          )}
-        </View>
+      {wholeWeeks(month).map((week) => (
+        <Fragment key={week[0]}>
+          <View style={styles.week}>
+            {week.map((day) => (
+              <Fragment key={day}>{drawDay(day)}</Fragment>
+            ))}
+          </View>
+          {below?.(week)}
+        </Fragment>
       ))}
     </>
+  );
+}
+
+/** The days of one month to look at, or to choose from. */
+export function MonthGrid({ month, ...days }: DaysProps & { month: string }) {
+  const now = today();
+  return (
+    <Weeks
+      month={month}
+      drawDay={(day) =>
+        isSameMonth(day, month) ? (
+          <Day day={day} isToday={day === now} {...days} />
+        ) : (
+          <View style={styles.place} />
+        )
+      }
+    />
   );
 }
 

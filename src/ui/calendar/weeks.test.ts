@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { monthsLater, weeksOf } from "./weeks";
+import { monthsLater, weeksOf, wholeWeeks } from "./weeks";
 
 test.each([
   ["begins on a Sunday", "2026-02-14", 5, 6],
@@ -17,4 +17,12 @@ test.each([
 test("months follow each other from any day", () => {
   expect(monthsLater("2026-01-31", 1)).toBe("2026-02-01");
   expect(monthsLater("2026-01-31", -1)).toBe("2025-12-01");
+});
+
+test.each([
+  ["2026-02-01", "2026-01-26", "2026-03-01"],
+  ["2027-02-01", "2027-02-01", "2027-02-28"],
+])("the weeks of %s reach from %s to %s", (month, first, last) => {
+  const days = wholeWeeks(month).flat();
+  expect([days[0], days.at(-1)]).toEqual([first, last]);
 });

@@ -14,15 +14,18 @@ export const firstDay = (day: string) => `${day.slice(0, 8)}01`;
 export const monthsLater = (day: string, months: number) =>
   `${DateTime.fromISO(firstDay(day)).plus({ months }).toISODate()}`;
 
-/** The rows of a month, Monday first. Places without a day are empty. */
-export function weeksOf(month: string): (string | undefined)[][] {
+/** The weeks that a month touches, each from Monday to Sunday. */
+export function wholeWeeks(month: string): string[][] {
   const first = DateTime.fromISO(firstDay(month));
-  const before = first.weekday - 1;
-  const length = Number(first.daysInMonth);
-  return Array.from({ length: Math.ceil((before + length) / 7) }, (_, week) =>
-    Array.from({ length: 7 }, (_, weekday) => {
-      const day = 7 * week + weekday - before + 1;
-      return day > 0 && day <= length ? `${month.slice(0, 8)}${`${day}`.padStart(2, "0")}` : undefined;
-    }),
+  const monday = daysLater(firstDay(month), 1 - first.weekday);
+  const weeks = Math.ceil((first.weekday - 1 + Number(first.daysInMonth)) / 7);
+  return Array.from({ length: weeks }, (_, week) =>
+    Array.from({ length: 7 }, (_, day) => daysLater(monday, 7 * week + day)),
   );
 }
+
+export const isSameMonth = (day: string, other: string) => day.slice(0, 7) === other.slice(0, 7);
+
+/** The same with the days of one month only: the other places are empty. */
+export const weeksOf = (month: string): (string | undefined)[][] =>
+  wholeWeeks(month).map((week) => week.map((day) => (isSameMonth(day, month) ? day : undefined)));

@@ -10,47 +10,32 @@ import { Text } from "../text";
 import { DropdownList } from "./list";
 import type { Box } from "./place";
 
-export interface DropdownItem {
-  /** The text that is shown, and handed to `onChangeText`. */
-  value: string;
-  icon?: ReactNode;
-}
-
-interface Props<Item extends DropdownItem> {
-  data: readonly Item[];
+export interface Entries<Entry> {
+  entries: readonly Entry[];
+  /** What an entry says. Without a `place` it stands in the field, not in the open list. */
+  textOf: (entry: Entry, place?: number) => string;
+  iconOf?: (entry: Entry) => ReactNode;
   /** What the field shows. A choice changes it only when the host does. */
-  selected?: string | number | null;
-  /** Shown while nothing is selected; says to screen readers what is chosen here. */
+  chosen?: Entry;
+}
+
+interface Props<Entry> extends Entries<Entry> {
+  /** Shown while nothing is chosen; says to screen readers what is chosen here. */
   label?: string;
-  /** How many items the open list shows at once. */
+  /** How many entries the open list shows at once. */
   itemCount?: number;
-  onChangeText?: (value: string) => void;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  accessibilityLabel?: string;
+  onChoose: (entry: Entry) => void;
 }
 
-const NOTHING_SELECTED = "Wybierz dzielnicę";
+const NOTHING_CHOSEN = "Wybierz dzielnicę";
 
-/** A field that offers a list of texts. */
-export function ThemedDropdown<Item extends DropdownItem>(props: Props<Item>) {
-  return (
-    <Dropdown {...props} itemCount={props.itemCount || 7} placeholder={props.label || NOTHING_SELECTED} />
-  );
-}
-
-/** The same with icons: that of the chosen item stands in the field. */
-export function IconDropdown<Item extends DropdownItem>(props: Props<Item>) {
-  return <Dropdown {...props} itemCount={props.itemCount || 9} placeholder={NOTHING_SELECTED} hasIcon />;
-}
-
-interface DropdownProps extends Props<DropdownItem> {
-  itemCount: number;
-  placeholder: string;
-  hasIcon?: boolean;
-}
-
-function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }: DropdownProps) {
+/**
+ * A field that offers a list.
+ *
+ *     <Dropdown entries={points} textOf={({ name }) => name} chosen={point} onChoose={setPoint} />
+ */
+export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Props<Entry>) {
+  const { chosen, textOf, iconOf } = entries;
   const { fontColors } = useCurrentTheme().themeStyles;
   const isLocked = useAppLocked();
   const isResting = useIsResting();
@@ -58,9 +43,7 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
   const isCovered = useIsHeld() || isLocked || !isInFront;
   const field = useRef<View>(null);
   const [openAt, setOpenAt] = useState<Box>();
-  const isSelected = ({ value }: DropdownItem) => String(value) === String(selected);
-  const shown = String(selected || placeholder);
-  const label = props.accessibilityLabel || props.label;
+  const shown = (chosen !== undefined && textOf(chosen)) || label || NOTHING_CHOSEN;
 
   // The open list would lie over the message, and over the screen that a notification opens.
   useEffect(() => {
@@ -70,17 +53,12 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
   const open = () => {
     Keyboard.dismiss();
     field.current?.measureInWindow((x, y, width, height) => setOpenAt({ x, y, width, height }));
-    props.onFocus?.();
   };
-  const close = () => {
-    setOpenAt(undefined);
-    props.onBlur?.();
-  };
-  const choose = ({ value }: DropdownItem) => {
+  const close = () => setOpenAt(undefined);
+  const choose = (entry: Entry) => {
     close();
-    props.onChangeText?.(value);
+    onChoose(entry);
   };
-
   return (
     <View>
       {!isLocked && (
@@ -94,7 +72,7 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
           hitSlop={4}
           style={styles.field}
         >
-          {hasIcon && data.find(isSelected)?.icon}
+          {chosen !== undefined && iconOf?.(chosen)}
           <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
             {shown}
           </Text>
@@ -103,7 +81,9 @@ function Dropdown({ data, selected, placeholder, hasIcon, itemCount, ...props }:
       <Icon picture="common/arrow-down" style={styles.arrow} />
       {openAt && (
         <DropdownList
-          {...{ data, isSelected, itemCount, label }}
+          {...entries}
+          label={label}
+          itemCount={itemCount ?? (iconOf ? 9 : 7)}
           field={openAt}
           onChoose={choose}
           onClose={close}

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { Dimensions, FlatList, Modal, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common } from "@/common";
@@ -7,24 +7,23 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { noticesPresses } from "../double-tap";
 import { Icon } from "../icon";
 import { Text } from "../text";
-import type { DropdownItem } from "./index";
+import type { Entries } from "./index";
 import { type Box, placeFor } from "./place";
 
 const ROW = 48;
 
-interface Props {
+interface Props<Entry> extends Entries<Entry> {
   /** Where the closed field is, in the window. */
   field: Box;
   label?: string;
-  data: readonly DropdownItem[];
-  isSelected: (item: DropdownItem) => boolean;
   itemCount: number;
-  onChoose: (item: DropdownItem) => void;
+  onChoose: (entry: Entry) => void;
   onClose: () => void;
 }
 
 /** The open list, over everything else. */
-export function DropdownList({ field, label, data, isSelected, itemCount, onChoose, onClose }: Props) {
+export function DropdownList<Entry>({ field, label, itemCount, onChoose, onClose, ...props }: Props<Entry>) {
+  const { entries, textOf, iconOf, chosen } = props;
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { width, height } = Dimensions.get("window");
@@ -37,8 +36,7 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
     height: field.height / scale,
   };
   const free = { top: top / scale, bottom: (height - bottom) / scale };
-  const { x, y, ...size } = placeFor(inUnits, Math.min(data.length, itemCount) * ROW + 2, free);
-  const selected = data.findIndex(isSelected);
+  const { x, y, ...size } = placeFor(inUnits, Math.min(entries.length, itemCount) * ROW + 2, free);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: for as long as the list is open
   useEffect(
@@ -66,18 +64,26 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
         <FlatList
           {...({ role: "listbox" } as object)}
           aria-label={label}
-          data={data}
+          data={entries}
           keyExtractor={(_, index) => String(index)}
           getItemLayout={(_, index) => ({ length: ROW, offset: index * ROW, index })}
-          initialScrollIndex={Math.max(0, Math.min(selected - 1, data.length - itemCount))}
+          initialScrollIndex={Math.max(
+            0,
+            Math.min(entries.indexOf(chosen as Entry) - 1, entries.length - itemCount),
+          )}
           initialNumToRender={itemCount + 2}
           style={[
             styles.list,
             { left: x, top: y, ...size },
             { backgroundColor: shapes.backgroundColor, borderColor: shapes.borderBottomColor },
           ]}
-          renderItem={({ item }) => (
-            <Row item={item} isSelected={isSelected(item)} onPress={() => onChoose(item)} />
+          renderItem={({ item, index }) => (
+            <Row
+              text={textOf(item, index)}
+              icon={iconOf?.(item)}
+              isChosen={item === chosen}
+              onPress={() => onChoose(item)}
+            />
           )}
         />
         <Pressable style={styles.around} onPress={onClose} aria-label={t.text("acc_close")} role="button" />
@@ -86,29 +92,28 @@ export function DropdownList({ field, label, data, isSelected, itemCount, onChoo
   );
 }
 
-function Row({
-  item,
-  isSelected,
-  onPress,
-}: {
-  item: DropdownItem;
-  isSelected: boolean;
+interface RowProps {
+  text: string;
+  icon: ReactNode;
+  isChosen: boolean;
   onPress: () => void;
-}) {
+}
+
+function Row({ text, icon, isChosen, onPress }: RowProps) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const highlight = { backgroundColor: shapes.semitransparentBorder };
   return (
     <Pressable
       role="option"
-      aria-selected={isSelected}
+      aria-selected={isChosen}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, (pressed || isSelected) && highlight]}
+      style={({ pressed }) => [styles.row, (pressed || isChosen) && highlight]}
     >
-      {item.icon}
+      {icon}
       <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
-        {item.value}
+        {text}
       </Text>
-      {isSelected && <Icon picture="common/check" style={styles.check} />}
+      {isChosen && <Icon picture="common/check" style={styles.check} />}
     </Pressable>
   );
 }

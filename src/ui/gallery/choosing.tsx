@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton } from "../app-button";
-import { IconDropdown, ThemedDropdown } from "../dropdown";
+import { Dropdown } from "../dropdown";
 import { Icon } from "../icon";
 import { Modes } from "../modes";
 import { SlidingFilterPanel } from "../sliding-filter-panel";
@@ -46,12 +46,12 @@ export function Dropdowns() {
       tintColor={buttonColors.iconsSafeWhite}
     />
   );
-  const withIcons = districts.map((item, index) => ({ ...item, icon: index > 0 && icon }));
+  const choice = { entries: districts, textOf: String, chosen: district, onChoose: setDistrict };
   return (
     <State name="nothing selected, with icons, without a label">
-      <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
-      <IconDropdown data={withIcons} selected={district} onChangeText={setDistrict} itemCount={5} />
-      <ThemedDropdown data={districts} onChangeText={setDistrict} />
+      <Dropdown {...choice} label="Dzielnica" />
+      <Dropdown {...choice} iconOf={(one) => one !== districts[0] && icon} itemCount={5} />
+      <Dropdown {...choice} chosen={undefined} />
     </State>
   );
 }
@@ -93,7 +93,13 @@ export function Filters() {
         onDown={note("down")}
       >
         <View style={[styles.form, { backgroundColor: shapes.backgroundColor }]}>
-          <ThemedDropdown data={districts} selected={district} label="Dzielnica" onChangeText={setDistrict} />
+          <Dropdown
+            entries={districts}
+            textOf={String}
+            chosen={district}
+            label="Dzielnica"
+            onChoose={setDistrict}
+          />
         </View>
       </SlidingFilterPanel>
     </View>

@@ -27,6 +27,7 @@ export function Forms() {
     <>
       <State name="step 2 of 5">
         <StepProgress current={2} max={5} />
+        <StepProgress current={3} max={6} marksDone style={{ marginTop: 10 }} />
       </State>
       <State name="options, each on or off">
         {places.map((mode, index) => (

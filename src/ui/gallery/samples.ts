@@ -7,6 +7,11 @@ export const article = `
 <a href="/objazdy" target="blank">Portową i&nbsp;Bursztynową</a>.</p>
 <ul><li>Piesi i&nbsp;rowerzyści przejdą kładką od strony portu</li><li>Autobusy 3 i&nbsp;7 jadą objazdem</li></ul>
 <img src="${settings.web}/storage/pictures/bridge/1.png" width="50%" alt="Most Żeglarski">
+<center>Most jest <font color="red">ZAMKNIĘTY</font> do maja.</center>
+<table><tr><th>Dzień</th><th>Kładka</th></tr><tr><td>Poniedziałek</td><td>od 5:00 do 23:00, także z rowerem</td></tr>
+<tr><td>Niedziela</td><td>cały dzień</td></tr></table>
+<p style="text-align: right">Mapa: <a href="/mapa?style=dark">objazdy na mapie</a></p>
+<img src="/storage/pictures/map-trifold/2.png" alt="Objazdy">
 <h3>Co dalej?</h3>
 <ul><li>1. Rozbiórka starej nawierzchni</li><li>2. Nowe łożyska</li></ul>
 <p>Pytania: <a href="tel:600100200">600 100 200</a></p>
@@ -57,4 +62,4 @@ export const districts = [
   "Rybaki",
   "Stocznia",
   "Wydmy",
-].map((value) => ({ value }));
+];

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { sharedStyles } from "../styles";
+import { completed, sourceOf } from "./address";
 import { HostContext, type HtmlHost, useLatest } from "./host";
 import { HtmlRenderer } from "./renderer";
-import { sourceOf } from "./video-address";
 import { VideoTile } from "./video-tile";
 
 interface Props extends HtmlHost {
@@ -23,7 +23,7 @@ export function EmbeddedVideo({ video, ...host }: Props) {
   const source = sourceOf(embed);
   return source ? (
     <HostContext.Provider value={latest}>
-      <VideoTile key={source} source={source} />
+      <VideoTile key={source} source={completed(source)} />
     </HostContext.Provider>
   ) : null;
 }

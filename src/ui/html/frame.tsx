@@ -7,7 +7,9 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { filterUrlFromNbsp } from "@/services/text";
 import { Icon } from "../icon";
 import { outOfReach } from "../out-of-reach";
+import { useScreen } from "../screen/use-screen";
 import { Text } from "../text";
+import { askBeforeOpening } from "./ask";
 import { useHost } from "./host";
 import { PlaySign } from "./play-sign";
 import { tileStyle } from "./tile";
@@ -21,15 +23,19 @@ interface TileProps {
 /** Another site's page inside a text. It is a picture of itself: a press asks whether to open it. */
 export const Frame: CustomBlockRenderer = ({ tnode: { attributes } }) => {
   const { src, title, later } = attributes;
+  const { keepsFramesClosed } = useHost().current;
   if (!src || later) return null;
-  // Old embed codes leave the protocol to the page that they stand in; here there is none.
-  const address = filterUrlFromNbsp(src.replace(/^\/\//, "https://"));
+  const address = filterUrlFromNbsp(src);
   const tile = { address, style: tileStyle(attributes), label: title };
+  if (keepsFramesClosed) return <Sign {...tile} site={siteOf(address)} />;
   if (address.includes(`//${settings.videoSite}`)) return <VideoSite {...tile} />;
   // Its pages don't show to people who aren't signed in there.
   if (address.includes(settings.socialSite)) return <Sign {...tile} site={settings.socialSite} />;
   return <Page {...tile} />;
 };
+
+/** What stands before an "@" is no site, however much it looks like one. */
+const siteOf = (address: string) => /^[a-z]+:\/\/(?:[^/\\?#]*@)?([^/\\?#]*)/i.exec(address)?.[1];
 
 function VideoSite({ address, style, label }: TileProps) {
   const { t } = useLang("alerts");
@@ -71,7 +77,7 @@ function Page(props: TileProps) {
   const [hasFailed, setFailed] = useState(false);
   // Android saves a document in place of showing it.
   const isDocument = /\.pdf([?#]|$)/i.test(props.address);
-  if (hasFailed || isDocument) return <Sign {...props} site={props.address.split("/")[2]} />;
+  if (hasFailed || isDocument) return <Sign {...props} site={siteOf(props.address)} />;
   return (
     <LinkTile {...props}>
       <WebView
@@ -88,20 +94,19 @@ function Page(props: TileProps) {
 /** All of it is one link: no touch reaches the page in it. */
 function LinkTile({ address, style, label, children }: TileProps & { children: ReactNode }) {
   const { t } = useLang("alerts");
+  const { name } = useScreen();
   const host = useHost();
+  const open = () => {
+    const { keepsFramesClosed, setQuestion } = host.current;
+    const ask = keepsFramesClosed ? askBeforeOpening(name) : setQuestion;
+    ask?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address);
+  };
   return (
     <View style={style}>
       <View style={StyleSheet.absoluteFill} {...outOfReach(true)}>
         {children}
       </View>
-      <Pressable
-        role="link"
-        aria-label={label || address}
-        style={StyleSheet.absoluteFill}
-        onPress={() =>
-          host.current.setQuestion?.(address, t.text("HTML_RENDERER_LINK_OPEN_QUESTION_TITLE"), address)
-        }
-      />
+      <Pressable role="link" aria-label={label || address} style={StyleSheet.absoluteFill} onPress={open} />
     </View>
   );
 }

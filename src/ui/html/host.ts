@@ -7,6 +7,8 @@ export interface HtmlHost {
    * Without it, links and frames do nothing.
    */
   setQuestion?: (text: string, title: string, address: string) => void;
+  /** Many people may write such texts: a frame in one is its site's name, and opens once the person has agreed to it. */
+  keepsFramesClosed?: boolean;
   /** When a video has opened; then, when it closes, both of the others. */
   videoOpenCBDirect?: () => void;
   videoCloseCBDirect?: () => void;

@@ -1,12 +1,7 @@
-import {
-  type CustomBlockRenderer,
-  isDomText,
-  type Node,
-  type TNode,
-  TNodeRenderer,
-} from "@native-html/render";
+import { type CustomBlockRenderer, type TNode, TNodeRenderer } from "@native-html/render";
 import { StyleSheet, View } from "react-native";
 import { Icon } from "../icon";
+import { textOf } from "./elements";
 
 const MARKER = 15;
 
@@ -36,15 +31,6 @@ export const List: CustomBlockRenderer = ({ tnode }) => {
     </View>
   );
 };
-
-const textOf = (node: Node | null | undefined): string =>
-  !node
-    ? ""
-    : isDomText(node)
-      ? node.data
-      : "children" in node
-        ? (node.children as Node[]).map(textOf).join("")
-        : "";
 
 const styles = StyleSheet.create({
   list: { marginBottom: 10 },

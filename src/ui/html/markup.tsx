@@ -3,21 +3,21 @@ import RenderHTML, {
   type CustomBlockRenderer,
   type Document,
   defaultHTMLElementModels,
-  type Element,
   HTMLContentModel,
   isDomElement,
-  type Node,
   type RenderHTMLProps,
 } from "@native-html/render";
 import { useMemo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { elementsIn, mend } from "./elements";
 import { Frame } from "./frame";
 import { useHost } from "./host";
 import { List } from "./list";
 import { Picture } from "./picture";
 import { prepareHtml } from "./prepare";
+import { Table } from "./table";
 import { VideoTile } from "./video-tile";
 
 interface Props {
@@ -66,15 +66,8 @@ const Video: CustomBlockRenderer = ({ tnode }) => {
 
 /** A text shows one frame: each is a whole page to load. */
 function markLaterFrames(document: Document) {
-  for (const frame of framesIn(document).slice(1)) frame.attribs.later = "1";
+  for (const frame of elementsIn(document, "iframe").slice(1)) frame.attribs.later = "1";
 }
-
-const framesIn = (node: Node): Element[] =>
-  isDomElement(node) && node.name === "iframe"
-    ? [node]
-    : "children" in node
-      ? (node.children as Node[]).flatMap(framesIn)
-      : [];
 
 const { video, iframe } = defaultHTMLElementModels;
 
@@ -104,10 +97,11 @@ const facility: Partial<RenderHTMLProps> = {
     video: video.extend({ contentModel: HTMLContentModel.block }),
     iframe: iframe.extend({ contentModel: HTMLContentModel.block }),
   },
-  renderers: { video: Video, iframe: Frame, img: Picture, ul: List },
-  domVisitors: { onDocument: markLaterFrames },
+  renderers: { video: Video, iframe: Frame, img: Picture, ul: List, table: Table },
+  domVisitors: { onElement: mend, onDocument: markLaterFrames },
   ignoredDomTags: ["small"],
-  ignoredStyles: ["width", "height", "fontSize", "fontStyle"],
+  // Colours and sizes are the app's, not the editor's.
+  enableCSSInlineProcessing: false,
   systemFonts: Object.keys(fonts),
   defaultTextProps: { allowFontScaling: false },
 };

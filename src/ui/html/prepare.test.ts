@@ -12,12 +12,6 @@ test.each([
   ],
   ["keeps them in Polish", "pl", "<html><li>a</li>...", "<html><li>a</li>..."],
   [
-    "disarms inline styles",
-    "pl",
-    '<html><p style="color:red"><i style ="x">',
-    '<html><p style1="color:red"><i style1="x">',
-  ],
-  [
     "drops one target only",
     "pl",
     '<html><a target="blank" href="x"><a target="_blank">',

@@ -6,8 +6,6 @@ export function prepareHtml(html: string, language: string): string {
   // Machine translation puts a period after these tags.
   if (language !== "pl")
     for (const tag of ["</li>", "</ol>", "<ol>"]) text = text.replace(new RegExp(`${tag}\\.+`, "g"), tag);
-  // Colours and sizes are the app's, not the editor's.
-  text = text.replaceAll("style=", "style1=").replaceAll("style =", "style1=");
   text = text.replaceAll('target="blank"', "");
   return markInLists(markInLists(text, "iframe"), "img");
 }

@@ -5,9 +5,9 @@ import { videoStill } from "@/platform/video-still";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { filterUrlFromNbsp } from "@/services/text";
 import { openVideo } from "../media";
+import { escaped } from "./address";
 import { useHost } from "./host";
 import { PlaySign } from "./play-sign";
-import { escaped } from "./video-address";
 
 declare module "@/common" {
   interface CommonRecord {

@@ -88,8 +88,8 @@ function useOwner(profile: PersonRecord | false) {
   return { name: (isKept && Common.card_name) || "...", photo: isKept && Common.card_avatar };
 }
 
-const ownerOf = ({ card_info: card, firstname, lastname = "" }: PersonRecord) => ({
-  name: card?.card_owner_name?.trim() || `${firstname} ${lastname}`,
+const ownerOf = ({ card_info: card, firstname, lastname }: PersonRecord) => ({
+  name: card?.card_owner_name?.trim() || [firstname, lastname].filter(Boolean).join(" "),
   photo: card?.card_photo || (false as const),
 });
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isInterrupted } from "@/ui/screen/focus";
+import { settleNumber } from "@/ui/street-number";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { PickupForm } from "./pickup";
@@ -15,7 +16,9 @@ export function AddressStep({ form }: { form: PickupForm }) {
   /** What is typed is a street once it is taken from the service's list. */
   const isStreetOpen = () => {
     const { street } = form.read();
-    return street !== "" && street !== form.values.chosenStreet;
+    if (street === "" || street === form.values.chosenStreet) return false;
+    settleNumber(form.fields, { street: "street", house: "house", apartment: "apartment" });
+    return true;
   };
   const goOn = () => {
     if (isStreetOpen()) return form.go("street");

@@ -22,6 +22,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { isChosen = false, amount = 0, description = "" } = item;
   const name = type.name.toLowerCase();
+  const isTouched = useRef(false);
   return (
     <View>
       <CheckboxRow
@@ -30,12 +31,17 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
         textStyle={[styles.name, { color: themeStyles.fontColors.light }]}
         style={styles.row}
         getValue={() => isChosen}
-        onPress={() => onChange({ isChosen: !isChosen })}
+        onPress={() => {
+          isTouched.current = true;
+          onChange({ isChosen: !isChosen });
+        }}
         addContent={
           isChosen && isYes(type.allow_custom_amount) ? (
             <Amount
               name={name}
               amount={amount}
+              // Whoever comes back to the step has answered already.
+              asksAtOnce={isTouched.current && amount === 0}
               isMissing={fault === "amount"}
               isWrong={fault === "amount" || isTooMuch(type.id, amount)}
               onChange={(more) => onChange({ amount: more })}
@@ -68,37 +74,47 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
 interface AmountProps {
   name: string;
   amount: number;
+  asksAtOnce: boolean;
   isMissing: boolean;
   isWrong: boolean;
   onChange: (amount: number) => void;
 }
 
-function Amount({ name, amount, isMissing, isWrong, onChange }: AmountProps) {
+function Amount({ name, amount, asksAtOnce, isMissing, isWrong, onChange }: AmountProps) {
   const field = useRef<TextInput>(null);
   useErrorInSight(field, isMissing ? name : "");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const colours = { color: fontColors.light, borderColor: isWrong ? fontColors.red : shapes.blueBorderColor };
   return (
-    <TextInput
-      ref={field}
-      {...named(name)}
-      style={[styles.amount, colours]}
-      value={amount > 0 ? String(amount) : ""}
-      keyboardType="number-pad"
-      maxLength={3}
-      allowFontScaling={false}
-      onChangeText={(text) => onChange(Number.parseInt(text, 10) || 0)}
-    />
+    <View style={styles.place}>
+      {amount === 0 && (
+        <Text style={[styles.example, { color: fontColors.lightAlpha05 }]} aria-hidden>
+          1
+        </Text>
+      )}
+      <TextInput
+        ref={field}
+        {...named(name)}
+        style={[styles.amount, colours]}
+        value={amount > 0 ? String(amount) : ""}
+        autoFocus={asksAtOnce}
+        keyboardType="number-pad"
+        maxLength={3}
+        allowFontScaling={false}
+        onChangeText={(text) => onChange(Number.parseInt(text, 10) || 0)}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, marginBottom: 0 },
   name: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, paddingVertical: 8 },
+  place: { marginLeft: "auto" },
+  example: { position: "absolute", left: 0, right: 0, textAlign: "center", fontSize: 16, lineHeight: 44 },
   amount: {
     width: 64,
     height: 44,
-    marginLeft: "auto",
     paddingVertical: 0,
     borderWidth: 1,
     borderRadius: 10,

@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { type Id, isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { Text } from "@/ui/text";
 import { ItemRow } from "./item-row";
 import {
@@ -87,15 +87,16 @@ function KindChoice({ kinds, chosen, onChoose }: KindChoiceProps) {
   const options = [
     ...kinds.filter(({ id }) => [BULKY, ASH].includes(Number(id))),
     { id: ELECTRICAL, name: electrical },
-  ].map(({ id, name }) => ({ id: Number(id), value: `${id}. ${name}` }));
+  ];
   return (
     <>
       <Text kind="heading">{t.text("submit.pickup_mode")}</Text>
-      <ThemedDropdown
-        data={options}
+      <Dropdown
+        entries={options}
+        textOf={({ id, name }) => `${id}. ${name}`}
         label={t.text("submit.pickup_mode")}
-        selected={options.find(({ id }) => id === chosen)?.value}
-        onChangeText={(value) => onChoose(options.find((option) => option.value === value)?.id ?? chosen)}
+        chosen={options.find(({ id }) => Number(id) === chosen)}
+        onChoose={({ id }) => onChoose(Number(id))}
       />
     </>
   );

@@ -1,11 +1,9 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { useLang } from "@/services/context";
-import { type Result, replyData } from "@/services/http";
 import { capitalize } from "@/services/text";
-import { translateTexts } from "@/services/translation";
 import { type Flag, type Id, isYes } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
+import { useTranslations } from "@/ui/use-translations";
 import { both } from "../both";
 import { choosable } from "../choosable";
 import type { ItemType } from "./pickup";
@@ -17,31 +15,27 @@ export interface PickupKind {
   is_public?: Flag;
 }
 
-interface Named {
-  id: Id;
-  name: string;
+interface Answer<Entry> {
+  data?: Entry[];
+  alert?: string;
+  refetch: () => unknown;
 }
-
-type List<Entry> = { data?: Entry[] };
 
 /** The environment service speaks Polish only. */
-async function inLanguage<Entry extends Named>(
-  language: string,
-  result: Result<List<Entry>>,
+function useTranslated<Entry extends { id: Id; name: string }>(
+  answer: Answer<Entry>,
   isMeant: (entry: Entry) => boolean = () => true,
-): Promise<Result<List<Entry>>> {
-  const list = replyData(result)?.data;
-  if (language === "pl" || !list || !result || result === "timeout") return result;
-  const texts = list.filter(isMeant).map(({ id, name }) => [`wst_${id}`, name]);
-  const translated: Partial<Record<string, string>> = await translateTexts("uk", Object.fromEntries(texts));
-  const data = list.map((entry) => ({
-    ...entry,
-    name: capitalize(translated[`wst_${entry.id}`]) ?? entry.name,
-  }));
-  return { ...result, data: { data } };
+) {
+  const { data, alert, refetch } = answer;
+  const texts = (data ?? []).filter(isMeant).map(({ name }) => name);
+  const translated = useTranslations(texts, "uk");
+  return {
+    data: data?.map((entry) => ({ ...entry, name: capitalize(translated(entry.name)) })),
+    alert,
+    refetch,
+  };
 }
 
-const read = <Entry extends Named>({ data }: List<Entry>) => data && choosable(data);
 const alerts: [AlertKey, AlertKey] = [
   "WASTES_TYPES_NETWORK_FAILED_ERROR",
   "WASTES_TYPES_NETWORK_UNKNOWN_ERROR",
@@ -49,25 +43,22 @@ const alerts: [AlertKey, AlertKey] = [
 
 /** What can be fetched, and the bulky things to choose from. */
 export function usePickupLists() {
-  const language = useLang().lang.title;
+  const kinds = useAnswer({
+    queryKey: ["kinds of pickups"],
+    staleTime: Number.POSITIVE_INFINITY,
+    ask: (options) => api.wastes.getSrodowiskoTypes(options),
+    read: ({ data }: { data?: PickupKind[] }) => data && choosable(data),
+    alerts,
+  });
+  const things = useAnswer({
+    queryKey: ["bulky things"],
+    staleTime: Number.POSITIVE_INFINITY,
+    ask: (options) => api.wastes.getSrodowiskoBigWasteTypes(options),
+    read: ({ data }: { data?: ItemType[] }) => data && choosable(data),
+    alerts,
+  });
   return both(
-    useAnswer({
-      queryKey: ["kinds of pickups"],
-      staleTime: Number.POSITIVE_INFINITY,
-      ask: async (options) =>
-        inLanguage<PickupKind>(language, await api.wastes.getSrodowiskoTypes(options), ({ is_public }) =>
-          isYes(is_public),
-        ),
-      read: read<PickupKind>,
-      alerts,
-    }),
-    useAnswer({
-      queryKey: ["bulky things"],
-      staleTime: Number.POSITIVE_INFINITY,
-      ask: async (options) =>
-        inLanguage<ItemType>(language, await api.wastes.getSrodowiskoBigWasteTypes(options)),
-      read: read<ItemType>,
-      alerts,
-    }),
+    useTranslated(kinds, ({ is_public }) => isYes(is_public)),
+    useTranslated(things),
   );
 }

@@ -3,7 +3,7 @@ import type { Translator } from "@/i18n";
 import { appendFile } from "@/platform/upload";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, isDone } from "@/services/ask";
 import type { Id } from "@/services/values";
 import { type PickupForm, requestFor } from "./pickup";
 
@@ -40,13 +40,19 @@ export async function order(t: Translator<"wastes">, form: PickupForm, isClauseN
   if (!pictures) return;
   if (Common.key && isClauseNew) acceptClause(t);
   const request = requestFor(form.values, pictures);
-  const { data, problem } = await ask<Reply>(t, api.wastes.submitSrodowiskoBigWaste(request), alerts);
-  if (data?.id && data.public_id) {
-    form.set({ number: data.public_id });
-    return form.end(`${t.text("submit.success")}\n${numberText(t, data.public_id)}`);
+  const { data: number, problem } = await ask(
+    t,
+    api.wastes.submitSrodowiskoBigWaste(request),
+    alerts,
+    ({ id, public_id, message, errors }: Reply) =>
+      (id && public_id) || (message || errors ? null : undefined),
+  );
+  if (problem) {
+    Common.setAlert({ alert: problem.reply?.message || problem.alert });
+    return showObjections(t, form, problem.reply?.errors);
   }
-  Common.setAlert({ alert: problem ? problem.alert : data?.message || t.text(alerts[0], "alerts") });
-  showObjections(t, form, (problem ? problem.reply : data)?.errors);
+  form.set({ number });
+  form.end(`${t.text("submit.success")}\n${numberText(t, number)}`);
 }
 
 /** One after the other; nothing if one of them doesn't arrive. */
@@ -74,7 +80,7 @@ async function acceptClause(t: Translator) {
     t,
     api.cards.setPersonAgreement({ agreementId: CLAUSE }),
     ["AGREEMENTS_NETWORK_FAILED_ERROR", "AGREEMENTS_NETWORK_UKNNOWN_ERROR"],
-    ({ agreement }) => Number(agreement?.status) === 1 || undefined,
+    ({ agreement }) => isDone(agreement?.status, 1),
   );
   if (problem) Common.setAlert({ alert: problem.alert });
   answers.invalidateQueries({ queryKey: ["consents"] });

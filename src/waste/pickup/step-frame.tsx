@@ -33,7 +33,7 @@ export function StepFrame({ form, children, next = "next", onNext }: Props) {
   );
   return (
     <View style={styles.page}>
-      <StepProgress current={current} max={STEPS} style={styles.progress} />
+      <StepProgress current={current} max={STEPS} marksDone style={styles.progress} />
       <StepPage buttons={buttons} isBusy={form.isSending}>
         <View style={styles.form}>{children}</View>
       </StepPage>

@@ -11,6 +11,9 @@ export interface Contact {
   phone: string;
 }
 
+/** "Nie można wysłać formularza…" */
+export const NOT_SENT = ["ANIMALS_SUBMIT_NETWORK_FAILED_ERROR"] as const;
+
 /** One of the two is enough. */
 export function objectionsTo({ email, phone }: Contact, t: Translator<"wastes">) {
   return {

@@ -16,7 +16,7 @@ export interface Round extends BuildingType {
   img?: string | null;
 }
 
-const alerts: [AlertKey, AlertKey] = ["ALERTS_NETWORK_FAILED_ERROR", "ALERTS_NETWORK_FAILED_ERROR"];
+const alerts: [AlertKey, AlertKey] = ["NETWORK_RETRY_TITLE", "NETWORK_RETRY_TITLE"];
 
 /** The kinds of houses and what is fetched from them, without which nobody can be reminded of anything. */
 export const useChoices = () =>

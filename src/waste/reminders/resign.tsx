@@ -9,7 +9,7 @@ import { FormScroll } from "@/ui/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
-import { ContactFields, objectionsTo } from "./contact-fields";
+import { ContactFields, NOT_SENT, objectionsTo } from "./contact-fields";
 
 /** Ends the reminders. */
 export function WastesNotifResign() {
@@ -20,11 +20,8 @@ export function WastesNotifResign() {
   const send = async () => {
     const contact = form.read();
     if (form.fields.refuse(objectionsTo(contact, t))) return;
-    const { problem } = await ask(
-      t,
-      api.wastes.unsubscribe(contact),
-      ["ALERTS_NETWORK_FAILED_ERROR"],
-      (reply: object) => ("subscribers" in Object(reply) ? true : undefined),
+    const { problem } = await ask(t, api.wastes.unsubscribe(contact), NOT_SENT, (reply: object) =>
+      "subscribers" in Object(reply) ? true : undefined,
     );
     if (problem) return Common.setAlert({ alert: problem.alert });
     form.end(farewell);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
@@ -6,17 +7,18 @@ import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
-import { objectionsTo } from "./contact-fields";
+import { NOT_SENT, objectionsTo } from "./contact-fields";
 import { useChoices } from "./queries";
 import { settleStreet } from "./street";
 import { emptySubscription } from "./subscription";
-import { SubscriptionFields } from "./subscription-fields";
+import { type Missing, SubscriptionFields } from "./subscription-fields";
 
 /** Asks for a message before each pickup. */
 export function WastesNotifSubscribe() {
   const { t } = useLang("wastes");
   const choices = useChoices();
   const form = useForm("WastesNotifSubscribe", emptySubscription);
+  const [missing, setMissing] = useState<Missing>();
   const thanks = t.text("notif.subscribe_page.subscribed");
 
   /** The person's wishes, or nothing while something is missing. */
@@ -35,7 +37,10 @@ export function WastesNotifSubscribe() {
         : rounds.length === 0
           ? "missed_type"
           : !(hasAgreed && knowsClause) && "missed_agreements";
-    if (missing) return Common.setAlert({ alert: t.text(`notif.errors.${missing}`) });
+    if (missing) {
+      setMissing({ choice: missing });
+      return Common.setAlert({ alert: t.text(`notif.errors.${missing}`) });
+    }
     if (isRefused || buildingType === undefined) return;
     return { street, buildingNumber, buildingTypeId: buildingType, scheduleTypeIds: rounds, email, phone };
   };
@@ -46,7 +51,7 @@ export function WastesNotifSubscribe() {
     const { problem } = await ask(
       t,
       api.wastes.subscribeByAddress(wishes),
-      ["ALERTS_NETWORK_FAILED_ERROR"],
+      NOT_SENT,
       (reply?: { subscribers?: unknown[] }) => (!reply || reply.subscribers?.length ? true : undefined),
     );
     if (problem) {
@@ -73,7 +78,7 @@ export function WastesNotifSubscribe() {
   return (
     <Awaited answer={choices}>
       {([types, rounds]) => (
-        <SubscriptionFields form={form} types={types} rounds={rounds} onSend={() => form.send(send)} />
+        <SubscriptionFields {...{ form, types, rounds, missing }} onSend={() => form.send(send)} />
       )}
     </Awaited>
   );

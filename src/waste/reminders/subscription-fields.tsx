@@ -1,3 +1,4 @@
+import { type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import type { TextKey } from "@/i18n";
@@ -6,7 +7,7 @@ import { openLink } from "@/services/links";
 import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { FormScroll } from "@/ui/form-scroll";
+import { FormScroll, useErrorInSight } from "@/ui/form-scroll";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { RadioRow } from "@/ui/radio-row";
@@ -21,14 +22,20 @@ import { StreetField } from "./street-field";
 import type { SubscriptionForm } from "./subscription";
 import { kindOf, nameOf } from "./words";
 
+/** What the person has to choose yet; another record each time that she is told. */
+export interface Missing {
+  choice: "missed_pickup_type" | "missed_type" | "missed_agreements";
+}
+
 interface Props {
   form: SubscriptionForm;
+  missing?: Missing;
   types: readonly BuildingType[];
   rounds: readonly Round[];
   onSend: () => unknown;
 }
 
-export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
+export function SubscriptionFields({ form, types, rounds, missing, onSend }: Props) {
   const { t } = useLang("wastes");
   const label = (key: TextKey<"wastes", "notif.subscribe_page">) => t.text(`notif.subscribe_page.${key}`);
   const { buildingType, rounds: chosen, hasAgreed, knowsClause } = form.values;
@@ -43,10 +50,11 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
       <Resting when={form.isSending} style={styles.form}>
         <Text kind="entry">{label("title")}</Text>
 
-        <Text kind="heading" style={styles.heading}>
-          {label("pickup_type")}
-        </Text>
-        <View role="radiogroup">
+        <Choice
+          role="radiogroup"
+          title={label("pickup_type")}
+          missing={missing?.choice === "missed_pickup_type" && missing}
+        >
           {types.map((type) => (
             <RadioRow
               key={type.id}
@@ -58,7 +66,7 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
               onChange={() => form.set({ buildingType: type.id })}
             />
           ))}
-        </View>
+        </Choice>
 
         <Text kind="body">{label("street_title")}</Text>
         <StreetField form={form} />
@@ -69,10 +77,7 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
           icon={<FieldIcon picture="common/house" />}
         />
 
-        <Text kind="heading" style={styles.heading}>
-          {label("type")}
-        </Text>
-        <View>
+        <Choice role="group" title={label("type")} missing={missing?.choice === "missed_type" && missing}>
           {rounds.map((round) => (
             <RoundRow
               key={round.id}
@@ -82,7 +87,7 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
               onPress={() => flip(round.id)}
             />
           ))}
-        </View>
+        </Choice>
 
         <ContactFields form={form} page="subscribe_page" />
         <CheckboxRow
@@ -99,6 +104,27 @@ export function SubscriptionFields({ form, types, rounds, onSend }: Props) {
       </Resting>
       <AppButton text={label("submit").toUpperCase()} loading={form.isSending} onPress={onSend} />
     </FormScroll>
+  );
+}
+
+interface ChoiceProps {
+  role: "radiogroup" | "group";
+  title: string;
+  missing: Missing | false | undefined;
+  children: ReactNode;
+}
+
+/** The page comes back to a choice without which the form can't be sent. */
+function Choice({ role, title, missing, children }: ChoiceProps) {
+  const part = useRef<View>(null);
+  useErrorInSight(part, missing);
+  return (
+    <View ref={part} role={role} aria-label={title}>
+      <Text kind="heading" style={styles.heading}>
+        {title}
+      </Text>
+      {children}
+    </View>
   );
 }
 
@@ -134,7 +160,7 @@ function RoundRow({ name, kind, isChosen, onPress }: RoundRowProps) {
 const styles = StyleSheet.create({
   form: { gap: 10 },
   page: { paddingTop: 20, paddingBottom: 30 },
-  heading: { marginTop: 10 },
+  heading: { marginTop: 10, marginBottom: 10 },
   choice: { minHeight: 48, marginBottom: 0 },
   round: { flex: 1, minHeight: 48, flexDirection: "row", alignItems: "center", gap: 12 },
   sign: { width: 28, height: 28 },

@@ -1,13 +1,12 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/awaited";
 import { Busy } from "@/ui/busy";
-import { firstDay, monthsLater, today, useMonthName } from "@/ui/calendar";
-import { IconDropdown } from "@/ui/dropdown";
+import { MonthCalendar, today } from "@/ui/calendar";
+import { Dropdown } from "@/ui/dropdown";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
 import { Modes } from "@/ui/modes";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -33,7 +32,7 @@ function Schedule({ home }: { home: Home }) {
   const { t } = useLang("wastes");
   const answer = both(useKinds(), useSchedule(home));
   const [mode, setMode] = useState<"month" | "list">("month");
-  const [month, setMonth] = useState(() => firstDay(today()));
+  const [month, setMonth] = useState<string>();
   const [day, setDay] = useState<string>();
   const [openKind, setOpenKind] = useState<number>();
   const [listed, setListed] = useState<number>();
@@ -52,18 +51,20 @@ function Schedule({ home }: { home: Home }) {
               onChoose={setMode}
             />
             {mode === "month" ? (
-              <>
-                <MonthRow month={month} onMonth={setMonth} />
-                <MonthOfPickups
-                  {...{ month, kinds, days, openKind }}
-                  chosen={day}
-                  onDay={(other) => {
-                    setDay(other === day ? undefined : other);
-                    setOpenKind(undefined);
-                  }}
-                  onKind={(id) => setOpenKind(id === openKind ? undefined : id)}
-                />
-              </>
+              <MonthCalendar start={month} onMonth={setMonth}>
+                {(shown) => (
+                  <MonthOfPickups
+                    {...{ kinds, days, openKind }}
+                    month={shown}
+                    chosen={day}
+                    onDay={(other) => {
+                      setDay(other === day ? undefined : other);
+                      setOpenKind(undefined);
+                    }}
+                    onKind={(id) => setOpenKind(id === openKind ? undefined : id)}
+                  />
+                )}
+              </MonthCalendar>
             ) : (
               <OneKind {...{ kinds, days, listed }} onKind={setListed} />
             )}
@@ -71,21 +72,6 @@ function Schedule({ home }: { home: Home }) {
         );
       }}
     </Awaited>
-  );
-}
-
-function MonthRow({ month, onMonth }: { month: string; onMonth: (month: string) => void }) {
-  const nameOf = useMonthName();
-  const arrow = (icon: "common/arrow-left" | "common/arrow-right", by: number) => {
-    const other = monthsLater(month, by);
-    return <IconButton icon={icon} label={nameOf(other)} onPress={() => onMonth(other)} />;
-  };
-  return (
-    <View style={styles.months}>
-      {arrow("common/arrow-left", -1)}
-      <Text kind="strong">{nameOf(month)}</Text>
-      {arrow("common/arrow-right", 1)}
-    </View>
   );
 }
 
@@ -103,18 +89,20 @@ function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
   const { data: types = [] } = useScheduleTypes();
   const kind = kinds.find(({ id }) => id === listed) ?? kinds[types.length > 0 ? 1 : 0] ?? kinds[0];
   const coming = days.filter((one) => one.type_id === kind?.id && one.date_of_collect >= today());
-  const items = types.map(({ id, name }) => ({
-    // The schedule has an old name for what everybody calls bio.
-    value: displayName(name.toLowerCase().replace("zielone", "bio")),
-    icon: <Icon picture={getTypeIcon(id)} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />,
-  }));
-  const choose = (name: string) => {
-    const chosen = kinds.find((one) => one.name === name);
-    if (chosen) onKind(chosen.id);
-  };
+  // The schedule has an old name for what everybody calls bio.
+  const names = types.map(({ name }) => displayName(name.toLowerCase().replace("zielone", "bio")));
   return (
     <>
-      <IconDropdown data={items} selected={kind?.name} itemCount={11} onChangeText={choose} />
+      <Dropdown
+        entries={kinds.filter(({ name }) => names.includes(name))}
+        textOf={({ name }) => name}
+        iconOf={({ id }) => (
+          <Icon picture={getTypeIcon(id)} style={styles.sign} tintColor={buttonColors.iconsSafeWhite} />
+        )}
+        chosen={kind}
+        itemCount={11}
+        onChoose={({ id }) => onKind(id)}
+      />
       {coming.map(({ date_of_collect, building_type_id }) => (
         <KindCard key={`${date_of_collect} ${building_type_id}`} typeId={kind?.id ?? 0}>
           <DayLine day={date_of_collect} weekdays={t("day_names_1")} months={t("month_names_gen")} />
@@ -132,7 +120,6 @@ function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
 
 const styles = StyleSheet.create({
   page: { gap: 10, paddingTop: 10, paddingBottom: 40 },
-  months: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   sign: { width: 20, height: 20 },
   empty: { marginTop: 20, textAlign: "center" },
 });

@@ -1,7 +1,7 @@
 import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { today } from "@/ui/calendar";
+import { useCurrentTheme } from "@/services/context";
+import { isSameMonth, today, Weeks } from "@/ui/calendar";
 import { Icon } from "@/ui/icon";
 import { marked } from "@/ui/marked";
 import { Pressable } from "@/ui/pressable";
@@ -9,7 +9,6 @@ import { Text } from "@/ui/text";
 import { KindRow } from "../sorting/kind-row";
 import { getTypeIcon, type Kind } from "../sorting/kinds";
 import type { PickupDay } from "./pickups";
-import { wholeWeeks } from "./weeks";
 
 interface Props {
   /** Its first day. */
@@ -25,50 +24,41 @@ interface Props {
 
 /** The days of a month with the signs of what is fetched on them. */
 export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, onKind }: Props) {
-  const { t } = useLang("common");
-  const [sunday, ...others] = t("day_names_short");
   const on = (day: string) => days.filter(({ date_of_collect }) => date_of_collect === day);
+  const chosenPickups = (day: string) =>
+    on(day).map(({ type_id, building_type_id }, place) => {
+      const kind = kinds.find(({ id }) => id === type_id) ?? kinds[0];
+      return (
+        kind && (
+          <KindRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice a day
+            key={`${type_id} ${building_type_id} ${place}`}
+            kind={kind}
+            isOpen={kind.id === openKind}
+            onPress={() => onKind(kind.id)}
+          />
+        )
+      );
+    });
   return (
-    <>
-      <View style={styles.week} aria-hidden>
-        {[...others, sunday].map((name) => (
-          <Text key={name} kind="small" style={styles.name}>
-            {name?.toUpperCase()}
-          </Text>
-        ))}
-      </View>
-      {wholeWeeks(month).map((week) => (
-        <View key={week[0]} style={styles.part}>
-          <View style={styles.week}>
-            {week.map((day) => (
-              <Day
-                key={day}
-                day={day}
-                pickups={on(day)}
-                isActive={day.startsWith(month.slice(0, 7)) && day >= today()}
-                isChosen={day === chosen}
-                onPress={() => onDay(day)}
-              />
-            ))}
-          </View>
-          {chosen &&
-            week.includes(chosen) &&
-            on(chosen).map(({ type_id, building_type_id }, place) => {
-              const kind = kinds.find(({ id }) => id === type_id) ?? kinds[0];
-              if (!kind) return null;
-              return (
-                <KindRow
-                  // biome-ignore lint/suspicious/noArrayIndexKey: a kind may come twice a day
-                  key={`${type_id} ${building_type_id} ${place}`}
-                  kind={kind}
-                  isOpen={kind.id === openKind}
-                  onPress={() => onKind(kind.id)}
-                />
-              );
-            })}
-        </View>
-      ))}
-    </>
+    <Weeks
+      month={month}
+      capitals
+      drawDay={(day) => (
+        <Day
+          day={day}
+          pickups={on(day)}
+          isActive={isSameMonth(day, month) && day >= today()}
+          isChosen={day === chosen}
+          onPress={() => onDay(day)}
+        />
+      )}
+      below={(week) =>
+        chosen &&
+        week.includes(chosen) &&
+        on(chosen).length > 0 && <View style={styles.pickups}>{chosenPickups(chosen)}</View>
+      }
+    />
   );
 }
 
@@ -115,12 +105,11 @@ function Day({ day, pickups, isActive, isChosen, onPress }: DayProps) {
 }
 
 const styles = StyleSheet.create({
-  part: { gap: 6 },
-  week: { flexDirection: "row", gap: 2 },
-  name: { flex: 1, textAlign: "center" },
+  pickups: { gap: 6, marginVertical: 6 },
   day: {
     flex: 1,
     height: 80,
+    margin: 1,
     alignItems: "center",
     gap: 4,
     paddingTop: 6,

@@ -5,7 +5,6 @@ import { City } from "../../../city/city";
 import { districts } from "../../../city/morvik";
 import { getSelectedAreaId, setSelectedAreaId } from "./home";
 import { nextPickups } from "./pickups";
-import { wholeWeeks } from "./weeks";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
@@ -51,12 +50,4 @@ test("the next pickup of a kind is the first one after today", () => {
   });
   const days = [day("2026-12-30", 2), day("2026-12-23", 4), day("2026-12-24", 2), day("2027-01-02", 2)];
   expect([...nextPickups(days, "2026-12-23")]).toEqual([[2, "2026-12-24"]]);
-});
-
-test.each([
-  ["2026-02-01", "2026-01-26", "2026-03-01"],
-  ["2027-02-01", "2027-02-01", "2027-02-28"],
-])("the calendar of %s reaches from %s to %s", (month, first, last) => {
-  const days = wholeWeeks(month).flat();
-  expect([days[0], days.at(-1)]).toEqual([first, last]);
 });

@@ -10,7 +10,7 @@ export interface SentKind {
   allowed_title?: string | null;
   disallowed: string;
   disallowed_title?: string | null;
-  /** A list, or a single place as it is read. */
+  /** A list or a single place, both as JSON; or the place as it is read. */
   throw_to: string;
   throw_to_title?: string | null;
 }
@@ -33,10 +33,10 @@ export const kindOf = (sent: SentKind): Kind => ({
 
 function placesIn(text: string): readonly string[] {
   try {
-    const places: unknown = JSON.parse(text);
-    if (Array.isArray(places)) return places;
-  } catch {}
-  return text ? [text] : [];
+    return [JSON.parse(text) ?? []].flat().map(String);
+  } catch {
+    return text ? [text] : [];
+  }
 }
 
 /** By the numbers that the city gives to kinds of waste; they don't follow the theme. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { toggled } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
@@ -91,20 +91,16 @@ function Kinds({ kinds, open, onOpen }: KindsProps) {
 
 function Items({ query }: { query: string }) {
   const { t } = useLang("wastes");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const items = useItems(query);
   return (
-    <>
-      {items.isPlaceholderData && <ActivityIndicator color={activityColor} />}
-      <PagedList
-        // Another search begins at the top.
-        key={items.data?.[0]?.id}
-        pages={items}
-        renderItem={({ item }) => <Item item={item} />}
-        skeleton={<SkeletonBone containerStyle={styles.bone} />}
-        empty={t.text("sort.empty")}
-      />
-    </>
+    <PagedList
+      // Another search begins at the top.
+      key={items.data?.[0]?.id}
+      pages={items}
+      renderItem={({ item }) => <Item item={item} />}
+      skeleton={<SkeletonBone containerStyle={styles.bone} />}
+      empty={t.text("sort.empty")}
+    />
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { settings } from "@/common";
 import { useLang } from "@/services/context";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { LayoutStyles } from "@/ui/styles";
 import type { AirBlock } from "../forecast";
 import { AirQualityPanel } from "./panel";
@@ -18,12 +18,13 @@ export function StationAir({ air }: { air: AirBlock }) {
     <View>
       <AirQualityPanel reading={readingOf(air, chosen ?? first)} />
       <View style={LayoutStyles.get().fieldsContainer}>
-        <ThemedDropdown
+        <Dropdown
           label={t.text("select_district")}
-          data={settings.airStations.map((value) => ({ value }))}
-          selected={chosen}
+          entries={settings.airStations}
+          textOf={String}
+          chosen={chosen}
           itemCount={6}
-          onChangeText={choose}
+          onChoose={choose}
         />
       </View>
     </View>

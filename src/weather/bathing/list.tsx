@@ -66,15 +66,17 @@ function SiteCard({ site, distance, onPress }: CardProps) {
       onPress={onPress}
       corner={
         <>
-          <View style={styles.badge}>
-            {distance === undefined ? (
-              <ActivityIndicator size="small" color="#ffffff" />
-            ) : (
-              <Text kind="small" style={styles.light}>
-                {away}
-              </Text>
-            )}
-          </View>
+          {distance !== 0 && (
+            <View style={styles.badge}>
+              {distance === undefined ? (
+                <ActivityIndicator size="small" color="#ffffff" />
+              ) : (
+                <Text kind="small" style={styles.light}>
+                  {away}
+                </Text>
+              )}
+            </View>
+          )}
           <Image source={pictures[isGood(site) ? "bathing/good" : "bathing/bad"]} style={styles.sign} />
         </>
       }

@@ -1,6 +1,7 @@
 import { QueryClient, useQuery } from "@tanstack/react-query";
 import { findOwnPosition, sayServiceIsOff } from "@/services/location";
 import { haversineDistanceKm } from "@/ui/map";
+import { usePageShown } from "@/ui/pages/shown";
 import { useScreen } from "@/ui/screen/use-screen";
 import { type BathingSite, placeOf } from "./site";
 
@@ -23,11 +24,13 @@ const positions = new QueryClient({
  */
 export function useDistances() {
   const { name } = useScreen();
+  const isShown = usePageShown();
   const onServiceOff = () =>
     sayServiceIsOff("CARDS_MAP_SERVICE_LOCATION_ERROR", "cards-map-service-location", name);
   const { data: own, isFetching } = useQuery(
     {
       queryKey: ["own position"],
+      enabled: isShown,
       queryFn: async () => (await findOwnPosition({ onServiceOff, whenFocused: name }, OLDEST)) ?? false,
     },
     positions,

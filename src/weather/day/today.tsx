@@ -87,8 +87,9 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    gap: 10,
-    paddingHorizontal: 20,
+    gap: 8,
+    // The line is long, and fits into a narrow phone just so.
+    paddingHorizontal: 8,
     borderTopWidth: 1,
   },
   umbrella: { width: 20, height: 20 },

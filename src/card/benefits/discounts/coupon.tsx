@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask, mayBeDone } from "@/services/ask";
+import { deliver, isDone } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
@@ -30,25 +30,21 @@ function OwnCoupon({ discount, person: { person_id = "" } }: { discount: Id; per
   /** Whoever shuts the discount and opens it again can't use up a second coupon. */
   const form = useForm(`Coupon ${discount}`, {});
 
-  /** Whether the city has given out a code that never arrived. Without its word on that it may have. */
-  const findCode = async () => {
-    const before = answer.data?.last_coupon_code;
-    const { data, isError } = await answer.refetch();
-    if (isError) return "unknown";
-    return data?.last_coupon_code && data.last_coupon_code !== before ? "found" : "none";
-  };
-
   const receive = async () => {
-    // The last try may have brought a code without the city's word on it: another one would use up a second coupon.
-    const earlier = answer.isError && (await findCode());
-    if (earlier === "found") return;
-    if (earlier === "unknown") return Common.setAlert({ alert: t.text(FAILED, "alerts") });
-    const request = api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id });
-    const { data: code, problem } = await ask(t, request, [FAILED, UNKNOWN], ({ status, coupon_code }) =>
-      isYes(status) && coupon_code ? String(coupon_code) : undefined,
-    );
+    const before = answer.data?.last_coupon_code;
+    const { data: code, problem } = await deliver(t, {
+      what: `Coupon ${discount}`,
+      send: () => api.cards.discounts.receiveCoupon({ benefitId: discount, personId: person_id }),
+      alerts: [FAILED, UNKNOWN],
+      read: ({ status, coupon_code }) => isDone(status, 1) && (coupon_code ? String(coupon_code) : undefined),
+      async find() {
+        const { data, isError } = await answer.refetch();
+        if (isError) return;
+        const latest = data?.last_coupon_code;
+        return latest && latest !== before ? latest : null;
+      },
+    });
     if (!problem) return keepReceived(discount, code);
-    if (mayBeDone(problem) && (await findCode()) === "found") return;
     // What the city has answered makes no sense: then the page may be out of date too.
     const isOutOfDate = problem.alert === t.text(UNKNOWN, "alerts");
     Common.setAlert({ alert: problem.alert, onAlertClose: () => isOutOfDate && isThere() && leave() });

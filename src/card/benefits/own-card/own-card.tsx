@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
-import { CardClock } from "@/card/holders";
+import { CardClock, CardStatus, hasAsked } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { CardInfo, PersonRecord } from "@/services/session";
@@ -33,10 +33,12 @@ export function OwnCard({ person }: { person: PersonRecord }) {
       >
         <CardClock />
         {hasCard ? <QrCode text={card?.card_id} size={size} /> : <NoCard size={size} />}
-        {notice && (
+        {notice ? (
           <Text kind="strong" colour={hasCard ? "yellow" : "red"} style={styles.notice}>
             {t.text(notice).toUpperCase()}
           </Text>
+        ) : (
+          !hasCard && <NotIssued person={person} />
         )}
         {canApply && (
           <AppButton
@@ -55,17 +57,21 @@ export function OwnCard({ person }: { person: PersonRecord }) {
   );
 }
 
+/** How it stands with the card that the person has asked for, if she has. */
+function NotIssued({ person }: { person: PersonRecord }) {
+  const { t } = useLang("cards");
+  return hasAsked(person) ? (
+    <CardStatus member={person} kind="entry" />
+  ) : (
+    <Text kind="entry">{t.text("not_received")}</Text>
+  );
+}
+
 /** Where the code would stand: how a card looks. */
 function NoCard({ size }: { size: number }) {
-  const { t } = useLang("cards");
   return (
     <View style={[styles.plate, { width: size, height: size }]}>
-      <Image
-        source={pictures["card/resident"]}
-        style={styles.picture}
-        resizeMode="contain"
-        alt={t.text("not_received")}
-      />
+      <Image source={pictures["card/resident"]} style={styles.picture} resizeMode="contain" aria-hidden />
     </View>
   );
 }

@@ -18,9 +18,10 @@ export const anything: PartnerFilter = {
   district: "",
 };
 
-export const ALL = "Wszystkie";
 /** The thirty best discounts: a size of its own to people, another question to the server. */
-export const TOP_30 = "Top 30";
+const TOP_30 = "Top 30";
+/** The first is all. */
+export const discountTypes = () => ["", ...getDiscountTypes().slice(1), TOP_30];
 export const FAVOURITES = "Ulubione";
 export const sorts = ["A do Z", "Z do A", FAVOURITES] as const;
 

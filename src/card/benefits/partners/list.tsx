@@ -40,7 +40,6 @@ export function PartnerList({ filter = anything, onlyFavourites }: Props) {
       renderItem={({ item }) => <PartnerCard partner={item} onOpen={open} />}
       skeleton={<SkeletonBone containerStyle={[styles.card, { width: cardWidth() }]} />}
       empty={t.text(onlyFavourites ? "no_fav_partners" : "no_matching")}
-      leadsOut={!onlyFavourites}
     />
   );
 }

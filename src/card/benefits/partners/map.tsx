@@ -14,7 +14,7 @@ import {
 import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
-import { useHadAnswer } from "@/ui/use-answer";
+import { Text } from "@/ui/text";
 import { PullUp } from "../pull-up";
 import { categoryMarker, partnerCategories } from "./categories";
 import { PartnerPanel } from "./details";
@@ -48,7 +48,6 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
   const partners = usePartnersOnMap(filter);
-  const hadSome = useHadAnswer(partners);
   /** Of the chips, which push the map's buttons down. */
   const [chipsHeight, setChipsHeight] = useState(0);
   const [height, setHeight] = useState(0);
@@ -91,14 +90,25 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
       />
       {partners.alert && !partners.data && (
         <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
-          <NothingCame text={partners.alert} onRetry={partners.refetch} leadsOut={!hadSome} />
+          <NothingCame text={partners.alert} onRetry={partners.refetch} />
         </View>
       )}
       <View style={[styles.chips, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
         <PartnerFilterChips filter={filter} onFilter={onFilter} onClear={onClear} onHeight={setChipsHeight} />
       </View>
+      {partners.data && shown.length === 0 && (
+        <View style={[styles.cover, styles.reachable]}>
+          <Text
+            kind="strong"
+            role="status"
+            style={[styles.nothing, { backgroundColor: shapes.backgroundColorSemitransparent }]}
+          >
+            {t.text("no_matching")}
+          </Text>
+        </View>
+      )}
       {partners.isLoading && (
-        <View style={[styles.cover, styles.loading]} role="progressbar" aria-busy>
+        <View style={[styles.cover, styles.reachable, styles.loading]} role="progressbar" aria-busy>
           <ActivityIndicator size="large" color="#ffffff" />
         </View>
       )}
@@ -138,7 +148,17 @@ function ChosenPartner({ id }: { id: Id }) {
 const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  // The map can be moved, and the filter changed, before the partners are there.
-  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
+  /** The map beneath can be moved, and the filter changed. */
+  reachable: { pointerEvents: "none" },
+  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  /** Beside the map's buttons. */
+  nothing: {
+    marginLeft: 20,
+    marginRight: 80,
+    padding: 16,
+    borderRadius: 12,
+    overflow: "hidden",
+    textAlign: "center",
+  },
   waiting: { height: 65 },
 });

@@ -2,11 +2,11 @@ import { StyleSheet, TextInput } from "react-native";
 import { Common } from "@/common";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { AppButton } from "@/ui/app-button";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/resting";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -42,31 +42,27 @@ export function PlateForm({ person, parking, onSent }: Props) {
     number = last?.plate_number?.toUpperCase() ?? "",
   } = form.values;
   const nameOf = (sign: string) => countryName(sign, lang.title);
-  const choices = countries.flatMap(({ plate_code }) => {
-    const sign = plate_code?.toUpperCase() ?? "";
-    const value = nameOf(sign);
-    return value ? [{ value, sign }] : [];
-  });
 
   const submit = async () => {
     if (!isPlateNumber(number)) return;
     const personId = person.person_id ?? "";
-    const { problem } = await ask(
-      t,
-      api.sundaySubscr.submitPlate({
-        personId,
-        plateNumber: number,
-        countryCode: country,
-        startDate: info.possible_start_date,
-        endDate: info.max_end_date,
-      }),
-      ["CARDS_SUNDAY_NO_DATA"],
-      ({ data }: { data?: { id?: unknown } }) => data?.id,
-    );
-    // Its answer, or that to an earlier try, may have got lost on the way.
-    const hasArrived = async () =>
-      !isActive(plates, country, number) && isActive(await latestPlates(personId, plates), country, number);
-    const isDone = !problem || (problem.alert && (await hasArrived()));
+    const { problem } = await deliver(t, {
+      what: `SundayPlate ${country} ${number}`,
+      send: () =>
+        api.sundaySubscr.submitPlate({
+          personId,
+          plateNumber: number,
+          countryCode: country,
+          startDate: info.possible_start_date,
+          endDate: info.max_end_date,
+        }),
+      alerts: ["CARDS_SUNDAY_NO_DATA"],
+      read: ({ data }: { data?: { id?: unknown } }) => data?.id,
+      async find() {
+        const now = await latestPlates(personId);
+        return now && (isActive(now, country, number) || null);
+      },
+    });
     if (!problem)
       showPlate({
         country_code: country,
@@ -75,7 +71,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
         end_date: info.max_end_date,
       });
     answers.invalidateQueries({ queryKey: ["sunday"] });
-    if (!isDone) return Common.setAlert({ alert: problem?.alert });
+    if (problem) return Common.setAlert({ alert: problem.alert });
     form.end();
     onSent();
   };
@@ -100,11 +96,12 @@ export function PlateForm({ person, parking, onSent }: Props) {
       )}
       <Text kind="heading">{t.text("sunday_subscr.no_active_plate.plate")}</Text>
       <Resting when={form.isSending} style={styles.fields}>
-        <ThemedDropdown
-          data={choices}
-          selected={nameOf(country) ?? country}
+        <Dropdown
+          entries={countries.map(({ plate_code }) => plate_code?.toUpperCase() ?? "").filter(nameOf)}
+          textOf={(sign) => nameOf(sign) ?? sign}
+          chosen={country}
           itemCount={8}
-          onChangeText={(name) => form.set({ country: choices.find(({ value }) => value === name)?.sign })}
+          onChoose={(sign) => form.set({ country: sign })}
         />
         <Plate
           country={country}

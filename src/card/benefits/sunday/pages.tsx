@@ -38,9 +38,11 @@ export function CurrentPlate({ parking }: { parking: Parking }) {
         </>
       )}
       <AppButton text={t.text("sunday_subscr.active_plate.change")} mode="disabled" disabled />
-      {days > 0 && (
+      {(days > 0 || !plate) && (
         <Text kind="body" style={styles.centred}>
-          {t.text("sunday_subscr.active_plate.change_14").replace("14", String(days))}
+          {days > 0
+            ? t.text("sunday_subscr.active_plate.change_14").replace("14", String(days))
+            : t.text("sunday_subscr.active_plate.not_now")}
         </Text>
       )}
     </>

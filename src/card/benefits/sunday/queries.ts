@@ -26,9 +26,8 @@ const platesOf = (personId: Id) => ({
     data?.map((plate) => ({ ...plate, plate_number: String(plate.plate_number ?? "") })),
 });
 
-/** The plates as they are now; those that are known if the city doesn't say. */
-export const latestPlates = (personId: Id, known: readonly VehiclePlate[]) =>
-  fetchAnswer(platesOf(personId)).catch(() => known);
+/** The plates as they are now; nothing if the city doesn't say. */
+export const latestPlates = (personId: Id) => fetchAnswer(platesOf(personId)).catch(() => undefined);
 
 /** The city has this plate now: so much is known before it says so itself. */
 export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
@@ -36,7 +35,10 @@ export function showPlate(plate: Omit<VehiclePlate, "is_active">) {
     { ...plate, is_active: 1 },
     ...plates.map((earlier) => ({ ...earlier, is_active: 0 })),
   ]);
-  answers.setQueryData<VehiclePlatesInfo>(INFO, (info) => info && { ...info, can_add_plate: 0 });
+  answers.setQueriesData<VehiclePlatesInfo>(
+    { queryKey: INFO },
+    (info) => info && { ...info, can_add_plate: 0 },
+  );
 }
 
 /** All that free parking on Sundays depends on: it is there when the last part of it is. */
@@ -49,15 +51,17 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
     read: ({ data }: { data?: VehicleCountry[] }) =>
       data?.some(({ plate_code }) => plate_code) ? data : undefined,
   });
+  const tax = useTaxStatus(person_id, card_info?.id);
   const info = useAnswer({
     ...shared,
-    queryKey: INFO,
+    // Whoever has just proved her taxes may have a plate now: what was known before says nothing of that.
+    queryKey: [...INFO, tax.data?.status],
+    isPaused: !tax.data,
     ask: (options) => api.sundaySubscr.platesInfo(person_id, options),
     read: ({ data }: { data?: VehiclePlatesInfo }) =>
       data?.possible_start_date && data.max_end_date ? data : undefined,
   });
   const plates = useAnswer(platesOf(person_id));
-  const tax = useTaxStatus(person_id, card_info?.id);
   const parts = [countries, info, plates, tax];
   const isComplete = parts.every(({ data }) => data);
   return {

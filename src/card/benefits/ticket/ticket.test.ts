@@ -19,7 +19,8 @@ test.each([
   ["in the first minute of the next one", "2024-06-01T00:01", june],
   ["after the last one has ended", "2024-07-02T10:00", june],
 ])("an inspector sees the ticket that is valid %s", (_, now, ticket) => {
-  expect(currentTicket(tickets, DateTime.fromISO(now))).toBe(ticket);
+  const neverSold = tickets.map((ticket) => ({ ...ticket, price: "-1" }));
+  expect(currentTicket([...neverSold, ...tickets], DateTime.fromISO(now))).toBe(ticket);
 });
 
 test("days are those of the phone's clock, and a ticket may not name any", () => {

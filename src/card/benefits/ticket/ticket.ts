@@ -4,9 +4,14 @@ import { type JTRTicket, latestTicket, ticketTime } from "@/services/session";
 export const isValid = ({ valid_from, valid_to }: JTRTicket, now: DateTime) =>
   ticketTime(valid_from) <= now && now < ticketTime(valid_to);
 
+/** A price below nothing stands for a ticket that was never sold. */
+const wasSold = ({ price }: JTRTicket) => !(Number.parseFloat(String(price)) < 0);
+
 /** What an inspector wants to see of all tickets on a card: the one that is valid, else the latest. */
-export const currentTicket = (tickets: readonly JTRTicket[], now: DateTime) =>
-  tickets.find((ticket) => isValid(ticket, now)) ?? latestTicket(tickets);
+export function currentTicket(tickets: readonly JTRTicket[], now: DateTime) {
+  const sold = tickets.filter(wasSold);
+  return sold.find((ticket) => isValid(ticket, now)) ?? latestTicket(sold.length > 0 ? sold : tickets);
+}
 
 /** From when to when a ticket is valid, here; nothing if it doesn't say. */
 export function periodOf({ valid_from, valid_to }: JTRTicket, format: string): string | undefined {

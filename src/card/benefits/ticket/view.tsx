@@ -1,13 +1,15 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useTime } from "@/card/holders";
 import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";
+import { setCodeUp } from "./code";
 import { Facts } from "./facts";
 import { ForInspector } from "./for-inspector";
 import { choosable, currentTicket, nameOf } from "./ticket";
@@ -17,23 +19,18 @@ interface Props {
   onRefresh: () => unknown;
   /** What stays free above the code when it is pulled up. */
   above?: number;
-  startsWithCode?: boolean;
-  onCode?: (isPulledUp: boolean) => void;
 }
 
 /** The tickets on a card: one of them with all that it says, and the code for the inspector, to be pulled up. */
-export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props) {
+export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
   const { t } = useLang("cards");
   const now = useTime(60_000);
   const pull = usePull(onRefresh);
+  const setUp = useCode();
   const current = currentTicket(tickets, now);
   /** By its name, so that it is still the chosen one when all tickets have come anew. */
   const [choice, setChoice] = useState<string>();
   const shown = tickets.find((ticket) => nameOf(tickets, ticket) === choice) ?? current;
-  const entries = choosable(tickets, now).map((ticket, index) => {
-    const name = nameOf(tickets, ticket);
-    return { value: `${index + 1}. ${name}`, name };
-  });
   return (
     <>
       <ScrollView
@@ -42,24 +39,32 @@ export function TicketView({ card: { qr, tickets }, onRefresh, ...code }: Props)
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh {...pull} />}
       >
-        <ThemedDropdown
-          data={entries}
-          selected={nameOf(tickets, shown)}
+        <Dropdown
+          entries={choosable(tickets, now)}
+          textOf={(ticket, place) => (place === undefined ? "" : `${place + 1}. `) + nameOf(tickets, ticket)}
+          chosen={shown}
           label={t.text("select_ticket")}
-          onChangeText={(value) => setChoice(entries.find((entry) => entry.value === value)?.name)}
+          onChoose={(ticket) => setChoice(nameOf(tickets, ticket))}
         />
         <Facts ticket={shown} tickets={tickets} now={now} />
       </ScrollView>
-      <PullUp
-        label={t.text("ticket")}
-        above={code.above}
-        startsOpen={code.startsWithCode}
-        onRest={(_, isOpen) => code.onCode?.(isOpen)}
-      >
+      <PullUp label={t.text("ticket")} above={above} onRest={(_, isOpen) => setUp(isOpen)}>
         <ForInspector qr={qr} ticket={current} now={now} />
       </PullUp>
     </>
   );
+}
+
+/** Gives what tells whether the code is up. Under another screen it isn't, for nobody reads it there. */
+function useCode() {
+  const [isUp, setUp] = useState(false);
+  const { navigation, isInFront } = useScreen();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another screen has come to the front, or has gone
+  useEffect(() => {
+    setCodeUp(isUp && (navigation?.isFocused() ?? true));
+  }, [isUp, navigation, isInFront]);
+  useEffect(() => () => setCodeUp(false), []);
+  return setUp;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,7 @@
 import { useLang } from "@/services/context";
 import { Text, type TextKind } from "@/ui/text";
 import { cardStateText } from "../card-state";
-import { ISSUED, isRenewalOffered, shownState } from "./card";
-import type { FamilyMember } from "./member";
+import { type Card, ISSUED, isRenewalOffered, shownState } from "./card";
 
 const colours: Record<string, "green" | "yellow" | "red" | undefined> = {
   green: "green",
@@ -14,7 +13,7 @@ const colours: Record<string, "green" | "yellow" | "red" | undefined> = {
 export const colourOf = ({ color }: { color: string }) => colours[color];
 
 /** How it stands with somebody's card, or until when they have to renew it, which only their own record says. */
-export function CardStatus({ member, kind = "strong" }: { member: FamilyMember; kind?: TextKind }) {
+export function CardStatus({ member, kind = "strong" }: { member: Card; kind?: TextKind }) {
   const { t, lang } = useLang("cards");
   const state = shownState(member);
   if (state.id === ISSUED && isRenewalOffered(member)) {

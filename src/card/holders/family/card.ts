@@ -1,16 +1,19 @@
 import type { CardState } from "@/common";
 import { getCardStateById } from "@/services/display";
-import { isYes } from "@/services/values";
+import { type Id, isSameId, isYes } from "@/services/values";
 import type { FamilyMember } from "./member";
 
 const SUBMITTED = 1;
 export const ISSUED = 4;
 export const ENDED = 6;
 
-type Card = Pick<FamilyMember, "card_info" | "last_card_state" | "can_renew" | "renew_in_progress">;
+export type Card = Pick<FamilyMember, "card_info" | "last_card_state" | "can_renew" | "renew_in_progress">;
 
 const currentState = ({ card_info }: Card) => Number(card_info?.card_state) || 0;
 const lastState = ({ last_card_state }: Card) => Number(last_card_state) || 0;
+
+/** Whoever has never asked for a card has no state of one. */
+export const hasAsked = (member: Card) => (currentState(member) || lastState(member)) > 0;
 
 /** The state of the card, or of what was asked for last. The city may have states that nobody knows here yet. */
 export function shownState(member: Card): CardState {
@@ -30,6 +33,10 @@ export function cancelWord(member: Card): string | undefined {
   return cancel.charAt(0) + cancel.slice(1).toLowerCase();
 }
 
+/** The city has got a request for a card, and hasn't decided yet. */
+export const isRequestUnderWay = (member: Card) =>
+  lastState(member) === SUBMITTED || isYes(member.renew_in_progress);
+
 /** What is known of a record as soon as a card was asked for, before the city sends it anew. */
 export const withRequest = (member: Card) => ({
   can_renew: 0,
@@ -37,6 +44,16 @@ export const withRequest = (member: Card) => ({
   ...(currentState(member) === ISSUED
     ? { renew_in_progress: 1 }
     : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
+});
+
+/** What is known of a record as soon as this request has been taken back, and the card with it that may have come of it. */
+export const withoutRequest = (member: Card, request: Id | undefined) => ({
+  last_card_state: ENDED,
+  renew_in_progress: 0,
+  ...(isSameId(member.card_info?.id, request) && {
+    last_any_state_card_state: ENDED,
+    card_info: { ...member.card_info, card_state: ENDED },
+  }),
 });
 
 /** What whoever checks the card has to know of it. */

@@ -1,14 +1,14 @@
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, deliver, isDone } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
-import type { Result } from "@/services/http";
+import type { RequestOptions, Result } from "@/services/http";
 import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
-import { ENDED } from "./card";
+import { ENDED, withoutRequest } from "./card";
 import type { FamilyMember } from "./member";
-import { changeMember, markOf, renewFamily } from "./queries";
+import { askForFamily, forgetFamily, personIn, renewFamily, useChangeMember } from "./queries";
 
 /** What can be done, as the names of its messages say it. */
 type Act = "INVITATION_CANCEL" | "INVITATION_RESEND" | "REQUEST_CANCEL" | "DETACH" | "DETACH_YOURSELF";
@@ -19,78 +19,110 @@ interface Reply {
   resent_at?: string;
 }
 
-const isDone = (reply: Reply) => (Number(reply.status ?? -1) === 0 ? reply : undefined);
+interface Change {
+  /** What it is about. */
+  subject?: Id;
+  send: () => Promise<Result<Reply>>;
+  /** Looks for what it was to bring about, as `deliver` wants it. */
+  find: (options: RequestOptions) => Promise<Reply | null | undefined>;
+  /** What the person sees of it at once. */
+  show: (reply: Reply) => void;
+}
 
 /**
  * What can be done about the members of a family. The family shows it as soon as the city has done it; the message only
- * tells of it. Also after a failure everything is asked anew: the city may have done it without a word, and have refused
- * to do it again.
+ * tells of it.
  */
 export function useChanges() {
   const { t } = useLang("alerts");
-  const { reloadProfile } = useProfile();
+  const { changeProfile, reloadProfile } = useProfile();
+  const changeMember = useChangeMember();
   const { name } = useScreen();
 
   const isSure = (act: Exclude<Act, "INVITATION_RESEND">) =>
     confirm(t.text(`CARDS_FAMILY_${act}_QUESTION_TITLE`), t.text(`CARDS_FAMILY_${act}_QUESTION`), name);
 
-  const act = async (act: Act, request: Promise<Result<Reply>>, id?: Id, show?: (reply: Reply) => void) => {
-    const before = markOf(id);
-    const { data, problem } = await ask(
-      t,
-      request,
-      act === "DETACH_YOURSELF"
-        ? ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"]
-        : [`CARDS_FAMILY_${act}_NETWORK_FAILED_ERROR`, `CARDS_FAMILY_${act}_NETWORK_UKNNOWN_ERROR`],
-      isDone,
-    );
-    if (problem?.why === "signed out") return;
-    if (data) show?.(data);
-    const renewal = renewFamily();
-    reloadProfile();
-    if (problem) await renewal;
-    const now = markOf(id);
-    // Whoever hasn't seen the family before, or can't now, can't tell.
-    const isDoneAnyway = before !== undefined && now !== undefined && now !== before;
-    Common.setAlert({
-      alert: problem && !isDoneAnyway ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`),
+  const act = async (act: Act, { subject, send, find, show }: Change) => {
+    const { data, problem } = await deliver(t, {
+      what: `${act} ${subject}`,
+      send,
+      alerts:
+        act === "DETACH_YOURSELF"
+          ? ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"]
+          : [`CARDS_FAMILY_${act}_NETWORK_FAILED_ERROR`, `CARDS_FAMILY_${act}_NETWORK_UKNNOWN_ERROR`],
+      read: (reply) => isDone(reply.status) && reply,
+      find,
     });
+    if (problem?.why === "signed out") return;
+    if (data) show(data);
+    // A refusal too may come of something that the person doesn't see yet.
+    renewFamily();
+    reloadProfile();
+    Common.setAlert({ alert: problem ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
   };
+
+  /** Looks at how a member is by now; whoever has left the family is nobody. */
+  const findMember =
+    (id: Id, read: (member: FamilyMember | undefined) => Reply | false | undefined) =>
+    async (options: RequestOptions) => {
+      const { data: family } = await askForFamily(t, options);
+      return family && (read(family.find((member) => isSameId(member.id, id))) || null);
+    };
 
   return {
     async cancelInvitation({ id, hash = "" }: FamilyMember) {
       if (!(await isSure("INVITATION_CANCEL"))) return;
-      await act("INVITATION_CANCEL", api.cards.invitations.cancelInvitation(hash), id, ({ declined_at }) =>
-        changeMember(id, () => ({ can_resend_email: 0, declined: declined_at })),
-      );
+      await act("INVITATION_CANCEL", {
+        subject: hash,
+        send: () => api.cards.invitations.cancelInvitation(hash),
+        find: findMember(id, (member) => !!member?.declined && { declined_at: member.declined }),
+        show: ({ declined_at }) => changeMember(id, () => ({ can_resend_email: 0, declined: declined_at })),
+      });
     },
-
-    resendInvitation: ({ id, hash = "" }: FamilyMember) =>
-      act("INVITATION_RESEND", api.cards.invitations.resendInvitation(hash), id, ({ resent_at }) =>
-        changeMember(id, () => ({ can_resend_email: 0, email_date: resent_at })),
-      ),
-
+    resendInvitation: ({ id, hash = "", email_date }: FamilyMember) =>
+      act("INVITATION_RESEND", {
+        subject: hash,
+        send: () => api.cards.invitations.resendInvitation(hash),
+        find: findMember(
+          id,
+          (member) => member?.email_date !== email_date && { resent_at: member?.email_date },
+        ),
+        show: ({ resent_at }) => changeMember(id, () => ({ can_resend_email: 0, email_date: resent_at })),
+      }),
     /** Takes back the last request, or makes the card void that came of it. */
     async cancelCard({ id, last_request_id: requestId = "" }: FamilyMember) {
       if (!(await isSure("REQUEST_CANCEL"))) return;
-      await act("REQUEST_CANCEL", api.cards.cancelRequest({ requestId, personId: id }), id, () =>
-        changeMember(id, ({ card_info: card }) => ({
-          last_card_state: ENDED,
-          renew_in_progress: 0,
-          card_info: isSameId(card?.id, requestId) ? { ...card, card_state: ENDED } : card,
-        })),
-      );
+      await act("REQUEST_CANCEL", {
+        subject: requestId,
+        send: () => api.cards.cancelRequest({ requestId, personId: id }),
+        find: findMember(id, (member) => Number(member?.last_card_state) === ENDED && {}),
+        show: () => changeMember(id, (member) => withoutRequest(member, requestId)),
+      });
     },
-
     async detach({ id }: FamilyMember) {
       if (!(await isSure("DETACH"))) return;
-      await act("DETACH", api.cards.detachFamilyMember(id), id, () => changeMember(id, () => undefined));
+      await act("DETACH", {
+        subject: id,
+        send: () => api.cards.detachFamilyMember(id),
+        find: findMember(id, (member) => !member && {}),
+        show: () => changeMember(id, () => undefined),
+      });
     },
-
     /** Leaves the family of somebody else. */
     async resign() {
       if (!(await isSure("DETACH_YOURSELF"))) return;
-      await act("DETACH_YOURSELF", api.cards.resignFamily());
+      await act("DETACH_YOURSELF", {
+        send: () => api.cards.resignFamily(),
+        async find(options) {
+          const request = api.cards.getPerson({}, options);
+          const { data } = await ask(t, request, ["CARDS_FAMILY_DETACH_YOURSELF_FAILED"], personIn);
+          return data && (Number(data.parent_person_id) > 0 ? null : {});
+        },
+        show() {
+          changeProfile(() => ({ parent_person_id: 0, parent_person_full_name: "" }));
+          forgetFamily();
+        },
+      });
     },
   };
 }

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { type Id, isYes } from "@/services/values";
@@ -14,7 +14,7 @@ import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { FamilyMember } from "./member";
-import { changeMember, hasAccount, renewFamily } from "./queries";
+import { personIn, renewFamily, useChangeMember } from "./queries";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
 const SHORT = 40;
@@ -25,6 +25,9 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   const { t } = useLang("cards");
   const form = useForm(`ChildAccount ${id}`, { email: "", email_repeat: "" });
   const secrets = useFormFields({ password: "", password_repeat: "" });
+  const changeMember = useChangeMember();
+  /** What was sent last. That the child has an account says nothing of another password. */
+  const tried = useRef({ login: "", at: 0 });
   useOnce(isYes(has_account), onClose);
 
   const send = async () => {
@@ -46,23 +49,29 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
       }),
     ];
     if (isWrong.includes(true)) return;
-    const { problem } = await ask(
-      t,
-      api.cards.makeChildAccount({ personId: id, email, password }),
-      [
+    const login = [email, password].join(" ");
+    if (login !== tried.current.login) tried.current = { login, at: Date.now() };
+    const { problem } = await deliver(t, {
+      what: `ChildAccount ${id} ${tried.current.at}`,
+      send: () => api.cards.makeChildAccount({ personId: id, email, password }),
+      alerts: [
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_FAILED_ERROR",
         "CARDS_FAMILY_CHILD_ACC_CREATE_NETWORK_UKNNOWN_ERROR",
       ],
-      ({ status }: { status?: Id }) => Number(status ?? -1) >= 0 || undefined,
-    );
-    if (!problem) changeMember(id, () => ({ has_account: 1 }));
-    const renewal = renewFamily();
-    // An earlier attempt may have done it without a word: then the city has something against a second one.
-    if (problem) await renewal;
-    const hasFailed = problem && !hasAccount(id);
-    if (!hasFailed) form.end();
+      read: ({ status }: { status?: Id }) => (status === undefined ? undefined : Number(status) >= 0 || null),
+      async find(options) {
+        const request = api.cards.getPerson({ personId: id }, options);
+        const { data } = await ask(t, request, ["PROFILE_NETWORK_FAILED_ERROR"], personIn);
+        return data && (isYes(data.has_account) || null);
+      },
+    });
+    if (!problem) {
+      changeMember(id, () => ({ has_account: 1 }));
+      form.end();
+    }
+    renewFamily();
     Common.setAlert({
-      alert: hasFailed ? tell(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
+      alert: problem ? tell(problem) : t.text("CARDS_FAMILY_CHILD_ACC_CREATE_SUCCESS", "alerts"),
     });
   };
 

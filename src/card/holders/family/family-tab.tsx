@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { translateDefault } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/nothing-came";
 import { Beginning } from "@/ui/screen/beginning";
+import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
@@ -24,12 +25,10 @@ interface Props {
   person: PersonRecord;
   /** The person came for her own card: her page opens at once, and the way back from it leads out. */
   isForOwnCard: boolean;
-  /** Gets the name under which what is open is reported. */
-  onPage: (name: string | undefined) => void;
 }
 
 /** The person's family with everybody's card, and a page on each member. */
-export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
+export function FamilyTab({ person, isForOwnCard }: Props) {
   const { leave } = useScreen();
   const { person_id: own } = person;
   const [page, setPage] = useState<Page | undefined>(isForOwnCard ? entranceTo(own) : undefined);
@@ -43,9 +42,7 @@ export function FamilyTab({ person, isForOwnCard, onPage }: Props) {
   // Whoever has left the family has no page any more.
   if (page && family.data && !family.data.some(({ id }) => isSameId(id, page.member))) setPage(undefined);
 
-  const name = page && nameOf(page.part);
-  const report = useEffectEvent(onPage);
-  useEffect(() => report(name), [name]);
+  useCaption({ name: page && nameOf(page.part) });
 
   const close = () => {
     if (page?.isEntrance && isForOwnCard) return leave();
@@ -99,7 +96,7 @@ interface FamilyProps extends Omit<Parameters<typeof MemberList>[0], "members"> 
 function Family({ family: { data, alert, refetch }, isCovered, ...props }: FamilyProps) {
   if (data?.length === 0) return <NobodyYet />;
   if (data) return <MemberList members={data} {...props} />;
-  if (alert && !isCovered) return <NothingCame text={alert} onRetry={refetch} leadsOut />;
+  if (alert && !isCovered) return <NothingCame text={alert} onRetry={refetch} />;
   return [1, 2, 3, 4, 5].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />);
 }
 

@@ -7,7 +7,7 @@ import { cancelWord } from "./card";
 import { useChanges } from "./changes";
 import type { FamilyMember } from "./member";
 import type { MemberPart } from "./member-pages";
-import { changeMember, renewFamily } from "./queries";
+import { renewFamily, useChangeMember } from "./queries";
 
 interface Props {
   member: FamilyMember;
@@ -21,6 +21,7 @@ export function MemberActions({ member, isOwn, onPart }: Props) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const { cancelCard, detach } = useChanges();
+  const changeMember = useChangeMember();
   const isChild = isYes(member.is_child);
   const isChangeable = !isYes(member.external_account);
   const isInKindergarten = isChild && !isOwn && Boolean(member.kindergarten_group_name);

@@ -26,8 +26,7 @@ export function MemberPages({ id, part, person, onPart, onClose }: Props) {
   const { data: member, alert, refetch } = useMember(id);
   const closePart = () => onPart(undefined);
   useBack(() => (part ? closePart() : onClose()));
-  if (!member)
-    return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut={onClose} /> : <MemberSkeleton />;
+  if (!member) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <MemberSkeleton />;
   if (!part) return <MemberPage member={member} person={person} onPart={onPart} />;
   if (part === "account") return <ChildAccount member={member} onClose={closePart} />;
   return (

@@ -1,21 +1,31 @@
-import type { AlertKey } from "@/i18n";
+import type { AlertKey, Translator } from "@/i18n";
 import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
+import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
-import { type Id, isSameId, isYes } from "@/services/values";
+import type { PersonRecord } from "@/services/session";
+import { type Id, isSameId } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
-import { withRequest } from "./card";
+import type { Card } from "./card";
 import { type FamilyMember, memberOf, type SentMember } from "./member";
 
 const FAMILY = ["family"];
 const LIST = [...FAMILY, "list"];
 const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
 
+/** The list says less of a card than the member's own record, which may have told until when it is good. */
+function withKnownCard(member: FamilyMember): FamilyMember {
+  const { card_info: card, id } = member;
+  const known = answers.getQueryData<FamilyMember[]>(LIST)?.find((one) => isSameId(one.id, id))?.card_info;
+  const isSame = card?.card_id && isSameId(card.card_id, known?.card_id);
+  return isSame ? { ...member, card_info: { ...known, ...card } } : member;
+}
+
 const family = {
   queryKey: LIST,
   ask: (options: RequestOptions) => api.cards.getFamilyMembers({ needInvites: true }, options),
-  read: ({ persons }: { persons?: FamilyMember[] }) => persons,
+  read: ({ persons }: { persons?: FamilyMember[] }) => persons?.map(withKnownCard),
   alerts: [
     "CARDS_FAMILY_MEMBERS_NETWORK_FAILED_ERROR",
     "CARDS_FAMILY_MEMBERS_NETWORK_UKNNOWN_ERROR",
@@ -26,6 +36,13 @@ const family = {
 export const useFamily = ({ isQuiet }: { isQuiet: boolean }) =>
   useAnswer({ ...family, isPersonal: true, isQuiet });
 
+/** How the family is by now, for whoever has changed something in it and can't tell whether the city has it. */
+export const askForFamily = (t: Translator, options: RequestOptions) =>
+  ask(t, family.ask(options), family.alerts, family.read);
+
+/** What the city knows of one person. */
+export const personIn = ({ person }: { person?: PersonRecord }) => person;
+
 /** Somebody has joined: she is there when the person comes back to the family. */
 export const loadFamily = () => fetchAnswer({ ...family, isQuiet: true }).catch(() => {});
 
@@ -35,7 +52,7 @@ export const loadFamily = () => fetchAnswer({ ...family, isQuiet: true }).catch(
  */
 export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
   const { lang } = useLang();
-  const { profile, setProfile } = useProfile();
+  const { changeProfile } = useProfile();
   return useAnswer({
     queryKey: recordOf(id),
     isPersonal: true,
@@ -48,7 +65,7 @@ export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
       ),
     read: ({ person }: { person?: SentMember }) => {
       if (!person?.person_id) return;
-      if (profile && isSameId(person.person_id, profile.person_id)) setProfile({ ...profile, ...person });
+      changeProfile((known) => (isSameId(person.person_id, known.person_id) ? person : undefined));
       const member = memberOf(person);
       changeInList(member.id, () => member);
       return member;
@@ -57,23 +74,12 @@ export function useMember(id: Id, { isQuiet }: { isQuiet?: boolean } = {}) {
   });
 }
 
-/** Changes with a member's card, invitation or leaving; without an `id`, with anybody's. */
-export const markOf = (id?: Id) =>
-  answers
-    .getQueryData<FamilyMember[]>(LIST)
-    ?.filter((member) => id === undefined || isSameId(member.id, id))
-    .map(({ last_card_state, declined, email_date }) => [last_card_state, declined, email_date].join())
-    .join(" ");
-
-/** As far as the city has said. */
-export const hasAccount = (id: Id) => isYes(answers.getQueryData<FamilyMember>(recordOf(id))?.has_account);
-
 export const renewFamily = () => answers.invalidateQueries({ queryKey: FAMILY });
 
 /** Whoever comes back finds everybody as they are by then. */
 export const forgetHowFamilyWas = () => answers.invalidateQueries({ queryKey: FAMILY, refetchType: "none" });
 
-type Change = (member: FamilyMember) => Partial<FamilyMember> | undefined;
+type Change = (member: Card) => Partial<FamilyMember> | undefined;
 
 /** Changes a member where the family is listed; whoever becomes nothing is gone. */
 const changeInList = (id: Id, change: Change) =>
@@ -85,18 +91,27 @@ const changeInList = (id: Id, change: Change) =>
     }),
   );
 
-/** The family shows that a member has asked for a card. All else about that waits for the city. */
-export function showRequest(id: Id) {
-  changeInList(id, withRequest);
-  answers.resetQueries({ queryKey: recordOf(id) });
+/**
+ * Shows what the city has just done to a member, before it tells so itself: in the family, and wherever else the person sees
+ * her own record.
+ */
+export function useChangeMember() {
+  const { changeProfile } = useProfile();
+  return (id: Id, change: Change) => {
+    changeInList(id, change);
+    const queryKey = recordOf(id);
+    const record = answers.getQueryData<FamilyMember>(queryKey);
+    const news = record && change(record);
+    if (news) answers.setQueryData(queryKey, { ...record, ...news });
+    else answers.removeQueries({ queryKey });
+    changeProfile((person) => {
+      if (isSameId(person.person_id, id)) return change(person);
+    });
+  };
 }
 
-/** Shows what the city has just done to a member, before it tells so itself. */
-export function changeMember(id: Id, change: Change) {
-  changeInList(id, change);
-  const queryKey = recordOf(id);
-  const record = answers.getQueryData<FamilyMember>(queryKey);
-  const news = record && change(record);
-  if (news) answers.setQueryData(queryKey, { ...record, ...news });
-  else answers.removeQueries({ queryKey });
-}
+/** Only the city knows more of what has become of a member, such as the number of a new request. */
+export const forgetMember = (id: Id) => answers.resetQueries({ queryKey: recordOf(id) });
+
+/** The person belongs to another family now. */
+export const forgetFamily = () => answers.resetQueries({ queryKey: FAMILY });

@@ -112,7 +112,7 @@ interface HistoryProps<Entry> {
 function History<Entry>({ entries, none, children }: HistoryProps<Entry>) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
-  if (!entries?.length && none)
+  if (entries?.length === 0 && none)
     return (
       <Row>
         <Text kind="body" colour="yellow" style={styles.none}>

@@ -3,7 +3,7 @@ import { Image, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { PointDetails } from "../apply/request/collection-step";
@@ -26,11 +26,12 @@ export function PointPage({ person, form, goTo }: PageProps) {
       <Text kind="title">{`${t.text("submit.point.title")}:`}</Text>
       <Awaited answer={points}>
         {(entries) => (
-          <ThemedDropdown
+          <Dropdown
             label={t.text("select_district")}
-            data={entries.map(({ name }) => ({ value: name }))}
-            selected={chosen?.name}
-            onChangeText={(name) => form.set({ point: entries.find((one) => one.name === name)?.id ?? "" })}
+            entries={entries}
+            textOf={({ name }) => name}
+            chosen={chosen}
+            onChoose={({ id }) => form.set({ point: id })}
           />
         )}
       </Awaited>

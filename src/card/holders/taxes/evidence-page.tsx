@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
+import { useOpened } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { StepPage } from "@/ui/step-page";
 import { TabStrip } from "@/ui/tab-strip";
@@ -8,6 +9,7 @@ import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { Attachments } from "./attachments";
 import { cleanReference, type Entered, REFERENCE_LENGTH } from "./evidence";
+import { Explanation } from "./explanation";
 import { RulesRow } from "./rules-row";
 import { SendButton } from "./send-button";
 import type { Proof } from "./sending";
@@ -20,9 +22,10 @@ export interface ProofPage {
 }
 
 /** The number of the tax office's receipt, or documents. */
-export function EvidencePage(props: ProofPage & { onExplain: () => void }) {
-  const { form, hasAgreed, isAgreed, onSend, onExplain } = props;
+export function EvidencePage(props: ProofPage) {
+  const { form, hasAgreed, isAgreed, onSend } = props;
   const { t } = useLang("cards");
+  const { open } = useOpened();
   const { isByNumber, upo, files } = form.values;
   const kind = isByNumber ? "upo" : "file";
   const isComplete = isByNumber ? upo.length === REFERENCE_LENGTH : files.length > 0;
@@ -48,7 +51,12 @@ export function EvidencePage(props: ProofPage & { onExplain: () => void }) {
       <Text kind="body" style={styles.text}>
         {t.text(`pit_submitter.form.${kind}_text`)}
       </Text>
-      <Pressable role="link" onPress={onExplain} hitSlop={8} style={styles.text}>
+      <Pressable
+        role="link"
+        onPress={() => open(<Explanation isAboutNumber={isByNumber} />)}
+        hitSlop={8}
+        style={styles.text}
+      >
         <Text kind="body" colour="blueLight" style={styles.link}>
           {t.text(`pit_submitter.form.${kind}_info`)}
         </Text>

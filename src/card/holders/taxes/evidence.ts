@@ -1,4 +1,5 @@
 import type { PickedDocument } from "@/services/api/pit";
+import type { Id } from "@/services/values";
 
 /** A document or a photo that proves something. */
 export interface PitAttachment extends PickedDocument {
@@ -7,12 +8,13 @@ export interface PitAttachment extends PickedDocument {
 
 /** What the person has chosen and entered so far. */
 export interface Entered {
+  way: readonly ("method" | "evidence" | "point")[];
   method: "online" | "offline" | undefined;
   isByNumber: boolean;
   upo: string;
   files: readonly PitAttachment[];
-  /** The label of the point, as it was chosen. */
-  point: string | undefined;
+  /** Where she will show her documents. */
+  point: Id | undefined;
   isAgreed: boolean;
 }
 

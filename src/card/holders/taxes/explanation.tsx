@@ -2,25 +2,19 @@ import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { useBack } from "@/ui/screen/use-screen";
+import { useOpened } from "@/ui/pages";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
+import { useInfo } from "./queries";
 
-interface Props {
-  /** Where the number stands; else which documents are needed. */
-  isAboutNumber: boolean;
-  /** Of the instruction on the web. */
-  address: string;
-  onClose: () => void;
-}
-
-/** Helps to find what is asked for. */
-export function Explanation({ isAboutNumber, address, onClose }: Props) {
+/** Helps to find what is asked for: where the number stands, or else which documents are needed. */
+export function Explanation({ isAboutNumber = false }) {
   const { t } = useLang("cards");
-  useBack(onClose);
+  const { back } = useOpened();
+  const { data: info } = useInfo();
   const about = isAboutNumber ? "upo_info" : "file_info";
   return (
-    <StepPage buttons={<AppButton text={t.text("back", "common").toUpperCase()} onPress={onClose} />}>
+    <StepPage buttons={<AppButton text={t.text("back", "common").toUpperCase()} onPress={back} />}>
       <Text kind="title">{t.text(`pit_submitter.${about}.title`)}</Text>
       {(["text_1", "text_2", "text_3"] as const).map((text) => (
         <Text key={text} kind="body" style={styles.text}>
@@ -30,7 +24,7 @@ export function Explanation({ isAboutNumber, address, onClose }: Props) {
       <AppButton
         text={t.text("pit_submitter.submitted.instruction")}
         mode="framed"
-        onPress={() => openLink(address)}
+        onPress={() => openLink(`${info?.upo_instruction_url}`)}
         style={styles.text}
       />
     </StepPage>

@@ -9,11 +9,12 @@ import type { Entered } from "./evidence";
 import { SendButton } from "./send-button";
 
 /** By way of the internet, or at a counter. */
-export function MethodPage({ form, onNext }: { form: Form<Entered>; onNext: () => void }) {
+export function MethodPage({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
   const { method } = form.values;
+  const goOn = () => form.go(method === "offline" ? "point" : "evidence");
   return (
-    <StepPage buttons={<SendButton isReady={Boolean(method)} onPress={onNext} />}>
+    <StepPage buttons={<SendButton isReady={Boolean(method)} onPress={goOn} />}>
       <Text kind="title">{t.text("pit_submitter.intro.title")}</Text>
       <Text kind="body" style={styles.text}>
         {t.text("pit_submitter.intro.text")}

@@ -7,14 +7,15 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
 import { Icon } from "@/ui/icon";
+import { useOpened } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { showWayTo } from "@/ui/way";
+import { Explanation } from "./explanation";
 import { lineOf, type PitInfo, type PitVerificationPoint } from "./queries";
-import type { Proof, Subject } from "./sending";
-import { isUnderWay, type PitRequestStatus, useTaxStatus } from "./status";
+import { isUnderWay, type PitRequestStatus, type Subject, useTaxStatus } from "./status";
 
 const TITLES = {
   pending: "pit_submitter.status.pending_title",
@@ -30,18 +31,17 @@ interface Props {
   subject: Subject;
   status: PitRequestStatus;
   info: PitInfo;
-  /** In this visit. */
-  sent: Proof | undefined;
+  /** The person has just sent the number of a receipt, and waits. */
+  isFollowed: boolean;
+  /** Where she has just said that she will come. */
   point: PitVerificationPoint | undefined;
   onWithdraw: () => Promise<void>;
-  onExplain: () => void;
 }
 
 /** What has become of the proof. */
-export function Outcome({ subject, status, info, sent, point, onWithdraw, onExplain }: Props) {
+export function Outcome({ subject, status, info, isFollowed, point, onWithdraw }: Props) {
   const { t } = useLang("cards");
   const { leave } = useScreen();
-  const isFollowed = sent?.onlineType === "upo";
   if (isFollowed && isUnderWay(status)) return <Following subject={subject} />;
   if (isFollowed && status.status === "verified") return <Verified />;
 
@@ -84,7 +84,7 @@ export function Outcome({ subject, status, info, sent, point, onWithdraw, onExpl
   if (status.status !== "verified" && status.type === "stationary")
     return (
       <StepPage buttons={close}>
-        <AtCounter point={point} onExplain={onExplain} />
+        <AtCounter point={point} />
         {cancel}
         {questions}
       </StepPage>
@@ -106,18 +106,30 @@ export function Outcome({ subject, status, info, sent, point, onWithdraw, onExpl
 }
 
 const NEXT_QUESTION_AFTER = 2000;
+/** So long without an answer, the person needn't wait for it. */
+const PATIENCE = 10_000;
 
 /** The tax office is asked about the number, which takes a moment. */
 function Following({ subject }: { subject: Subject }) {
   const { t } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
-  useTaxStatus(subject.personId, subject.cardRequestId, NEXT_QUESTION_AFTER);
+  const { leave } = useScreen();
+  const answer = useTaxStatus(subject.personId, subject.cardRequestId, NEXT_QUESTION_AFTER);
+  const isSilent = answer.alert && answer.errorUpdatedAt - answer.dataUpdatedAt > PATIENCE;
   return (
     <View style={styles.middle}>
       <ActivityIndicator size="large" color={activityColor} />
       <Text kind="entry" role="status" style={styles.centred}>
         {t.text("pit_submitter.processing.text")}
       </Text>
+      {isSilent && (
+        <>
+          <Text kind="body" role="alert" style={styles.centred}>
+            {answer.alert}
+          </Text>
+          <AppButton text={t.text("pit_submitter.submitted.close").toUpperCase()} onPress={leave} />
+        </>
+      )}
     </View>
   );
 }
@@ -164,9 +176,10 @@ function Panel({ colour, icon, title, children }: PanelProps) {
   );
 }
 
-function AtCounter({ point, onExplain }: Pick<Props, "point" | "onExplain">) {
+function AtCounter({ point }: Pick<Props, "point">) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
+  const { open } = useOpened();
   const text = (key: "a" | "b" | "c") => t.text(`pit_submitter.submitted.offline.important_text_1_${key}`);
   const { name, street, building_number, postal_code, city } = point?.address ?? {};
   return (
@@ -205,7 +218,7 @@ function AtCounter({ point, onExplain }: Pick<Props, "point" | "onExplain">) {
       <Text kind="body" style={styles.text}>
         {`• ${t.text("pit_submitter.submitted.offline.important_text_2")}`}
       </Text>
-      <Pressable role="link" onPress={onExplain} hitSlop={8} style={styles.text}>
+      <Pressable role="link" onPress={() => open(<Explanation />)} hitSlop={8} style={styles.text}>
         <Text kind="body" colour="blueLight" style={styles.link}>
           {t.text("pit_submitter.submitted.offline.important_docs")}
         </Text>

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { ContactLine } from "@/ui/contact-line";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { ProofPage } from "./evidence-page";
-import { labelOf, lineOf, type PitVerificationPoint } from "./queries";
+import { lineOf, type PitVerificationPoint } from "./queries";
 import { RulesRow } from "./rules-row";
 import { SendButton } from "./send-button";
 
@@ -18,7 +19,7 @@ interface Props extends ProofPage {
 /** Where the person wants to show her documents. */
 export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) {
   const { t } = useLang("cards");
-  const point = points.find((one) => labelOf(one) === form.values.point);
+  const point = points.find(({ id }) => isSameId(id, form.values.point));
   return (
     <StepPage
       isBusy={form.isSending}
@@ -31,11 +32,12 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
       }
     >
       <Text kind="heading" style={styles.title}>{`${t.text("pit_submitter.point.title")}:`}</Text>
-      <ThemedDropdown
+      <Dropdown
         label={t.text("select_district")}
-        data={points.map((one) => ({ value: labelOf(one) }))}
-        selected={form.values.point}
-        onChangeText={(chosen) => form.set({ point: chosen })}
+        entries={points}
+        textOf={({ address: { name, street } }) => `${name} - ${street}`}
+        chosen={point}
+        onChoose={({ id }) => form.set({ point: id })}
       />
       {point && <Details point={point} />}
       <RulesRow {...{ hasAgreed, isAgreed }} onAgree={(agreed) => form.set({ isAgreed: agreed })} />

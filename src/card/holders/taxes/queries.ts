@@ -11,8 +11,6 @@ export interface PitVerificationPoint {
   opening_hours?: Record<string, readonly string[] | null>;
 }
 
-export const labelOf = ({ address: { name, street } }: PitVerificationPoint) => `${name} - ${street}`;
-
 /** The city leaves out what a place doesn't have, such as a number. */
 export const lineOf = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(", ");
 

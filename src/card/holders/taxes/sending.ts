@@ -1,17 +1,11 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, type Problem } from "@/services/ask";
-import type { Id } from "@/services/values";
+import { deliver, type Problem } from "@/services/ask";
 import type { PitAttachment } from "./evidence";
-import { askTaxStatus, isUnderWay, knowTaxStatus, type PitRequestStatus } from "./status";
+import { askTaxStatus, isUnderWay, knowTaxStatus, type PitRequestStatus, type Subject } from "./status";
 
 const STATES = ["pending", "processing", "rejected", "verified"];
-
-export interface Subject {
-  personId: Id;
-  cardRequestId: Id;
-}
 
 export interface Proof {
   type: "online" | "stationary";
@@ -31,42 +25,52 @@ function tell(t: Translator, { why, alert = "" }: Problem) {
 const isOfKind = ({ type, onlineType }: Proof, status: PitRequestStatus | undefined) =>
   status?.type === type && (status.online_type || undefined) === onlineType;
 
-/**
- * Gives what the city says of the proof, also if it has only said so when it was asked after it; nothing when it hasn't
- * got it. `before` is how things stood until then.
- */
+/** Gives what the city says of the proof; nothing when it hasn't got it. `before` is how things stood until then. */
 export async function sendProof(t: Translator, subject: Subject, proof: Proof, before: PitRequestStatus) {
-  const { data, problem } = await ask(
-    t,
-    api.pit.submitRequest({ ...subject, ...proof }),
-    ["CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR", "CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR"],
-    ({ data: sent }: { data?: PitRequestStatus }) => (STATES.includes(`${sent?.status}`) ? sent : undefined),
-  );
-  if (data) {
-    const { type, onlineType: online_type } = proof;
-    const status = { type, online_type, ...data };
-    await knowTaxStatus(subject.cardRequestId, status);
-    return status;
+  const { data, problem } = await deliver(t, {
+    what: `TaxProof ${subject.cardRequestId}`,
+    send: () => api.pit.submitRequest({ ...subject, ...proof }),
+    alerts: [
+      "CARDS_PIT_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
+      "CARDS_PIT_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
+    ],
+    read: ({ data: sent }: { data?: PitRequestStatus }) =>
+      STATES.includes(`${sent?.status}`) ? sent : undefined,
+    async find() {
+      const status = await askTaxStatus(subject);
+      const isNews = isUnderWay(status) || status !== before;
+      // Somebody else may have sent another one.
+      return status && (isNews && isOfKind(proof, status) ? status : null);
+    },
+  });
+  if (!data) {
+    tell(t, problem);
+    // The city may have another one already.
+    askTaxStatus(subject);
+    return;
   }
-  const status = await askTaxStatus(subject.cardRequestId);
-  const isNews = isUnderWay(status) || (problem.why === "unanswered" && status !== before);
-  // Somebody else may have sent another one.
-  if (isNews && isOfKind(proof, status)) return status;
-  tell(t, problem);
+  const { type, onlineType: online_type } = proof;
+  const status = { type, online_type, ...data };
+  await knowTaxStatus(subject.cardRequestId, status);
+  return status;
 }
 
 /** Takes the request back; true when there is none any more. */
 export async function withdraw(t: Translator, subject: Subject) {
-  const { problem } = await ask(
-    t,
-    api.pit.cancelRequest(subject),
-    ["CARDS_PIT_CANCEL_REQUEST_NETWORK_FAILED_ERROR", "CARDS_PIT_CANCEL_REQUEST_NETWORK_UKNOWN_ERROR"],
-    ({ status }) => status === "rejected" || undefined,
-  );
-  if (!problem) await knowTaxStatus(subject.cardRequestId, {});
-  else if (isUnderWay(await askTaxStatus(subject.cardRequestId))) {
-    tell(t, problem);
-    return false;
-  }
-  return true;
+  const { problem } = await deliver(t, {
+    what: `TaxProof taken back ${subject.cardRequestId}`,
+    send: () => api.pit.cancelRequest(subject),
+    alerts: [
+      "CARDS_PIT_CANCEL_REQUEST_NETWORK_FAILED_ERROR",
+      "CARDS_PIT_CANCEL_REQUEST_NETWORK_UKNOWN_ERROR",
+    ],
+    read: ({ status }) => status === "rejected" || undefined,
+    async find() {
+      const status = await askTaxStatus(subject);
+      return status && (!isUnderWay(status) || null);
+    },
+  });
+  if (problem) tell(t, problem);
+  else await knowTaxStatus(subject.cardRequestId, {});
+  return !problem;
 }

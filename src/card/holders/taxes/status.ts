@@ -1,8 +1,15 @@
-import { answers } from "@/services/answers";
+import type { AlertKey } from "@/i18n";
+import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
-import { RequestFailure, type Result } from "@/services/http";
+import { RequestFailure, type RequestOptions, type Result } from "@/services/http";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
+
+/** Whose taxes it is about, and the card that they need for it. */
+export interface Subject {
+  personId: Id;
+  cardRequestId: Id;
+}
 
 /** Whether the city believes that somebody pays their taxes here. Without a request it has no status. */
 export interface PitRequestStatus {
@@ -20,30 +27,29 @@ const nothing = { status: 200, headers: {}, data: {} };
 
 const keyOf = (cardRequestId: Id | undefined) => ["tax status", String(cardRequestId)];
 
+const statusOf = (personId: Id, cardRequestId: Id | undefined) => ({
+  queryKey: keyOf(cardRequestId),
+  ask: async (options: RequestOptions): Promise<Result<PitRequestStatus>> => {
+    if (!cardRequestId) return nothing;
+    try {
+      return await api.pit.requestStatus({ personId, cardRequestId }, options);
+    } catch (failure) {
+      const { error_message } = (failure instanceof RequestFailure && failure.response?.data) || {};
+      if (String(error_message).toLowerCase() === NO_REQUEST) return nothing;
+      throw failure;
+    }
+  },
+  read: (status: PitRequestStatus) => status,
+  alerts: [
+    "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
+    "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
+  ] satisfies [AlertKey, AlertKey],
+});
+
 /** What has become of the last request; with `every`, asked for again so many milliseconds after each answer. */
 export const useTaxStatus = (personId: Id, cardRequestId: Id | undefined, every?: number) =>
-  useAnswer({
-    isPersonal: true,
-    queryKey: keyOf(cardRequestId),
-    every,
-    // The first question waits as long as the others.
-    staleTime: every,
-    ask: async (options): Promise<Result<PitRequestStatus>> => {
-      if (!cardRequestId) return nothing;
-      try {
-        return await api.pit.requestStatus({ personId, cardRequestId }, options);
-      } catch (failure) {
-        const { error_message } = (failure instanceof RequestFailure && failure.response?.data) || {};
-        if (String(error_message).toLowerCase() === NO_REQUEST) return nothing;
-        throw failure;
-      }
-    },
-    read: (status) => status,
-    alerts: [
-      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
-      "CARDS_PIT_REQUEST_STATUS_NETWORK_FAILED_ERROR",
-    ],
-  });
+  // The first question waits as long as the others.
+  useAnswer({ ...statusOf(personId, cardRequestId), isPersonal: true, every, staleTime: every });
 
 /** The city has just said so; an answer that is still on its way is older. */
 export async function knowTaxStatus(cardRequestId: Id, status: PitRequestStatus) {
@@ -51,10 +57,13 @@ export async function knowTaxStatus(cardRequestId: Id, status: PitRequestStatus)
   answers.setQueryData(keyOf(cardRequestId), status);
 }
 
-/** Asks after a request of which nobody knows whether it has arrived. */
-export async function askTaxStatus(cardRequestId: Id): Promise<PitRequestStatus | undefined> {
-  await answers.invalidateQueries({ queryKey: keyOf(cardRequestId) });
-  return answers.getQueryData(keyOf(cardRequestId));
+/** Asks anew. Nothing if the city doesn't say. */
+export async function askTaxStatus({ personId, cardRequestId }: Subject) {
+  const question = statusOf(personId, cardRequestId);
+  try {
+    await fetchAnswer(question);
+    return answers.getQueryData<PitRequestStatus>(question.queryKey);
+  } catch {}
 }
 
 export const isUnderWay = (status: PitRequestStatus | undefined) =>

@@ -2,19 +2,20 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
 import { FormScroll } from "@/ui/form-scroll";
+import { Pages } from "@/ui/pages";
 import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { type Id, usePupil } from "../../pupil";
+import { usePupil } from "../../pupil";
 import { ChoiceField } from "./choice-field";
-import { Layer } from "./layer";
-import { decoded, type Message, trySendNewMessage, trySendReplyMessage } from "./messages";
+import { answerTo, decoded, letterTo, type Message, tryFindSent, trySendMessage } from "./messages";
 import { renewMailbox, useNames } from "./queries";
 import { ReceiverPicker } from "./receivers";
 import { inPolish } from "./translations";
@@ -26,10 +27,12 @@ interface Letter {
   subject: string;
   body: string;
   receivers: readonly Id[];
+  /** When it was first sent, in seconds since 1970: it may have arrived then. */
+  since?: number;
 }
 
 /** An answer goes to those with whom the message was exchanged. */
-const answerTo = ({ Subject, inSended, Receivers, Sender }: Message): Letter => ({
+const begunAnswer = ({ Subject, inSended, Receivers, Sender }: Message): Letter => ({
   subject: `Re: ${decoded(Subject)}`,
   body: "",
   receivers: (inSended && Receivers?.length ? Receivers : [Sender]).flatMap((person) => person?.Id ?? []),
@@ -58,9 +61,10 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   const names = useNames();
   const [isPicking, setPicking] = useState(false);
   const newSignal = useSignal();
+  const purpose = `Letter ${profile.Id} ${answered?.Id ?? ""}`;
   const form = useForm<Letter>(
-    `Letter ${profile.Id} ${answered?.Id ?? ""}`,
-    answered ? answerTo(answered) : { subject: "", body: "", receivers: [] },
+    purpose,
+    answered ? begunAnswer(answered) : { subject: "", body: "", receivers: [] },
   );
   const { receivers } = form.values;
 
@@ -84,14 +88,16 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
     if (objection) return setAlert({ alert: t.text(objection, "alerts") });
     const left = newSignal();
     const { subject, body } = await inPolish(lang.title, letter);
-    const { problem } = await ask(
-      t,
-      answered
-        ? trySendReplyMessage(client, body, answered)
-        : trySendNewMessage(client, subject, body, receivers),
-      ["EDUCATION_MESSAGES_SEND_ERROR"],
-      ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
-    );
+    const message = answered ? answerTo(answered, body) : letterTo(receivers, subject, body);
+    const since = form.values.since ?? Date.now() / 1000;
+    form.set({ since });
+    const { problem } = await deliver(t, {
+      what: purpose,
+      send: () => trySendMessage(client, message),
+      alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
+      read: ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
+      find: () => tryFindSent(client, message, since),
+    });
     renewMailbox(client);
     if (problem) return Common.setAlert({ alert: problem.alert });
     await new Promise((onSettled) =>
@@ -103,41 +109,39 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
   };
 
   return (
-    <>
-      <Layer isCovered={isPicking}>
-        <FormScroll key={form.number} pageStyle={styles.page}>
-          <Text kind="heading">{t.text("send_message")}</Text>
-          <ChoiceField
-            label={t.text("pick_recipient")}
-            disabled={Boolean(answered) || form.isSending}
-            onPress={() => setPicking(true)}
-          >
-            {receivers.length > 0 && <Text kind="body">{names(receivers.map((Id) => ({ Id })))}</Text>}
-          </ChoiceField>
-          <View style={answered && styles.given}>
-            <TextField
-              {...form.field("subject")}
-              placeholder={t.text("message_topic")}
-              readonly={Boolean(answered) || form.isSending}
-            />
-          </View>
+    <Pages>
+      <FormScroll key={form.number} pageStyle={styles.page}>
+        <Text kind="heading">{t.text("send_message")}</Text>
+        <ChoiceField
+          label={t.text("pick_recipient")}
+          disabled={Boolean(answered) || form.isSending}
+          onPress={() => setPicking(true)}
+        >
+          {receivers.length > 0 && <Text kind="body">{names(receivers.map((Id) => ({ Id })))}</Text>}
+        </ChoiceField>
+        <View style={answered && styles.given}>
           <TextField
-            {...form.field("body")}
-            placeholder={t.text("message_contents")}
-            multiline
-            multilineHeight={200}
+            {...form.field("subject")}
+            placeholder={t.text("message_topic")}
+            readonly={Boolean(answered) || form.isSending}
           />
-          <View style={styles.buttons}>
-            <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />
-            <AppButton
-              text={t.text("send")}
-              loading={form.isSending}
-              onPress={() => form.send(send)}
-              style={styles.button}
-            />
-          </View>
-        </FormScroll>
-      </Layer>
+        </View>
+        <TextField
+          {...form.field("body")}
+          placeholder={t.text("message_contents")}
+          multiline
+          multilineHeight={200}
+        />
+        <View style={styles.buttons}>
+          <AppButton mode="framed" text={t.text("return")} onPress={close} style={styles.button} />
+          <AppButton
+            text={t.text("send")}
+            loading={form.isSending}
+            onPress={() => form.send(send)}
+            style={styles.button}
+          />
+        </View>
+      </FormScroll>
       {isPicking && (
         <ReceiverPicker
           chosen={receivers}
@@ -145,7 +149,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
           onClose={() => setPicking(false)}
         />
       )}
-    </>
+    </Pages>
   );
 }
 

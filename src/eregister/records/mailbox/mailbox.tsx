@@ -1,6 +1,6 @@
 import { useState } from "react";
+import { Pages } from "@/ui/pages";
 import { useAttachments } from "./attachments";
-import { Layer } from "./layer";
 import { LetterForm } from "./letter-form";
 import { MessageList } from "./message-list";
 import { MessageView } from "./message-view";
@@ -25,22 +25,18 @@ export function Mailbox() {
     setFolder("sent");
   };
   return (
-    <>
-      <Layer isCovered={Boolean(opened || letter)}>
-        <MessageList folder={folder} onFolder={setFolder} onOpen={setOpened} onWrite={() => setLetter({})} />
-      </Layer>
+    <Pages>
+      <MessageList folder={folder} onFolder={setFolder} onOpen={setOpened} onWrite={() => setLetter({})} />
       {opened && (
-        <Layer isCovered={Boolean(letter)}>
-          <MessageView
-            key={opened.id}
-            message={opened}
-            attachments={attachments}
-            onReply={(answered) => setLetter({ answered })}
-            onClose={closeMessage}
-          />
-        </Layer>
+        <MessageView
+          key={opened.id}
+          message={opened}
+          attachments={attachments}
+          onReply={(answered) => setLetter({ answered })}
+          onClose={closeMessage}
+        />
       )}
       {letter && <LetterForm answered={letter.answered} onClose={closeLetter} onSent={showSent} />}
-    </>
+    </Pages>
   );
 }

@@ -1,24 +1,31 @@
+import type { PictureName } from "@assets/pictures";
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
+import { Pages } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
+import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { useSettled } from "@/ui/use-settled";
-import { type Id, renewList, unreadMessages, usePupil } from "../../pupil";
+import { renewList, unreadMessages, usePupil } from "../../pupil";
 import { FilterPanel, type Picker } from "./filter-panel";
 import { LabelPicker } from "./labels";
-import { Layer } from "./layer";
 import { MessageRow, MessageRowSkeleton } from "./message-row";
-import type { Folder, Message, MessageFilter } from "./messages";
+import { countOf, type Folder, type Message, type MessageFilter } from "./messages";
 import { isKnownAsRead, useMessages } from "./queries";
 import { ReceiverPicker } from "./receivers";
 import { WriteButton } from "./write-button";
 
-const folders = ["received", "sent", "trash"] as const;
+const folders: readonly { key: Folder; icon?: PictureName }[] = [
+  { key: "received" },
+  { key: "sent" },
+  { key: "trash", icon: "common/trash" },
+];
 
 interface Props {
   folder: Folder;
@@ -38,9 +45,9 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
   const messages = useMessages(folder, useSettled(filter));
   const [opened, setOpened] = useState<ReadonlySet<Id>>(new Set());
 
+  const tabs = folders.map(({ key, icon }) => ({ key, icon, title: t.text(key) }));
   const choose = (chosen: Folder) => {
-    if (messages.isLoading || messages.isFetchingNextPage) return;
-    if (chosen === folder) messages.refetch();
+    if (chosen === folder && !messages.isFetching) messages.refetch();
     onFolder(chosen);
   };
   const open = useCallback(
@@ -59,40 +66,42 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
     edit(undefined);
   };
   return (
-    <>
-      <Layer isCovered={Boolean(picker)}>
-        <TabStrip
-          tabs={folders.map((one) => ({ key: one, title: t.text(one) }))}
-          chosen={folder}
-          onChoose={choose}
+    <Pages>
+      <View style={sharedStyles.container}>
+        <TabStrip tabs={tabs} chosen={folder} onChoose={choose} />
+        <FilterSwitch
+          isOpen={Boolean(edited)}
+          count={countOf(filter)}
+          onPress={() => edit(edited ? undefined : filter)}
         />
-        <FilterSwitch isOpen={Boolean(edited)} onPress={() => edit(edited ? undefined : filter)} />
-        {edited && <FilterPanel filter={edited} onChange={edit} onPick={pick} onApply={apply} />}
-        <Layer isCovered={Boolean(edited)}>
-          <View style={styles.search}>
-            <TextField
-              value={filter.key ?? ""}
-              placeholder={t.text("find_message")}
-              onChange={(key) => setFilter({ ...filter, key })}
-            />
-          </View>
-          <PagedList
-            key={folder}
-            pages={{ ...messages, renew }}
-            renderItem={({ item }) => (
-              <MessageRow
-                message={item}
-                isRead={item.isRead || opened.has(item.id) || isKnownAsRead(client, item)}
-                onOpen={open}
+        <Pages>
+          <View style={sharedStyles.container}>
+            <View style={styles.search}>
+              <TextField
+                value={filter.key ?? ""}
+                placeholder={t.text("find_message")}
+                onChange={(key) => setFilter({ ...filter, key })}
               />
-            )}
-            extraData={opened}
-            skeleton={<MessageRowSkeleton />}
-            empty={t.text("no_messages")}
-          />
-          <WriteButton onPress={onWrite} />
-        </Layer>
-      </Layer>
+            </View>
+            <PagedList
+              key={folder}
+              pages={{ ...messages, renew }}
+              renderItem={({ item }) => (
+                <MessageRow
+                  message={item}
+                  isRead={item.isRead || opened.has(item.id) || isKnownAsRead(client, item)}
+                  onOpen={open}
+                />
+              )}
+              extraData={opened}
+              skeleton={<MessageRowSkeleton />}
+              empty={t.text("no_messages")}
+            />
+            <WriteButton onPress={onWrite} />
+          </View>
+          {edited && <FilterPanel filter={edited} onChange={edit} onPick={pick} onApply={apply} />}
+        </Pages>
+      </View>
       {edited && picker === "labels" && (
         <LabelPicker
           chosen={edited.labels ?? []}
@@ -107,15 +116,25 @@ export function MessageList({ folder, onFolder, onOpen, onWrite }: Props) {
           onClose={() => pick(undefined)}
         />
       )}
-    </>
+    </Pages>
   );
 }
 
-function FilterSwitch({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+interface SwitchProps {
+  isOpen: boolean;
+  /** How many filters are on: without them a folder may look empty. */
+  count: number;
+  onPress: () => void;
+}
+
+function FilterSwitch({ isOpen, count, onPress }: SwitchProps) {
   const { t } = useLang("edziennik");
+  const text = t.text(isOpen ? "close_filters" : "filter");
   return (
     <Pressable role="button" aria-expanded={isOpen} onPress={onPress} style={styles.switch}>
-      <Text kind="body">{t.text(isOpen ? "close_filters" : "filter")}</Text>
+      <Text kind="body" colour={count > 0 ? "blueLight" : undefined}>
+        {count > 0 ? `${text} (${count})` : text}
+      </Text>
       <Icon picture="common/filter" style={styles.icon} />
     </Pressable>
   );

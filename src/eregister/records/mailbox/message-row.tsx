@@ -1,6 +1,5 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -48,11 +47,7 @@ export const MessageRow = memo(function MessageRow({ message, isRead, onOpen }: 
         </View>
       ) : null}
       <Text kind="small">{sentAt(message)}</Text>
-      {names !== "" && (
-        <Text kind="small" ref={Common.occludeView}>
-          {`${t.text(message.inSended ? "to1" : "from1")}: ${names}`}
-        </Text>
-      )}
+      {names !== "" && <Text kind="small">{`${t.text(message.inSended ? "to1" : "from1")}: ${names}`}</Text>}
       <Text kind="strong">{subject}</Text>
       <Text kind="small">{previewOf(body, PREVIEW)}</Text>
       {!isRead && !message.inSended && <UnreadDot />}

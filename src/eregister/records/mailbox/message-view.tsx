@@ -2,23 +2,20 @@ import { setStringAsync } from "expo-clipboard";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { openLink } from "@/services/links";
 import { AppButton } from "@/ui/app-button";
-import { HtmlRenderer } from "@/ui/html";
 import { IconButton } from "@/ui/icon-button";
+import { Pages } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
-import { Private } from "@/ui/private";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { Fact, usePupil, wrapURLs } from "../../pupil";
+import { Fact, SchoolText, usePupil, wrapURLs } from "../../pupil";
 import { AttachmentRow, type useAttachments } from "./attachments";
 import { LabelChip, LabelChips, MessageLabels } from "./labels";
-import { Layer } from "./layer";
 import { sentAt, useCorrespondents } from "./message-row";
-import { decoded, type Message, tryDeleteMessage, tryRestoreMessage } from "./messages";
+import { decoded, type Message, tryDeleteMessage, tryGetAndReadMessage, tryRestoreMessage } from "./messages";
 import { renewMailbox, useOpenMessage } from "./queries";
 import { useTexts } from "./translations";
 
@@ -40,45 +37,43 @@ export function MessageView({ message: listed, attachments, onReply, onClose }: 
   const [isLabelling, setLabelling] = useState(false);
   useBack(onClose);
   return (
-    <>
-      <Layer isCovered={isLabelling}>
-        <ScrollView contentContainerStyle={styles.page}>
-          <View style={styles.head}>
-            <Private style={styles.names}>
-              {names !== "" && <Fact label={t.text(message.inSended ? "to" : "from")} text={names} />}
-            </Private>
-            <Actions message={message} onReply={onReply} onClose={onClose} />
+    <Pages>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.head}>
+          <View style={styles.names}>
+            {names !== "" && <Fact label={t.text(message.inSended ? "to" : "from")} text={names} />}
           </View>
-          <Fact label={t.text("message_date")} text={sentAt(message)} />
-          <Fact label={t.text("message_topic").toUpperCase()} text={subject} />
-          <View style={styles.labels}>
-            <LabelChips ids={(message.Labels ?? []).map(({ Id }) => Id)} />
-            <Pressable role="button" hitSlop={9} onPress={() => setLabelling(true)}>
-              <LabelChip name={`+ ${t.text("add_label1")}`} colour={buttonColors.icons} />
-            </Pressable>
-          </View>
-          {message.MessageFiles?.length ? (
-            <View>
-              <Text kind="small">{t.text("message_attachments")}</Text>
-              {message.MessageFiles.map((file) => (
-                <AttachmentRow
-                  key={file.Id}
-                  file={file}
-                  isOpening={attachments.isOpening(file)}
-                  onPress={() => attachments.open(file)}
-                />
-              ))}
-            </View>
-          ) : null}
+          <Actions message={message} onReply={onReply} onClose={onClose} />
+        </View>
+        <Fact label={t.text("message_date")} text={sentAt(message)} />
+        <Fact label={t.text("message_topic").toUpperCase()} text={subject} />
+        <View style={styles.labels}>
+          <LabelChips ids={(message.Labels ?? []).map(({ Id }) => Id)} />
+          <Pressable role="button" hitSlop={9} onPress={() => setLabelling(true)}>
+            <LabelChip name={`+ ${t.text("add_label1")}`} colour={buttonColors.icons} />
+          </Pressable>
+        </View>
+        {message.MessageFiles?.length ? (
           <View>
-            <Text kind="small">{t.text("message_contents").toUpperCase()}</Text>
-            <HtmlRenderer html={wrapURLs(body)} setQuestion={(_text, _title, address) => openLink(address)} />
+            <Text kind="small">{t.text("message_attachments")}</Text>
+            {message.MessageFiles.map((file) => (
+              <AttachmentRow
+                key={file.Id}
+                file={file}
+                isOpening={attachments.isOpening(file)}
+                onPress={() => attachments.open(file)}
+              />
+            ))}
           </View>
-          <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
-        </ScrollView>
-      </Layer>
+        ) : null}
+        <View>
+          <Text kind="small">{t.text("message_contents").toUpperCase()}</Text>
+          <SchoolText html={wrapURLs(body)} />
+        </View>
+        <AppButton mode="framed" text={t.text("return")} onPress={onClose} />
+      </ScrollView>
       {isLabelling && <MessageLabels message={message} onClose={() => setLabelling(false)} />}
-    </>
+    </Pages>
   );
 }
 
@@ -115,12 +110,15 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
     const question = t.text(`EDUCATION_MESSAGES_${act}_CONFIRM`);
     if (!(await confirm(t.text(`EDUCATION_MESSAGES_${act}_CONFIRM_TITLE`), question, name))) return;
     setMoving(true);
-    const { problem } = await ask(
-      t,
-      (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
-      [`EDUCATION_MESSAGES_${act}D_ERROR`],
-      ({ Message: moved }) => (moved && Boolean(moved.inTrash) !== Boolean(inTrash) ? moved : undefined),
-    );
+    const isMoved = (message?: Pick<Message, "inTrash">) =>
+      message && (Boolean(message.inTrash) !== Boolean(inTrash) || null);
+    const { problem } = await deliver(t, {
+      what: `${act} ${Id}`,
+      send: () => (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
+      alerts: [`EDUCATION_MESSAGES_${act}D_ERROR`],
+      read: ({ Message: message }) => isMoved(message),
+      find: async () => isMoved(await tryGetAndReadMessage(client, Id)),
+    });
     setMoving(false);
     renewMailbox(client);
     if (problem) Common.setAlert({ alert: problem.alert });

@@ -1,7 +1,15 @@
 import { DateTime } from "luxon";
 import { expect, test } from "vitest";
 import type { LibrusClient } from "../../pupil";
-import { decoded, type Folder, type MessageFilter, type Place, tryGetMessages } from "./messages";
+import {
+  decoded,
+  type Folder,
+  letterTo,
+  type MessageFilter,
+  type Place,
+  tryFindSent,
+  tryGetMessages,
+} from "./messages";
 
 const at = (time: string) => DateTime.fromFormat(time, "dd.MM.yyyy HH:mm").toSeconds();
 const message = (Id: number, more: object = {}) => ({
@@ -81,4 +89,19 @@ test.each([
   [null, ""],
 ])("%j reads %j", (text, read) => {
   expect(decoded(text)).toBe(read);
+});
+
+test.each<[string, object[] | undefined, unknown]>([
+  ["is there", [message(1, { SendDate: 5_000 })], { Id: 1 }],
+  ["isn't there", [message(1, { Body: '"Inna treść"' }), message(2, { Receiver: [{ Id: 51 }] })], null],
+  ["said the same long ago", [message(1)], undefined],
+  ["can't be looked for", undefined, undefined],
+])("a letter that was sent %s", async (_state, inSended, found) => {
+  const sent = inSended?.map((one) => ({ Receiver: [{ Id: 50 }], ...one }));
+  const looked = await tryFindSent(
+    client(sent ? { inSended: sent } : {}),
+    letterTo(["50"], "Temat", "Treść "),
+    5_000,
+  );
+  expect(looked).toEqual(found && expect.objectContaining(found));
 });

@@ -1,6 +1,7 @@
 import { DateTime } from "luxon";
-import { isSameId } from "@/services/values";
-import type { Id, LibrusClient } from "../../pupil";
+import { type Id, isSameId } from "@/services/values";
+import { previewOf } from "../../parts/markup";
+import type { LibrusClient } from "../../pupil";
 
 export interface Attachment {
   Id: Id;
@@ -59,6 +60,10 @@ export interface MessageFilter {
   key?: string;
   labels?: readonly Id[];
 }
+
+/** How many filters are on, but the words: those stand over the list. */
+export const countOf = ({ unread, dateFrom, dateTo, respondents, labels }: MessageFilter) =>
+  [unread, dateFrom, dateTo, respondents?.length, labels?.length].filter(Boolean).length;
 
 /** The register writes texts as JSON. Not all of them, so that what can't be read is taken as it is. */
 export function decoded(text: string | null | undefined): string {
@@ -180,28 +185,54 @@ interface MessageReply {
   Message?: Sent;
 }
 
-export const trySendNewMessage = (
-  client: LibrusClient,
-  subject: string,
-  body: string,
-  receivers: readonly Id[],
-) =>
-  client.post<MessageReply>("/Messages", {
-    subject,
-    body,
-    receivers: receivers.map((id) => Number.parseInt(String(id), 10)),
-  });
+/** What the register gets: a letter to these people, or the answer to a message. */
+interface Outgoing {
+  subject: string;
+  body: string;
+  receivers?: readonly number[];
+  originalMessageId?: Id;
+}
 
-export const trySendReplyMessage = (
+export const letterTo = (receivers: readonly Id[], subject: string, body: string): Outgoing => ({
+  subject,
+  body,
+  receivers: receivers.map((id) => Number.parseInt(String(id), 10)),
+});
+
+export const answerTo = ({ Id: originalMessageId, Subject, Body }: Sent, text: string): Outgoing => ({
+  subject: `Re: ${decoded(Subject)}`,
+  body: `${text}\n\n----\n\n${decoded(Body)}`,
+  originalMessageId,
+});
+
+export const trySendMessage = (client: LibrusClient, message: Outgoing) =>
+  client.post<MessageReply>("/Messages", message);
+
+/** The clocks of the phone and of the register may differ by so many seconds. */
+const MARGIN = 600;
+
+/**
+ * What has been sent since then, if it is among the latest that were sent; null if it isn't. An older one that says the same
+ * tells nothing: a child is ill more than once.
+ */
+export async function tryFindSent(
   client: LibrusClient,
-  text: string,
-  { Id: originalMessageId, Subject, Body }: Sent,
-) =>
-  client.post<MessageReply>("/Messages", {
-    subject: `Re: ${decoded(Subject)}`,
-    body: `${text}\n\n----\n\n${decoded(Body)}`,
-    originalMessageId,
-  });
+  { subject, body, receivers }: Outgoing,
+  since: number,
+) {
+  const { Messages } = await client.get<{ Messages: Sent[] }>(
+    `/Messages?page=1&limit=${PAGE}${folders.sent[0]}&sort=date:desc`,
+  );
+  const plain = (text: string) => previewOf(text, Number.POSITIVE_INFINITY);
+  const same = Messages?.filter(
+    (message) =>
+      plain(decoded(message.Subject)) === plain(subject) &&
+      plain(decoded(message.Body)) === plain(body) &&
+      isAmong(receivers, message.Receivers ?? message.Receiver),
+  );
+  if (!same || same.length === 0) return same && null;
+  return same.find(({ SendDate }) => SendDate > since - MARGIN);
+}
 
 export const tryDeleteMessage = (client: LibrusClient, id: Id) =>
   client.put<MessageReply>(`/Messages/${id}`, { action: "delete" });

@@ -1,10 +1,8 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { answers, Refusal } from "@/services/answers";
-import { useLang } from "@/services/context";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { useAlertText, useMayAsk, useRenewal } from "@/ui/use-answer";
 import {
-  type Id,
   type LibrusClient,
   registerKey,
   renewList,
@@ -22,7 +20,6 @@ import {
   tryGetMessages,
   tryGetRespondents,
 } from "./messages";
-import { translateMessages } from "./translations";
 
 /** Until then a message that has come in meanwhile may wait. */
 const GOOD_FOR = 60_000;
@@ -33,7 +30,6 @@ const MAILBOX = "mailbox";
 export function useMessages(folder: Folder, { key = "", ...others }: MessageFilter) {
   const filter = { ...others, key: key.trim() };
   const { client } = usePupil();
-  const { lang } = useLang();
   const queryKey = registerKey(client, MAILBOX, "list", folder, filter);
   const query = useInfiniteQuery({
     queryKey,
@@ -44,7 +40,6 @@ export function useMessages(folder: Folder, { key = "", ...others }: MessageFilt
         throw new Error("EDUCATION_MESSAGES_NETWORK_UKNOWN_ERROR");
       });
       if (page.errorMessage) throw new Refusal(page.errorMessage);
-      translateMessages(lang.title, page.messages);
       return page;
     },
     getNextPageParam: ({ next }) => next,

@@ -27,9 +27,9 @@ export function AbsenceCard({ absence, children }: { absence: Absence; children?
         </Text>
       </View>
       <View style={styles.line}>
-        <TimeBadge text={absence.czasZajec} color={ON_COLOUR} />
+        <TimeBadge text={absence.time} color={ON_COLOUR} />
         <Text kind="small" style={styles.chip}>
-          {absence.data}
+          {absence.date}
         </Text>
       </View>
       {fact(t.text("added_by_teacher"), absence.teacher)}

@@ -3,7 +3,7 @@ import type { Absence } from "../../pupil";
 import { asShown, daysWith, isExcusable, stateOf } from "./attendance";
 
 const absence = (id: number, type: string, more: Partial<Absence> = {}) =>
-  ({ id, type, data: "2026-03-04", zajecia: "chemia", justifyStatus: false, ...more }) as Absence;
+  ({ id, type, date: "2026-03-04", subject: "chemia", justifyStatus: false, ...more }) as Absence;
 
 test.each([
   ["Nieobecność", false, "unexcused", true],
@@ -26,7 +26,7 @@ test("the newest day comes first, its lessons in their order", () => {
   const rows = [
     absence(1, "Nieobecność", { lessonNo: 10 }),
     absence(2, "Nieobecność", { lessonNo: 2 }),
-    absence(3, "Nieobecność", { data: "2026-11-01" }),
+    absence(3, "Nieobecność", { date: "2026-11-01" }),
   ];
   expect(daysWith(rows).map(({ absences }) => absences.map(({ id }) => id))).toEqual([[3], [2, 1]]);
 });

@@ -37,7 +37,7 @@ export const typeKey = ({ type }: Absence) => {
 export const asShown = (absences: readonly Absence[]): Absence[] =>
   absences.map((absence) => ({
     ...absence,
-    zajecia: capitalize(absence.zajecia),
+    subject: capitalize(absence.subject),
     type: absence.isLate ? LATE : absence.type,
   }));
 
@@ -48,7 +48,7 @@ export const withExcuse = (
   justifyComment: string,
 ): Absence[] =>
   absences.map((absence) =>
-    absence.data === date && lessons.includes(absence.lessonNo)
+    absence.date === date && lessons.includes(absence.lessonNo)
       ? { ...absence, justifyComment, justifyStatus: SENT }
       : absence,
   );
@@ -60,12 +60,12 @@ export interface AbsentDay {
 
 /** The days with absences, the newest first, each in the order of its lessons. */
 export const daysWith = (absences: readonly Absence[]): AbsentDay[] =>
-  [...new Set(absences.map(({ data }) => data))]
+  [...new Set(absences.map(({ date }) => date))]
     .sort()
     .reverse()
     .map((day) => ({
       day,
       absences: absences
-        .filter(({ data }) => data === day)
+        .filter(({ date }) => date === day)
         .sort((one, other) => (one.lessonNo ?? 0) - (other.lessonNo ?? 0)),
     }));

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { type Absence, EmptyList, type Id, shownDate } from "../../pupil";
+import { type Absence, EmptyList, shownDate } from "../../pupil";
 import { LessonDisc } from "./absence-card";
 import { type AbsentDay, daysWith, isExcusable } from "./attendance";
 import { useMayExcuse } from "./may-excuse";
@@ -72,11 +72,11 @@ interface DiscProps {
 function Disc({ absence, isOpen, onPress }: DiscProps) {
   const { t } = useLang("edziennik");
   const { blueBorderColor } = useCurrentTheme().themeStyles.shapes;
-  const { lessonNo, zajecia, type } = absence;
+  const { lessonNo, subject, type } = absence;
   return (
     <Pressable
       role="button"
-      aria-label={`${t.text("lesson")} ${lessonNo ?? "-"}, ${zajecia}, ${type}`}
+      aria-label={`${t.text("lesson")} ${lessonNo ?? "-"}, ${subject}, ${type}`}
       aria-expanded={isOpen}
       onPress={onPress}
       style={[styles.disc, isOpen && { borderColor: blueBorderColor }]}
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     flexDirection: "row",
     flexWrap: "wrap",
+    alignContent: "center",
     alignItems: "center",
     justifyContent: "space-between",
     columnGap: 12,

@@ -2,17 +2,18 @@ import { DateTime } from "luxon";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { type Absence, absences, type Id, renewList, shownDate, usePupil } from "../../pupil";
+import { type Absence, absences, askRegister, renewList, shownDate, usePupil } from "../../pupil";
 import { AbsenceCard } from "./absence-card";
-import { daysWith, isExcusable, withExcuse } from "./attendance";
+import { daysWith, isExcusable, stateOf, withExcuse } from "./attendance";
 import { tryJustifyAbsences } from "./justifications";
 import { LessonPicker } from "./lesson-picker";
 
@@ -38,7 +39,8 @@ interface FormProps {
 function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps) {
   const { t } = useLang("edziennik");
   const { setAlert } = useScreen();
-  const { client } = usePupil();
+  const pupil = usePupil();
+  const { client } = pupil;
   const thanks = t.text("absence_judgement_sent");
   useBack(onClose);
 
@@ -47,15 +49,21 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
     const { text } = form.read();
     const isShort = text.length < SHORTEST;
     if (form.fields.refuse({ text: isShort && t.text("absence_content_min_20_symbols") })) return;
-    const { problem } = await ask(
-      t,
-      tryJustifyAbsences(client, { date, lessons }, text),
-      ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
-      ({ Status }) => Status === "OK" || undefined,
-    );
+    const { problem } = await deliver(t, {
+      what: `Excuse ${client.accountId} ${date}`,
+      send: () => tryJustifyAbsences(client, { date, lessons }, text),
+      alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
+      read: ({ Status }) => Status === "OK" || undefined,
+      find: async () => {
+        const excused = (await askRegister(pupil, absences)).filter(
+          (absence) => absence.date === date && stateOf(absence) !== "unexcused",
+        );
+        return lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson)) || null;
+      },
+    });
     if (problem) {
-      // It may have arrived: then the absences say so.
-      if (problem.why === "unanswered") renewList(client, absences);
+      // What is still in doubt may show there.
+      if (problem.why === "in doubt") renewList(client, absences);
       return Common.setAlert({ alert: problem.alert });
     }
     form.end(thanks);
@@ -105,7 +113,7 @@ export function ExcuseLesson({ absence, onClose }: { absence: Absence; onClose: 
       form={useExcuse(absence.id)}
       onClose={onClose}
       title={t.text("e_judgement")}
-      date={absence.data}
+      date={absence.date}
       lessons={[absence.lessonNo]}
     >
       <AbsenceCard absence={absence} />
@@ -123,7 +131,7 @@ interface DayProps {
 export function ExcuseDay({ day, absences, onClose }: DayProps) {
   const { t } = useLang("common");
   const form = useExcuse(day);
-  const [missed] = daysWith(absences.filter(({ data }) => data === day));
+  const [missed] = daysWith(absences.filter(({ date }) => date === day));
   const ofDay = missed?.absences ?? [];
   const chosen = ofDay.filter((absence) => isExcusable(absence) && form.values.checked.includes(absence.id));
   const weekday = t("day_names_0")[DateTime.fromISO(day).weekday % 7];

@@ -35,24 +35,23 @@ export function LessonPicker({ absences, chosen, onChange }: Props) {
       />
       {absences.map((absence) => {
         const isChosen = chosen.includes(absence);
-        const toggle = () => {
-          if (!isExcusable(absence)) return;
+        const toggle = () =>
           onChange(isChosen ? chosen.filter((one) => one !== absence) : [...chosen, absence]);
-        };
+        const disabled = !isExcusable(absence);
         return (
           <CheckboxRow
             key={absence.id}
-            text={`${t.text("lesson")} ${absence.lessonNo ?? "-"}, ${capitalize(absence.type)}, ${absence.czasZajec}`}
-            grayed={!isExcusable(absence)}
+            text={`${t.text("lesson")} ${absence.lessonNo ?? "-"}, ${capitalize(absence.type)}, ${absence.time}`}
+            disabled={disabled}
             centerVertical
             getValue={() => isChosen}
             onPress={toggle}
             touchableText={
-              <Pressable aria-hidden tabIndex={-1} onPress={toggle} style={styles.row}>
+              <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={toggle} style={styles.row}>
                 <LessonDisc absence={absence} />
                 <View style={styles.texts}>
                   <Text kind="body">{capitalize(absence.type)}</Text>
-                  <TimeBadge text={absence.czasZajec} />
+                  <TimeBadge text={absence.time} />
                 </View>
               </Pressable>
             }

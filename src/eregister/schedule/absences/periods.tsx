@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useLang } from "@/services/context";
-import { type Absence, EmptyList, type Id } from "../../pupil";
+import type { Id } from "@/services/values";
+import { type Absence, EmptyList } from "../../pupil";
 import type { DayChoice, WeekChoice } from "../choices";
 import { FoldingCalendar } from "../folding-calendar";
 import { WeekView } from "../week-view";
@@ -14,12 +15,12 @@ interface Props {
 }
 
 const useMarks = (absences: readonly Absence[]) => ({
-  marked: absences.map(({ data }) => data),
+  marked: absences.map(({ date }) => date),
   meaning: useLang("edziennik").t.text("menu.absences"),
 });
 
 export function AbsencesOfDay({ absences, choice, renderCard }: Props) {
-  const found = absences.filter(({ data }) => data === choice.day);
+  const found = absences.filter(({ date }) => date === choice.day);
   return (
     <>
       <FoldingCalendar choice={choice} {...useMarks(absences)} />
@@ -30,16 +31,10 @@ export function AbsencesOfDay({ absences, choice, renderCard }: Props) {
 
 export function AbsencesOfMonth({ absences, choice, renderCard }: Props) {
   const month = choice.day.slice(0, 7);
-  const found = absences.filter(({ data }) => data.startsWith(month));
+  const found = absences.filter(({ date }) => date.startsWith(month));
   return (
     <>
-      <FoldingCalendar
-        choice={choice}
-        {...useMarks(absences)}
-        ofMonths
-        start={choice.day}
-        onMonth={choice.choose}
-      />
+      <FoldingCalendar choice={choice} {...useMarks(absences)} ofMonths onMonth={choice.choose} />
       <Cards absences={found} renderCard={renderCard} />
     </>
   );
@@ -62,9 +57,9 @@ export function AbsencesOfWeek({ choice, opened, onOpen, renderCard }: WeekProps
   if (!choice.monday) return <EmptyList text={t.text("no_absence")} />;
   const entries = choice.rows.map((absence) => ({
     id: absence.id,
-    day: absence.data,
+    day: absence.date,
     lesson: absence.lessonNo,
-    subject: absence.zajecia,
+    subject: absence.subject,
     state: absence.type,
     style: { backgroundColor: colourOf(absence) },
     color: ON_COLOUR,

@@ -1,8 +1,7 @@
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import {
   getById,
   hoursOf,
-  type Id,
   isText,
   type LibrusClient,
   type Reference,
@@ -65,7 +64,8 @@ const kinds = {
     expand: (school, event) => {
       const subject = (reference?: Reference) => getById(school.subjects, reference?.Id);
       const teacher = (reference?: Reference) => getById(school.users, reference?.Id);
-      const LessonNo = event.LessonNo || event.OrgLessonNo;
+      // Some schools begin the day with lesson 0.
+      const LessonNo = (event.LessonNo ?? "") === "" ? event.OrgLessonNo : event.LessonNo;
       return {
         ...event,
         LessonNo,

@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { openLink } from "@/services/links";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { Fact, fullName } from "../../pupil";
-import { LinkButton } from "../link-button";
+import { PageButton } from "../link-button";
 import { TimeBadge } from "../time-badge";
 import type { EventProps } from "./event-card";
 import { between } from "./events";
@@ -34,13 +33,7 @@ export function TestDetails({ event, translated }: EventProps) {
           </>
         )}
       </Pressable>
-      {online?.url && (
-        <LinkButton
-          icon="common/external"
-          text={online.text || online.url}
-          onPress={() => openLink(online.url)}
-        />
-      )}
+      {online?.url && <PageButton name={online.text} address={online.url} />}
     </>
   );
 }

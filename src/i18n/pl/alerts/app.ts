@@ -8,7 +8,7 @@ export const app = {
   NETWORK_RETRY_TITLE: "Nie udało się pobrać danych.",
   NETWORK_RETRY: "Czy spróbować ponownie?",
   NETWORK_MAY_HAVE_ARRIVED:
-    "Serwer nie odpowiedział. Wysłane dane mogły mimo to dotrzeć. Sprawdź to, zanim wyślesz je ponownie.",
+    "Serwer nie potwierdził odbioru. Wysłane dane mogły mimo to dotrzeć. Sprawdź to, zanim wyślesz je ponownie.",
 
   // Start
   APP_STARTUP_NETWORK_FAILED_ERROR: "Nie można wczytać danych aplikacji, sprawdź połączenie z internetem",

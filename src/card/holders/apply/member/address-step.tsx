@@ -11,15 +11,15 @@ import type { StepProps } from "./wizard";
 
 /** Where the new member lives, and her telephone. */
 export function AddressStep(props: StepProps) {
-  const { person, form, goTo } = props;
+  const { person, form } = props;
   const { t } = useLang("cards");
-  const isFree = useCheck(props);
+  const { isFree, isChecking } = useCheck(props);
   const { is_same_address } = form.values;
 
   const check = async () => {
     const typed = form.read();
     if (form.fields.refuse(addressErrors(typed, [], errorText(t)))) return;
-    if (await isFree("PHONE", { phone: typed.phone })) goTo("interests");
+    if (await isFree("PHONE", { phone: typed.phone })) form.go("interests");
   };
   const toggleSameAddress = () => {
     if (!is_same_address) form.fields.write(homeOf(person));
@@ -31,7 +31,7 @@ export function AddressStep(props: StepProps) {
     readonly: is_same_address,
   });
   return (
-    <FormPage title={t.text("adult")} subtitle={t.text("personal_address")} isBusy={form.isSending}>
+    <FormPage title={t.text("adult")} subtitle={t.text("personal_address")} isBusy={isChecking}>
       <Box text={t.text("is_address_same")} isTicked={is_same_address} onPress={toggleSameAddress} />
       <MemberField
         {...of("street")}
@@ -73,7 +73,7 @@ export function AddressStep(props: StepProps) {
         keyboardType="phone-pad"
         icon={<FieldIcon picture="common/phone" />}
       />
-      <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
+      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { type ErrorName, objectionTo } from "@/account";
 import type { AlertKey, TextKey, Translator } from "@/i18n";
 import { api } from "@/services/api";
@@ -29,18 +30,24 @@ const fields = {
   phone: "phone",
 };
 
-/** Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. */
+/**
+ * Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. Nothing is sent
+ * by that: who doesn't want to wait for the answer goes a step back.
+ */
 export function useCheck({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const newSignal = useSignal();
-  return async (topic: Topic, asked: Asked): Promise<boolean> => {
+  const [isChecking, setChecking] = useState(false);
+  const isFree = async (topic: Topic, asked: Asked): Promise<boolean> => {
     const signal = newSignal();
+    setChecking(true);
     const alert = `CARDS_SUBMIT_PERSON_${topic}_NETWORK` as const;
     const alerts: [AlertKey, AlertKey] = [`${alert}_FAILED_ERROR`, `${alert}_UKNOWN_ERROR`];
     const objection = await objectionTo(t, api.auth.check(asked, { signal }), fields, alerts);
     // Whoever has gone back meanwhile will be asked again.
     if (signal.aborted) return false;
+    setChecking(false);
     if (!objection) return true;
     const { errors = {} } = objection;
     form.fields.refuse(errors);
@@ -48,4 +55,5 @@ export function useCheck({ form, passwords }: Pick<StepProps, "form" | "password
     if (objection.alert) setAlert(objection.alert);
     return false;
   };
+  return { isFree, isChecking };
 }

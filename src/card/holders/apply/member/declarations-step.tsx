@@ -8,12 +8,12 @@ import { isChild } from "./member";
 import type { StepProps } from "./wizard";
 
 /** Whoever enters the data of others may do so, and has told them. */
-export function DeclarationsStep({ form, goTo }: StepProps) {
+export function DeclarationsStep({ form }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
   const { mayEnter, hasTold } = form.values;
   const goOn = () => {
-    if (mayEnter && hasTold) return goTo("identity");
+    if (mayEnter && hasTold) return form.go("identity");
     setAlert({
       alertTitle: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR_TITLE", "alerts"),
       alert: t.text("CARDS_SUBMIT_PERSON_ACCEPT_AGREEMENTS_ERROR", "alerts"),

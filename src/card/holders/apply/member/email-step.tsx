@@ -8,17 +8,17 @@ import type { StepProps } from "./wizard";
 
 /** Where the city asks the new member whether she agrees. */
 export function EmailStep(props: StepProps) {
-  const { form, goTo } = props;
+  const { form } = props;
   const { t } = useLang("cards");
-  const isFree = useCheck(props);
+  const { isFree, isChecking } = useCheck(props);
   const check = async () => {
     const { email, emailRepeat } = form.read();
     if (form.fields.refuse(emailErrors({ email, emailRepeat }, errorText(t)))) return;
-    if (await isFree("EMAIL", { email })) goTo("address");
+    if (await isFree("EMAIL", { email })) form.go("address");
   };
   const mail = { keyboardType: "email-address", icon: <FieldIcon picture="common/mail" /> } as const;
   return (
-    <FormPage title={t.text("adult")} isBusy={form.isSending}>
+    <FormPage title={t.text("adult")} isBusy={isChecking}>
       <Hint text={t.text("adult_hint")} />
       <MemberField {...form.field("email")} {...mail} placeholder={`${t.text("email_hint")} *`} />
       <MemberField
@@ -26,7 +26,7 @@ export function EmailStep(props: StepProps) {
         {...mail}
         placeholder={`${t.text("email_repeat_hint")} *`}
       />
-      <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
+      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

@@ -9,13 +9,20 @@ import type { StepProps } from "./wizard";
 
 /** Who the new member is; of a child also how to reach it, and its own login. */
 export function IdentityStep(props: StepProps) {
-  const { form, passwords, goTo } = props;
+  const { form, passwords } = props;
   const { t } = useLang("cards");
-  const isFree = useCheck(props);
+  const { isFree, isChecking } = useCheck(props);
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
+  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  const setForeigner = (isForeigner: boolean) => {
+    const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
+    form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
+  };
   const check = async () => {
+    // A tap at once on the button doesn't leave the number's field.
+    setForeigner(is_foreigner);
     const typed = { ...form.values, ...form.read(), ...passwords.read() };
     const { pesel, phone, email, password, passwordRepeat } = typed;
     const errors: ReturnType<typeof childErrors> = child
@@ -23,20 +30,14 @@ export function IdentityStep(props: StepProps) {
       : personalErrors(typed, [], errorText(t));
     const isRefused = [form.fields.refuse(errors), passwords.refuse(errors)].includes(true);
     if (isRefused) return;
-    if (!child && is_foreigner) return goTo("email");
+    if (!child && is_foreigner) return form.go("email");
     const asked = {
       ...(!is_foreigner && { pesel, isChild: child }),
-      ...(child && childPhoneAllowed && { phone }),
+      ...(typed.childPhoneAllowed && { phone }),
       ...(child && need_account && { email, password, repeatPassword: passwordRepeat }),
     };
     const isAccepted = await isFree(child ? "EMAIL_PHONE_PASSWORD" : "PESEL", asked);
-    if (isAccepted) goTo(child ? "interests" : "email");
-  };
-
-  /** The national number tells the child's age, and from it whether to ask for a telephone. */
-  const setForeigner = (isForeigner: boolean) => {
-    const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
-    form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
+    if (isAccepted) form.go(child ? "interests" : "email");
   };
 
   const icon = <FieldIcon picture="common/person" />;
@@ -44,7 +45,7 @@ export function IdentityStep(props: StepProps) {
     <FormPage
       title={t.text(child ? "child" : "adult")}
       subtitle={t.text("personal_info")}
-      isBusy={form.isSending}
+      isBusy={isChecking}
     >
       <MemberField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
       <MemberField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
@@ -82,7 +83,7 @@ export function IdentityStep(props: StepProps) {
         />
       )}
       {child && need_account && <LoginFields {...props} />}
-      <NextButton isBusy={form.isSending} onNext={() => form.send(check)} />
+      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

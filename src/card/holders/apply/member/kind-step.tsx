@@ -17,12 +17,12 @@ const kinds = {
 } as const satisfies Record<Kind, { picture: keyof typeof pictures; group: TextKey<"cards"> }>;
 
 /** Who it is that joins the family. */
-export function KindStep({ form, goTo }: StepProps) {
+export function KindStep({ form }: StepProps) {
   const { t } = useLang("cards");
   const { kind, hasAccount } = form.values;
   const next = roadOf(form.values) === "invitation" ? "invitation" : "declarations";
   return (
-    <StepPage onNext={kind && (() => goTo(next))}>
+    <StepPage onNext={kind && (() => form.go(next))}>
       <Text kind="title" style={styles.title}>
         {t.text("add_person1")}
       </Text>

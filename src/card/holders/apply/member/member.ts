@@ -13,16 +13,14 @@ const { password, passwordRepeat, ...adult } = { ...emptyAdult, ...emptyChild };
 /** Who is to join the family. Passwords wait nowhere, so they aren't here. */
 export const nobody = {
   ...adult,
-  step: "kind" as Step,
+  way: ["kind"] as readonly Step[],
   kind: undefined as Kind | undefined,
   hasAccount: false,
   /** The person who fills this in may do so, and has told the other one what happens with the data. */
   mayEnter: false,
   hasTold: false,
-  /** The city hasn't answered the registration, and has perhaps got it. */
-  mayBeRegistered: false,
-  /** The same of an invitation: to whom, and how many there were before it. */
-  mayBeInvited: undefined as { email: string; before: number } | undefined,
+  /** Who is being invited, and the invitations that there were before. */
+  invited: { email: "" } as { email: string; before?: readonly (string | undefined)[] },
 };
 
 export type Member = typeof nobody;
@@ -36,21 +34,6 @@ export const isChild = ({ kind }: Pick<Member, "kind">) => kind === "daughter" |
 
 export const roadOf = (member: Pick<Member, "kind" | "hasAccount">): Road =>
   isChild(member) ? "child" : member.hasAccount ? "invitation" : "adult";
-
-/** The steps of each road, in their order. */
-const roads: Record<Road, readonly Step[]> = {
-  invitation: ["kind", "invitation"],
-  adult: ["kind", "declarations", "identity", "email", "address", "interests"],
-  child: ["kind", "declarations", "identity", "interests"],
-};
-
-/** There the city gets what the steps before have gathered, and perhaps had checked. */
-export const isLastStep = (member: Member) => roads[roadOf(member)].at(-1) === member.step;
-
-export const stepBefore = (member: Member): Step | undefined => {
-  const steps = roads[roadOf(member)];
-  return steps[steps.indexOf(member.step) - 1];
-};
 
 /** The address of the signed-in person, as a form has it. */
 export const homeOf = (person: PersonRecord) =>

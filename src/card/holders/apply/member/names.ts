@@ -16,10 +16,9 @@ const steps: Record<Exclude<Step, "kind"> | "done", string> = {
   done: "Done",
 };
 
-/** How a step of the wizard is reported. */
-export function nameOf(road: Road, step: Step | "done"): string {
-  const wizard = "Add family member";
-  if (step === "kind") return wizard;
+/** How a step of the wizard is reported, after the wizard's own name. */
+export function nameOf(road: Road, step: Step | "done") {
+  if (step === "kind") return;
   const more = road === "child" && step === "identity" ? " (& Email & Password)" : "";
-  return `${wizard} - ${roads[road]} - ${steps[step]}${more}`;
+  return `${roads[road]} - ${steps[step]}${more}`;
 }

@@ -1,21 +1,14 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, mayBeDone, type Problem } from "@/services/ask";
+import { deliver, isDone, type Problem } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import { isSameId, isYes } from "@/services/values";
 import type { Form } from "@/ui/form";
 import type { FamilyMember } from "../../family/member";
+import { askForFamily } from "../../family/queries";
 import { formFor, isChild, type Member, type Passwords } from "./member";
 
-const alerts = [
-  "CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR",
-  "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR",
-] as const;
-
-/**
- * Registers the new member. Gives nothing when the city has her, else why not. A registration that wasn't confirmed may
- * have arrived: then the family's list says so, and nobody is registered twice.
- */
+/** Registers the new member. Gives nothing when the city has her, else why not. */
 export async function register(
   t: Translator,
   form: Form<Member>,
@@ -23,56 +16,45 @@ export async function register(
   person: PersonRecord,
 ): Promise<Problem | undefined> {
   const member = { ...form.values, ...form.read() };
-  if (member.mayBeRegistered) {
-    const { data, problem } = await askForFamily(t);
-    if (problem) return problem;
-    if (data.some(isSame(member))) return;
-  }
-  const { problem } = await ask(
-    t,
-    api.auth.registerFamilyMembers(formFor(member, passwords, person)),
-    alerts,
-    (reply) => reply || undefined,
-  );
-  if (!problem || !mayBeDone(problem)) return problem;
-  form.set({ mayBeRegistered: true });
-  const { data } = await askForFamily(t);
-  return data?.some(isSame(member)) ? undefined : problem;
+  const { problem } = await deliver(t, {
+    what: ["CardSubmitPerson", member.pesel, member.name, member.lastname].join(" "),
+    send: () => api.auth.registerFamilyMembers(formFor(member, passwords, person)),
+    alerts: ["CARDS_SUBMIT_PERSON_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_NETWORK_UKNOWN_ERROR"],
+    async find(options) {
+      const { data: family } = await askForFamily(t, options);
+      return family && (family.find(isSame(member)) ?? null);
+    },
+  });
+  return problem;
 }
 
 /**
- * Invites whoever has this address. The family's list doesn't tell addresses, but an invitation that wasn't confirmed and
- * has gone out makes it longer.
+ * Invites whoever has this address. The family's list doesn't tell addresses: what has gone out is an invitation that wasn't
+ * there before.
  */
 export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
   const { email } = form.read();
-  const { mayBeInvited: earlier } = form.values;
-  const { data: family, problem: gap } = await askForFamily(t);
-  if (gap?.why === "signed out") return gap;
-  const before = invitationsIn(family);
-  if (earlier?.email === email && before > earlier.before) return;
-  const { problem } = await ask(
-    t,
-    api.cards.welcomeAdult(email),
-    ["CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR"],
-    ({ info }) => Number(info?.status) === 0 || undefined,
-  );
-  if (!problem || !mayBeDone(problem) || !family) return problem;
-  form.set({ mayBeInvited: { email, before } });
-  const { data: now } = await askForFamily(t);
-  return invitationsIn(now) > before ? undefined : problem;
+  if (form.values.invited.email !== email) {
+    const { data: family, problem } = await askForFamily(t, { once: true });
+    if (problem?.why === "signed out") return problem;
+    form.set({ invited: { email, before: family?.map(({ hash }) => hash) } });
+  }
+  const { before } = form.values.invited;
+  const { problem } = await deliver(t, {
+    what: `Invitation ${email}`,
+    send: () => api.cards.welcomeAdult(email),
+    alerts: [
+      "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR",
+      "CARDS_SUBMIT_PERSON_WELCOME_NETWORK_UKNOWN_ERROR",
+    ],
+    read: ({ info }) => isDone(info?.status),
+    async find(options) {
+      const { data: family } = await askForFamily(t, options);
+      return before && family && (family.some(({ hash }) => hash && !before.includes(hash)) || null);
+    },
+  });
+  return problem;
 }
-
-const invitationsIn = (family: readonly FamilyMember[] = []) =>
-  family.filter(({ unconfirmed, declined }) => isYes(unconfirmed) && !declined).length;
-
-const askForFamily = (t: Translator) =>
-  ask(
-    t,
-    api.cards.getFamilyMembers({ needInvites: true }, { once: true }),
-    alerts,
-    ({ persons }: { persons?: FamilyMember[] }) => persons,
-  );
 
 /** The list has the numbers of invited adults, but not those of children. */
 const isSame = (member: Member) => (other: FamilyMember) => {

@@ -18,8 +18,6 @@ export interface Application {
   hasReadRules: boolean;
   /** The city has noted that the person accepts the rules. */
   areRulesAccepted: boolean;
-  /** How the person's record was before an application that the city didn't answer. */
-  recordBefore: string;
 }
 
 export const untouched: Application = {
@@ -30,7 +28,6 @@ export const untouched: Application = {
   photo: "",
   hasReadRules: false,
   areRulesAccepted: false,
-  recordBefore: "",
 };
 
 /** Travelling with a ticket on the card and travelling for free exclude each other: the last choice wins. */

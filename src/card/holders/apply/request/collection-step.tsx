@@ -4,7 +4,7 @@ import type { AlertKey, TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { isSameId, toggled } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
-import { ThemedDropdown } from "@/ui/dropdown";
+import { Dropdown } from "@/ui/dropdown";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { StepPage } from "@/ui/step-page";
@@ -64,13 +64,12 @@ export function CollectionStep({ person, form }: StepProps) {
               );
             })}
             <Text kind="strong" style={styles.point}>{`${t.text("select_point")}:`}</Text>
-            <ThemedDropdown
+            <Dropdown
               label={t.text("select_district")}
-              data={entries.map(({ name }) => ({ value: name }))}
-              selected={chosen?.name}
-              onChangeText={(name) =>
-                form.set({ point: entries.find((entry) => entry.name === name)?.id ?? null })
-              }
+              entries={entries}
+              textOf={({ name }) => name}
+              chosen={chosen}
+              onChoose={({ id }) => form.set({ point: id })}
             />
             {chosen && <PointDetails point={chosen.id} />}
           </>

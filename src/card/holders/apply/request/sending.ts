@@ -1,70 +1,48 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, mayBeDone } from "@/services/ask";
+import { ask, deliver, isDone } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
-import type { AlertRequest } from "@/ui/balloon";
 import type { Form } from "@/ui/form";
+import { isRequestUnderWay } from "../../family/card";
+import { personIn } from "../../family/queries";
 import { acceptRules } from "../../rules";
 import type { Application } from "./application";
 
-/** Each request for a card changes this. */
-const markOf = ({ last_card_state, renew_in_progress }: PersonRecord) =>
-  `${Number(last_card_state ?? 0)} ${Number(renew_in_progress ?? 0)}`;
+const alerts = [
+  "CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR",
+  "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR",
+] as const;
 
-/**
- * Sends the application; true when the city has it, else the person hears why not. An application that wasn't confirmed
- * may have arrived: then the person's record says so, and nothing is sent a second time.
- */
+/** Sends the application; true when the city has it, else the person hears why not. */
 export async function apply(
   t: Translator,
   person: PersonRecord,
   form: Form<Application>,
   hasAcceptedRules: boolean,
 ): Promise<boolean> {
-  const { recordBefore, areRulesAccepted } = form.values;
-  if (recordBefore) {
-    const { data, problem } = await loadAgain(t, person);
-    if (problem) return refuse({ alert: problem.alert });
-    if (markOf(data) !== recordBefore) return true;
-  }
-  if (!hasAcceptedRules && !areRulesAccepted) {
+  if (!hasAcceptedRules && !form.values.areRulesAccepted) {
     if (!(await acceptRules(t, person.person_id))) return false;
     form.set({ areRulesAccepted: true });
   }
-  const { problem } = await ask(
-    t,
-    api.cards.submitRequest(requestFor(person, form.values)),
-    ["CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR", "CARDS_SUBMIT_REQUEST_NETWORK_UKNOWN_ERROR"],
-    ({ status }) => status === 0 || undefined,
-  );
-  if (!problem) return true;
-  if (mayBeDone(problem)) {
-    form.set({ recordBefore: markOf(person) });
-    const { data } = await loadAgain(t, person);
-    if (data && markOf(data) !== markOf(person)) return true;
-  }
-  return refuse({
-    alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-    alert: problem.alert,
+  const { problem } = await deliver(t, {
+    what: `CardSubmitRequest ${person.person_id}`,
+    send: () => api.cards.submitRequest(requestFor(person, form.values)),
+    alerts,
+    read: ({ status }) => isDone(status),
+    async find(options) {
+      const request = api.cards.getPerson({ personId: person.person_id }, options);
+      const { data } = await ask(t, request, alerts, personIn);
+      return data && (isRequestUnderWay(data) || null);
+    },
   });
+  if (problem)
+    Common.setAlert({
+      alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
+      alert: problem.alert,
+    });
+  return !problem;
 }
-
-function refuse(alert: AlertRequest) {
-  Common.setAlert(alert);
-  return false;
-}
-
-const loadAgain = (t: Translator, { person_id }: PersonRecord) =>
-  ask(
-    t,
-    api.cards.getPerson({ personId: person_id }, { once: true }),
-    [
-      "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_FAILED_ERROR",
-      "CARDS_SUBMIT_REQUEST_PROFILE_NETWORK_UKNNOWN_ERROR",
-    ],
-    ({ person }: { person?: PersonRecord }) => person,
-  );
 
 function requestFor({ person_id = "" }: PersonRecord, { programmes, reasons, photo, point }: Application) {
   return {

@@ -3,12 +3,12 @@ import { translateDefault } from "@/i18n";
 import { answers } from "@/services/answers";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { type Id, isSameId } from "@/services/values";
+import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { type Form, useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";
-import { showRequest } from "../../family/queries";
+import { forgetMember, useChangeMember } from "../../family/queries";
 import { Thanks } from "../thanks";
 import { type Application, untouched } from "./application";
 import { CollectionStep } from "./collection-step";
@@ -40,7 +40,8 @@ export interface StepProps {
 
 function Wizard({ person, isRenewal, onLeave }: Props) {
   const { t } = useLang("cards");
-  const { profile, setProfile, reloadProfile } = useProfile();
+  const { reloadProfile } = useProfile();
+  const changeMember = useChangeMember();
   const form = useForm(`CardSubmitRequest ${person.person_id}`, untouched);
   // On their way while the person chooses.
   usePickupPoints(person.person_id, { isQuiet: true });
@@ -48,9 +49,10 @@ function Wizard({ person, isRenewal, onLeave }: Props) {
   const finish = () => {
     answers.invalidateQueries({ queryKey: ["card applicant"] });
     // On a bad connection she would else be asked to apply once more.
-    if (person.person_id) showRequest(person.person_id);
-    if (profile && isSameId(profile.person_id, person.person_id))
-      setProfile({ ...profile, ...withRequest(profile) });
+    if (person.person_id) {
+      changeMember(person.person_id, withRequest);
+      forgetMember(person.person_id);
+    }
     reloadProfile();
     form.end(t.text("request_sent"));
   };

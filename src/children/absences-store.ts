@@ -1,0 +1,76 @@
+import type { Translator } from "@/i18n";
+import { answers, Refusal } from "@/services/answers";
+import { api } from "@/services/api";
+import { ask, type Problem } from "@/services/ask";
+import { sleep } from "@/services/http";
+import type { Id } from "@/services/values";
+import { useAnswer } from "@/ui/use-answer";
+import { absencesIn, daysToChange, type Wishes } from "./absence-days";
+
+/** The kindergarten takes so long until it shows what it has been told. */
+const SETTLES_AFTER = 1000;
+
+/** What is on its way to the kindergarten, by child. Until it is there, nobody can say on which days the child is absent. */
+const underWay = new Map<string, Promise<unknown>>();
+
+const keyOf = (childId: Id) => ["kindergarten", "absences", String(childId)];
+
+export const useAbsences = (childId: Id) =>
+  useAnswer({
+    queryKey: keyOf(childId),
+    isPersonal: true,
+    ask: async (options) => {
+      await underWay.get(String(childId));
+      return api.children.getDays(childId, options);
+    },
+    read: ({ days }) => {
+      if (days?.error) throw new Refusal(days.error);
+      return days && absencesIn(days);
+    },
+    alerts: ["KINDERGARDEN_ABSENCE_NETWORK_FAILED_ERROR", "KINDERGARDEN_ABSENCE_NETWORK_UKNNOWN_ERROR"],
+    tellsWhy: true,
+  });
+
+interface Outcome {
+  /** The kindergarten has been told; it may have refused. */
+  isSent: boolean;
+  problem?: Problem<{ day?: { status?: Id } }>;
+}
+
+/** Reports the child absent, or present after all. From now on the absences count as unknown until they are loaded anew. */
+export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
+  const sent = send(t, childId, wishes);
+  underWay.set(String(childId), Promise.all([sent, sleep(SETTLES_AFTER)]));
+  answers.resetQueries({ queryKey: keyOf(childId) });
+  return sent;
+}
+
+/**
+ * The kindergarten only knows "turn this day round". So what is there is asked for first: the other parent may have reported the
+ * same days meanwhile.
+ */
+async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
+  const askForAbsences = () =>
+    ask(t, api.children.getDays(childId), ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"], ({ days }) =>
+      days && !days.error ? absencesIn(days) : undefined,
+    );
+  const { data: absences, problem } = await askForAbsences();
+  if (!absences) return { isSent: false, problem: { ...problem, reply: undefined } };
+  const outcomes = await Promise.all(
+    daysToChange(absences, wishes).map((date) =>
+      ask(
+        t,
+        api.children.getDay({ personId: childId, date }),
+        ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED", "KINDERGARDEN_ABSENCE_NO_PERMISSIONS"],
+        (reply) => (Number(reply.day?.status) === -1 ? null : reply),
+      ),
+    ),
+  );
+  const problems = outcomes.flatMap((outcome) => outcome.problem ?? []);
+  if (problems.some(({ why }) => why === "in doubt")) {
+    await sleep(SETTLES_AFTER);
+    const { data: now } = await askForAbsences();
+    if (now && daysToChange(now, wishes).length === 0) return { isSent: true };
+  }
+  return { isSent: true, problem: problems[0] };
+}

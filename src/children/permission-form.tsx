@@ -1,0 +1,133 @@
+import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import type { PickupPermission } from "@/services/api/children";
+import { deliver } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { type Id, isSameId } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { CheckboxRow } from "@/ui/checkbox-row";
+import { useForm } from "@/ui/form";
+import { FormScroll } from "@/ui/form-scroll";
+import { useBeginAnew } from "@/ui/screen/beginning";
+import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { LayoutStyles } from "@/ui/styles";
+import { Text } from "@/ui/text";
+import { FieldIcon, TextField } from "@/ui/text-field";
+import { isTaken, latestPermissions, renewPermissions } from "./queries";
+
+/** More than this is hard to read under a field, so it is shown in a message too. */
+const SHORT = 30;
+
+/** The state of a permission that nobody in the kindergarten has looked at. */
+const WAITING = 0;
+
+/** Nothing that the phone knows of its owner. */
+const other = { textContentType: "none", icon: <FieldIcon picture="common/person" /> } as const;
+
+interface Props {
+  childId: Id;
+  /** Whether each of the two declarations is made. */
+  ticks: readonly boolean[];
+  onTicks: (ticks: readonly boolean[]) => void;
+  onClose: () => void;
+}
+
+/** Asks the kindergarten to let somebody else fetch the child. */
+export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
+  const { t } = useLang("children");
+  const { setAlert } = useScreen();
+  // The fields bear the names by which the city objects to them.
+  const form = useForm(`Permission ${childId}`, {
+    firstname: "",
+    lastname: "",
+    pesel: "",
+    card_number: "",
+  });
+  useBack(onClose);
+  useBeginAnew();
+
+  const send = async () => {
+    if (ticks.includes(false))
+      return setAlert({ alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_AGREEMENTS_ERROR", "alerts") });
+    const { firstname, lastname, pesel, card_number: cardNumber } = form.fields.read();
+    const isIncomplete = form.fields.refuse({
+      firstname: !firstname && t.text("errors.no_name"),
+      lastname: !lastname && t.text("errors.no_lastname"),
+      pesel: !pesel && t.text("errors.no_pesel"),
+      card_number: !cardNumber && t.text("errors.no_cardnum"),
+    });
+    if (isIncomplete) return;
+    const isThisOne = (one: PickupPermission) => isSameId(one.pesel, pesel) && isSameId(one.state, WAITING);
+    const { problem } = await deliver(t, {
+      what: `Permission ${childId} ${pesel}`,
+      send: () => api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
+      alerts: [
+        "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_FAILED_ERROR",
+        "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_UKNNOWN_ERROR",
+      ],
+      read: isTaken,
+      find: async () => {
+        const permissions = await latestPermissions(childId);
+        return permissions && (permissions.some(isThisOne) || null);
+      },
+    });
+    renewPermissions(childId);
+    if (problem) {
+      const isShown = form.fields.refuse(problem.errors);
+      const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
+      return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });
+    }
+    form.end();
+    onClose();
+    Common.setAlert({
+      alertTitle: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS_TITLE", "alerts"),
+      alert: t.text("KINDERGARDEN_PERMISSIONS_ADD_SUCCESS", "alerts"),
+    });
+  };
+
+  return (
+    <FormScroll key={form.number} pageStyle={styles.page} isResting={form.isSending}>
+      <Text kind="heading" colour="light" style={styles.title}>
+        {t.text("permissions")}
+      </Text>
+      <Separator />
+      <View style={[styles.form, LayoutStyles.get().fieldsContainer]}>
+        <Text kind="body" style={styles.title}>
+          {t.text("add_person1")}
+        </Text>
+        <TextField {...form.field("firstname")} {...other} placeholder={`${t.text("name")} *`} />
+        <TextField {...form.field("lastname")} {...other} placeholder={`${t.text("lastname")} *`} />
+        <TextField
+          {...form.field("pesel")}
+          {...other}
+          placeholder={`${t.text("pesel")} *`}
+          keyboardType="number-pad"
+        />
+        <TextField
+          {...form.field("card_number")}
+          {...other}
+          placeholder={`${t.text("cardnum")} *`}
+          icon={<FieldIcon picture="menu/card" />}
+          keyboardType="number-pad"
+        />
+        {(["confirmation1", "confirmation2"] as const).map((text, place) => (
+          <CheckboxRow
+            key={text}
+            text={t.text(text)}
+            getValue={() => Boolean(ticks[place])}
+            onPress={() => onTicks(ticks.map((tick, at) => (at === place ? !tick : tick)))}
+          />
+        ))}
+        <AppButton text={t.text("add")} loading={form.isSending} onPress={() => form.send(send)} />
+      </View>
+    </FormScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 50 },
+  title: { paddingVertical: 15, textAlign: "center" },
+  form: { gap: 5 },
+});

@@ -1,0 +1,175 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { SignedIn } from "@/account";
+import { Common } from "@/common";
+import { api } from "@/services/api";
+import type { PickupPermission } from "@/services/api/children";
+import { deliver } from "@/services/ask";
+import { useLang } from "@/services/context";
+import { type Id, isSameId, isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
+import { NothingCame } from "@/ui/nothing-came";
+import { useScreen } from "@/ui/screen/use-screen";
+import { Separator } from "@/ui/separator";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import type { PageProps } from "./pages";
+import { PermissionForm } from "./permission-form";
+import { PersonRow } from "./person-row";
+import { isTaken, latestPermissions, renewPermissions, usePermissions } from "./queries";
+
+/** Who may fetch a child. Only the holder of the family's account changes that. */
+export function KindergardenPermissions({ child, onClose }: PageProps) {
+  const [isAdding, setAdding] = useState(false);
+  const [ticks, setTicks] = useState<readonly boolean[]>([false, false]);
+  return (
+    <SignedIn>
+      {({ is_primary }) =>
+        isAdding ? (
+          <PermissionForm
+            childId={child.id}
+            ticks={ticks}
+            onTicks={setTicks}
+            onClose={() => setAdding(false)}
+          />
+        ) : (
+          <Permissions
+            childId={child.id}
+            onAdd={isYes(is_primary) ? () => setAdding(true) : undefined}
+            onClose={onClose}
+          />
+        )
+      }
+    </SignedIn>
+  );
+}
+
+interface Props {
+  childId: Id;
+  /** There is none for whoever may only look. */
+  onAdd?: () => void;
+  onClose: () => void;
+}
+
+function Permissions({ childId, onAdd, onClose }: Props) {
+  const { t } = useLang("children");
+  const { data, alert, refetch } = usePermissions(childId);
+  const [opened, setOpened] = useState<Id>();
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text kind="heading" colour="light" style={styles.title}>
+        {t.text("pickup_permissions")}
+      </Text>
+      <Separator />
+      {data?.map((permission) => {
+        const isOpen = isSameId(permission.id, opened);
+        return (
+          <PermissionRow
+            key={permission.id}
+            permission={permission}
+            isOpen={isOpen}
+            onPress={() => setOpened(isOpen ? undefined : permission.id)}
+          >
+            {onAdd && <RemoveButton childId={childId} permissionId={permission.id} />}
+          </PermissionRow>
+        );
+      })}
+      {!data && alert && <NothingCame text={alert} onRetry={refetch} leadsOut={onClose} />}
+      {!data && !alert && [1, 2, 3].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />)}
+      {onAdd && <PersonRow icon="school/add" names={[t.text("add_person")]} onPress={onAdd} />}
+    </ScrollView>
+  );
+}
+
+/** In the order of their names among the texts. */
+const colours = ["yellow", "green", "red"] as const;
+const REFUSED = 2;
+
+interface RowProps {
+  permission: PickupPermission;
+  isOpen: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function PermissionRow({ permission, isOpen, onPress, children }: RowProps) {
+  const { t } = useLang("children");
+  const { firstname, lastname, pesel, date } = permission;
+  const sent = Number(permission.state ?? REFUSED);
+  const state = sent === 0 || sent === 1 ? sent : REFUSED;
+  return (
+    <>
+      <PersonRow names={[firstname, lastname]} isOpen={isOpen} onPress={onPress} />
+      {isOpen && (
+        <View style={styles.details}>
+          <Detail label={t.text("status", "cards")}>
+            <Text kind="strong" colour={colours[state]}>
+              {t("card_states")[state]}
+            </Text>
+          </Detail>
+          <Detail label={t.text("pesel", "cards")}>
+            <Text kind="strong" ref={Common.occludeView}>
+              {pesel}
+            </Text>
+          </Detail>
+          <Detail label={t.text("date_add", "cards")}>
+            <Text kind="strong">{date}</Text>
+          </Detail>
+          {children}
+        </View>
+      )}
+      <Separator />
+    </>
+  );
+}
+
+function Detail({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <View style={styles.detail}>
+      <Text kind="body">{label}</Text>
+      {children}
+    </View>
+  );
+}
+
+function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id }) {
+  const { t } = useLang("alerts");
+  const { setAlert } = useScreen();
+  const isConfirmed = () =>
+    new Promise<boolean>((onSettled) =>
+      setAlert({
+        alertTitle: t.text("KINDERGARDEN_PERMISSIONS_REMOVE_QUESTION_TITLE"),
+        question: t.text("KINDERGARDEN_PERMISSIONS_REMOVE_QUESTION"),
+        alertOK: t.text("KINDERGARDEN_PERMISSIONS_REMOVE_QUESTION_BUTTON"),
+        questionMode: 1,
+        onSettled,
+      }),
+    );
+  const remove = async () => {
+    if (!(await isConfirmed())) return;
+    const { problem } = await deliver(t, {
+      what: `Withdrawal ${childId} ${permissionId}`,
+      send: () => api.children.deletePermission({ childId, permissionId }),
+      alerts: [
+        "KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_FAILED_ERROR",
+        "KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_UKNNOWN_ERROR",
+      ],
+      read: isTaken,
+      find: async () => {
+        const permissions = await latestPermissions(childId);
+        return permissions && (permissions.every(({ id }) => !isSameId(id, permissionId)) || null);
+      },
+    });
+    renewPermissions(childId);
+    Common.setAlert({ alert: problem ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS") });
+  };
+  return <AppButton mode="red.little" text={t.text("remove", "children")} onPress={remove} />;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 50 },
+  title: { paddingVertical: 15, paddingHorizontal: 20, textAlign: "center" },
+  bone: { height: 64, marginVertical: 5, marginHorizontal: 20 },
+  details: { gap: 10, paddingHorizontal: 20, paddingBottom: 10 },
+  detail: { flexDirection: "row", justifyContent: "space-between", gap: 10 },
+});

@@ -1,0 +1,37 @@
+/** What a cell of a table needs: how many letters its longest word and all of its text have. */
+export interface CellSize {
+  word: number;
+  text: number;
+  /** How many columns it covers. */
+  span: number;
+}
+
+const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
+
+/**
+ * The widths of a table's columns, in letters. No word is broken, even if the table gets wider than the room; what is
+ * left over goes to the columns with more to read.
+ */
+export function columnsOf(rows: readonly (readonly CellSize[])[], room: number): number[] {
+  const columns = Array.from(
+    { length: Math.max(0, ...rows.map((row) => sum(row.map(({ span }) => span)))) },
+    () => ({
+      word: 1,
+      text: 1,
+    }),
+  );
+  for (const row of rows) {
+    let place = 0;
+    for (const { word, text, span } of row) {
+      const column = columns[place];
+      if (column && span === 1) {
+        column.word = Math.max(column.word, word);
+        column.text = Math.max(column.text, Math.min(text, room));
+      }
+      place += span;
+    }
+  }
+  const left = Math.max(0, room - sum(columns.map(({ word }) => word)));
+  const wishes = sum(columns.map(({ word, text }) => text - word));
+  return columns.map(({ word, text }) => word + (wishes && (left * (text - word)) / wishes));
+}

@@ -1,0 +1,81 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { usePictureSource } from "@/services/display";
+import { CachedRemoteImage } from "../remote-image";
+import { CloseButton } from "../round-button";
+import { screen } from "../screen";
+import { useBeginning } from "../screen/beginning";
+import { useScreen } from "../screen/use-screen";
+import { Text } from "../text";
+import { captionText } from "./caption";
+import { type GalleryItem, openGallery } from "./host";
+import { useTranslated } from "./queries";
+import { sampleGallery } from "./sample";
+
+/** The pictures of an article, an event or an animal, one below the other; each one opens full screen. */
+export default screen("GalleryList", ({ gallery }) => {
+  const { bgGradientColors } = useCurrentTheme().themeStyles;
+  const { leave } = useScreen();
+  const [sample] = useState(() => sampleGallery(3));
+  return (
+    <LinearGradient colors={bgGradientColors} style={styles.page}>
+      <Pictures gallery={gallery ?? sample} />
+      <WayOut onPress={leave} />
+    </LinearGradient>
+  );
+});
+
+/** There is no title, so keyboard and screen reader begin here. */
+const WayOut = ({ onPress }: { onPress: () => void }) => (
+  <CloseButton ref={useBeginning().ref} onPress={onPress} />
+);
+
+function Pictures({ gallery }: { gallery: readonly GalleryItem[] }) {
+  const shown = useTranslated(gallery);
+  return (
+    <FlatList
+      data={shown}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item, index }) => (
+        <Row item={item} onPress={() => openGallery({ gallery: shown, index })} />
+      )}
+      ItemSeparatorComponent={Gap}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+function Row({ item, onPress }: { item: GalleryItem; onPress: () => void }) {
+  const { t } = useLang("common");
+  const sourceOf = usePictureSource();
+  const caption = captionText(item.title);
+  return (
+    <Pressable
+      role="button"
+      aria-label={caption || t.text("acc_picture")}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <CachedRemoteImage key={item.name} source={sourceOf(item.name)} style={StyleSheet.absoluteFill} />
+      {caption ? <Text style={styles.caption}>{caption}</Text> : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  gap: { height: 20 },
+  // A long caption makes more room for itself.
+  row: { minHeight: 240, justifyContent: "flex-end" },
+  caption: {
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    backgroundColor: "rgba(1, 19, 44, 0.7)",
+    color: "#ffffff",
+    fontSize: 17,
+    textAlign: "center",
+  },
+});

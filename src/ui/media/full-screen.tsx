@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Common } from "@/common";
+import { useCurrentTheme } from "@/services/context";
+import { orientation } from "@/services/display";
+import { CloseButton } from "../round-button";
+import { useBeginning } from "../screen/beginning";
+import { useBack } from "../screen/use-screen";
+
+const LEAVING = 256;
+/** The longest that a phone takes to turn its picture. */
+const TURNING = 1000;
+
+interface Props {
+  color?: string;
+  /** The phone stands upright again, and nothing of the contents is left. */
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** The whole screen for one thing, with the ways out of it. The phone may be turned meanwhile; the app stays upright. */
+export function FullScreen({ color, onClose, children }: Props) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [isClosing, setClosing] = useState(false);
+  const close = () => setClosing(true);
+  useBack(close);
+  useFreeTurning(!isClosing);
+  const { ref: firstStop } = useBeginning();
+  const isTurned = useIsTurned();
+  const finish = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isClosing) return;
+    const timer = setTimeout(() => finish(), isTurned ? TURNING : LEAVING);
+    return () => clearTimeout(timer);
+  }, [isClosing, isTurned]);
+  return (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: color ?? shapes.backgroundColor }]}>
+      {isClosing ? (
+        <Waiting />
+      ) : (
+        <>
+          {children}
+          <CloseButton ref={firstStop} onPress={close} />
+        </>
+      )}
+    </View>
+  );
+}
+
+export function Waiting() {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.waiting} pointerEvents="none">
+      <ActivityIndicator size="large" color={shapes.activityColor} />
+    </View>
+  );
+}
+
+/** Whether the phone is held another way than at first. */
+function useIsTurned() {
+  const { width, height } = useWindowDimensions();
+  const isLying = width > height;
+  const [wasLying] = useState(isLying);
+  return isLying !== wasLying;
+}
+
+/** A browser turns by itself, and says that it can't be told. */
+function useFreeTurning(isFree: boolean) {
+  useEffect(() => {
+    if (!isFree) return;
+    Common.tools.orientationUnlock().catch(() => {});
+    return () => void orientation.orientationLockToPortrait().catch(() => {});
+  }, [isFree]);
+}
+
+const styles = StyleSheet.create({
+  waiting: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,93 @@
+import { useSyncExternalStore } from "react";
+import { Common } from "@/common";
+import { Changes } from "../changes";
+
+export interface GalleryItem {
+  /** The caption; it may hold HTML. */
+  title?: string | null;
+  /** The picture's address. */
+  name: string;
+}
+
+export interface GalleryOpenRequest {
+  gallery: readonly GalleryItem[];
+  /** The picture that shows first. */
+  index: number;
+}
+
+declare module "@/common" {
+  /** The gallery and the video player that lie over the whole app. `false` closes them. */
+  interface CommonRecord {
+    setGalleryTopLevel: (request: GalleryOpenRequest | false) => void;
+    /** Runs once, when the gallery closes next. */
+    setGalleryTopLevelCloseCallBack: (callback: () => void) => void;
+    setVideoTopLevel: (address: string | false) => void;
+    /** Runs once, when the player closes next. */
+    setVideoTopLevelCloseCallBack: (callback: () => void) => void;
+  }
+}
+
+const changes = new Changes();
+
+/** One thing that can lie over the whole app. */
+class Overlay<Content> {
+  content: Content | false = false;
+  private onClosed?: () => void;
+
+  /** What is open stays as it is until it closes. */
+  set = (content: Content | false) => {
+    if (content) this.content ||= content;
+    else if (this.content) this.content = false;
+    else this.finish();
+    changes.announce();
+  };
+
+  setCloseCallBack = (callback: () => void) => {
+    this.onClosed = callback;
+  };
+
+  /** It is off the screen, whoever took it away. */
+  onGone = () => {
+    this.content = false;
+    changes.announce();
+    this.finish();
+  };
+
+  private finish() {
+    const { onClosed } = this;
+    this.onClosed = undefined;
+    onClosed?.();
+  }
+}
+
+export const gallery = new Overlay<GalleryOpenRequest>();
+export const video = new Overlay<string>();
+
+Common.setGalleryTopLevel = gallery.set;
+Common.setGalleryTopLevelCloseCallBack = gallery.setCloseCallBack;
+Common.setVideoTopLevel = video.set;
+Common.setVideoTopLevelCloseCallBack = video.setCloseCallBack;
+
+export function openGallery(request: GalleryOpenRequest, onClose = () => {}) {
+  Common.setGalleryTopLevelCloseCallBack(onClose);
+  Common.setGalleryTopLevel(request);
+}
+
+export function openVideo(address: string, onClose = () => {}) {
+  Common.setVideoTopLevelCloseCallBack(onClose);
+  Common.setVideoTopLevel(address);
+}
+
+export const useOverlay = <Content>(overlay: Overlay<Content>) =>
+  useSyncExternalStore(changes.subscribe, () => overlay.content);
+
+/** Whether pictures or a film lie over the whole app. */
+export const isMediaOpen = () => Boolean(gallery.content || video.content);
+export const onMediaChange = changes.subscribe;
+export const useMediaOpen = () => useSyncExternalStore(changes.subscribe, isMediaOpen);
+
+/** Whoever goes to another screen wants to see it. */
+export function closeMedia() {
+  if (gallery.content) gallery.set(false);
+  if (video.content) video.set(false);
+}

@@ -1,0 +1,187 @@
+import type { DateTime } from "luxon";
+import { useEffect, useEffectEvent } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
+import type { VisitDay } from "@/services/api/children";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { CHOSEN, DayFace } from "@/ui/calendar/day-face";
+import { NothingCame } from "@/ui/nothing-came";
+import { Pressable } from "@/ui/pressable";
+import { useScreen } from "@/ui/screen/use-screen";
+import { SkeletonBone } from "@/ui/skeleton";
+import { Text } from "@/ui/text";
+import { dayText, type HourState, hasSaturdays, hoursOf } from "./choice";
+import { useDays } from "./queries";
+import { StepPage, type StepProps } from "./step-page";
+import { firstOffered, isBeforeOpening, openWeek } from "./week";
+
+/** A day of the week that is open, and one of its free hours. */
+export function TimeStep({ form, now }: StepProps) {
+  const { t } = useLang("reservation");
+  const { setAlert } = useScreen();
+  const choice = form.values;
+  const withSaturdays = hasSaturdays(choice);
+  const week = openWeek(now, withSaturdays);
+  const first = firstOffered(now, withSaturdays);
+  const isOffered = week.some(({ day, isOver }) => !isOver && choice.day && +day === +choice.day);
+  const day = isOffered && choice.day ? choice.day : first;
+  const takeFirst = useEffectEvent(() => form.set({ day: first, hour: undefined }));
+  useEffect(() => {
+    if (!isOffered) takeFirst();
+  }, [isOffered]);
+
+  const { record, alert, refetch } = useDay(choice.matter?.id ?? "", first, day);
+  const hours = record && hoursOf(record, isBeforeOpening(now));
+  const goOn = () => {
+    const isFree = hours?.some(({ hour, state }) => hour === choice.hour && state === "free");
+    if (isFree) form.go("summary");
+    else setAlert({ alert: t.text("RESERVATION_HOUR_ERROR", "alerts") });
+  };
+  return (
+    <StepPage
+      above={
+        <Week days={week} chosen={day} onChoose={(other) => form.set({ day: other, hour: undefined })} />
+      }
+      onBack={form.back}
+      onNext={goOn}
+    >
+      {hours?.length === 0 ? (
+        <Text kind="body">{t.text("no_hours")}</Text>
+      ) : hours ? (
+        <Hours hours={hours} chosen={choice.hour} onChoose={(hour) => form.set({ hour })} />
+      ) : alert ? (
+        <NothingCame text={alert} onRetry={refetch} />
+      ) : (
+        <View style={styles.hours}>
+          {Array.from({ length: 21 }, (_, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change
+            <SkeletonBone key={place} containerStyle={styles.bone} />
+          ))}
+        </View>
+      )}
+      <Legend />
+    </StepPage>
+  );
+}
+
+/**
+ * The record of a day. What is asked for is a month; the week may reach into the next one. A day that neither lists has no
+ * hours: the office is closed.
+ */
+function useDay(matterId: string, first: DateTime, day: DateTime) {
+  const ofWeek = useDays(matterId, first);
+  const ofDay = useDays(matterId, day);
+  const find = (days: VisitDay[] | undefined) => days?.find((one) => one.day === dayText(day));
+  const none = ofWeek.data && ofDay.data && { day: dayText(day) };
+  const record = find(ofWeek.data) ?? find(ofDay.data) ?? none;
+  const refetch = () => Promise.all([ofWeek.refetch(), ofDay.refetch()]);
+  return { record, alert: ofDay.alert ?? ofWeek.alert, refetch };
+}
+
+interface WeekProps {
+  days: ReturnType<typeof openWeek>;
+  chosen: DateTime;
+  onChoose: (day: DateTime) => void;
+}
+
+function Week({ days, chosen, onChoose }: WeekProps) {
+  const { t } = useLang("common");
+  const width = Common.scaleWidth / days.length - 2;
+  return (
+    <View style={styles.week}>
+      <Text kind="heading" colour="light" style={styles.month}>
+        {`${t("month_names")[chosen.month - 1]?.toUpperCase()} ${chosen.year}`}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="radiogroup">
+        {days.map(({ day, isOver }) => {
+          const isChosen = +day === +chosen;
+          return (
+            <Pressable
+              key={+day}
+              role="radio"
+              aria-checked={isChosen}
+              disabled={isOver}
+              onPress={() => onChoose(day)}
+              style={[styles.day, { width }, isOver && styles.over]}
+            >
+              <DayFace weekday={day.weekday} day={day.day} isChosen={isChosen} />
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const colours = {
+  free: "reservationGreenColor",
+  taken: "reservationRedColor",
+  unavailable: "reservationGrayColor",
+} as const satisfies Record<HourState, string>;
+
+interface HoursProps {
+  hours: ReturnType<typeof hoursOf>;
+  chosen?: string;
+  onChoose: (hour: string) => void;
+}
+
+function Hours({ hours, chosen, onChoose }: HoursProps) {
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (
+    <View style={styles.hours} role="radiogroup">
+      {hours.map(({ hour, state }) => {
+        const isChosen = state === "free" && hour === chosen;
+        const colour = isChosen ? CHOSEN.ground : shapes[colours[state]];
+        return (
+          <Pressable
+            key={hour}
+            role="radio"
+            aria-checked={isChosen}
+            disabled={state !== "free"}
+            onPress={() => onChoose(hour)}
+            style={[styles.hour, { borderColor: colour }, isChosen && { backgroundColor: colour }]}
+          >
+            <Text
+              kind={state === "free" ? "strong" : "body"}
+              style={isChosen ? styles.chosen : state !== "free" && [styles.gone, { color: colour }]}
+            >
+              {hour}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+function Legend() {
+  const { t } = useLang("reservation");
+  const { shapes } = useCurrentTheme().themeStyles;
+  return (["taken", "free"] as const).map((state) => (
+    <View key={state} style={styles.legend}>
+      <View style={[styles.box, { borderColor: shapes[colours[state]] }]} />
+      <Text kind="small">{t.text(state === "free" ? "time_available" : "time_unavailable")}</Text>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  week: { paddingTop: 15 },
+  month: { marginBottom: 10, textAlign: "center" },
+  day: { marginHorizontal: 1 },
+  over: { opacity: 0.25 },
+  hours: { flexDirection: "row", flexWrap: "wrap", columnGap: "3.5%", rowGap: 10 },
+  hour: {
+    width: "31%",
+    minHeight: 44,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderRadius: 10,
+  },
+  chosen: { color: CHOSEN.text },
+  gone: { textDecorationLine: "line-through" },
+  bone: { width: "31%", height: 44, borderRadius: 10 },
+  legend: { flexDirection: "row", alignItems: "center", gap: 10 },
+  box: { width: 24, height: 16, borderWidth: 1, borderRadius: 4 },
+});

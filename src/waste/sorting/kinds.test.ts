@@ -1,0 +1,12 @@
+import { expect, test } from "vitest";
+import { kindOf } from "./kinds";
+
+test.each([
+  ["a list", '["PSZOK","sklep"]', ["PSZOK", "sklep"]],
+  ["one place", '"\\u017b\\u00f3\\u0142ty worek"', ["Żółty worek"]],
+  ["words that aren't JSON", "Żółty worek", ["Żółty worek"]],
+  ["nothing", "null", []],
+])("says where waste goes from %s", (_, throw_to, places) => {
+  const kind = kindOf({ id: 1, name: "", allowed: "[]", disallowed: "[]", throw_to });
+  expect(kind.throw_to).toEqual(places);
+});
