@@ -142,3 +142,15 @@ test("an address leads the map there and is remembered; only the button applies 
   await settled(page);
   expect(city.received("/api/transport/parkings/update")).toHaveLength(asked);
 });
+
+test("the nearest places are those around where the driver is by now", async ({ page }) => {
+  const field = page.getByRole("textbox", { name: "Adres, parking" });
+  const nearest = page.getByRole("button", { name: /^\d\/\d.*Odległość/ }).first();
+  await field.click();
+  const before = String(await nearest.textContent());
+  await page.context().setGeolocation({ latitude: 54.58, longitude: 17.05 });
+  await page.keyboard.press("Escape");
+  await field.blur();
+  await field.click();
+  await expect(nearest).not.toHaveText(before);
+});

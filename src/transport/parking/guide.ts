@@ -8,9 +8,9 @@ import {
   tryEnableGPS,
 } from "@/services/location";
 import { say } from "@/services/say";
-import { isAddressInAllowedCity, kilometresBetween } from "@/transport/section";
+import { isAddressInAllowedCity } from "@/transport/section";
 import { Changes } from "@/ui/changes";
-import type { LatLng } from "@/ui/map";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { awaitedIn } from "@/ui/screen/focus";
 import { byDistance, type Place } from "./places";
 import { findWay, isOnWay, type Way } from "./way";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { Distance, kilometresBetween } from "@/transport/section";
-import type { LatLng } from "@/ui/map";
+import { Distance } from "@/transport/section";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
 import { LeadTo } from "@/ui/screen/beginning";
 import { Text } from "@/ui/text";

@@ -1,5 +1,4 @@
-import { nearestFirst } from "@/transport/section";
-import type { LatLng } from "@/ui/map";
+import { type LatLng, nearestFirst } from "@/ui/map";
 
 type Id = number | string;
 type Degrees = number | string;

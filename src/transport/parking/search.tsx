@@ -1,10 +1,10 @@
 import { memo } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Distance, kilometresBetween } from "@/transport/section";
+import { Distance } from "@/transport/section";
 import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
-import type { LatLng } from "@/ui/map";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";

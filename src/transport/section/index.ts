@@ -8,7 +8,6 @@ export {
   vehiclePictures,
   withMarkers,
 } from "./markers";
-export { kilometresBetween, nearestFirst } from "./nearest";
 export { NightCity } from "./night-city";
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";

@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { findOwnPosition, getCurrentPosition, sayServiceIsOff } from "@/services/location";
 import type { LatLng } from "@/ui/map";
@@ -15,7 +14,7 @@ export function useOwnPlace(serviceOff: AlertKey, tag: string) {
   const [own, setOwn] = useState<LatLng>();
   const wasAsked = useRef(false);
   const follow = useCallback(async () => {
-    const position = await getCurrentPosition("useOwnPlace", Common.GPSSingleAge);
+    const position = await getCurrentPosition("useOwnPlace", 0);
     if (position) setOwn(position.coords);
   }, []);
   useEffect(() => {

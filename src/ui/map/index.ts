@@ -4,7 +4,7 @@ export { ClusteredMap } from "./clustered-map";
 export type { Group } from "./clusters";
 export { MapButtons, useMapControls } from "./controls";
 export { groupMarker, groupPicture } from "./group-marker";
-export { haversineDistanceKm } from "./haversine";
+export { haversineDistanceKm, kilometresBetween, nearestFirst } from "./haversine";
 export { MapButton } from "./map-button";
 export { MapNightButton } from "./map-night-button";
 export { type MapType, MapTypeButton } from "./map-type-button";
