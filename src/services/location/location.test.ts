@@ -65,10 +65,11 @@ test.each<[Answer[], ages: number[], found: boolean]>([
 
 describe("the switch of a map", () => {
   /** What a press does to a screen that keeps the value; `changes` ends with what the map then shows. */
-  async function press(tracking: Tracking = "off") {
+  async function press(tracking: Tracking = "off", signal?: AbortSignal) {
     const changes: unknown[] = [];
     const done = ownLocation.toggleTrackLocation({
       tracking,
+      signal,
       onTracking: (now) => changes.push(now),
       onPosition: ({ latitude, longitude }) => changes.push([latitude, longitude]),
       onServiceOff: () => said("the screen's own"),
@@ -89,7 +90,7 @@ describe("the switch of a map", () => {
       () => {
         phone.locationService = "off";
       },
-      ["service-location-uni", "the screen's own"],
+      ["the screen's own"],
     ],
     [
       "the person allows nothing",
@@ -111,11 +112,15 @@ describe("the switch of a map", () => {
     expect(said.mock.calls.flat()).toEqual(messages);
   });
 
-  test("looks once at a time, and waits for no other map", async () => {
-    expect(await press("starting")).toEqual([]);
-    answers = ["silence", { latitude: 54.5, longitude: 18.25 }];
-    const [, other] = await Promise.all([press(), press()]);
-    expect(other).toEqual(["starting", [54.5, 18.25], "on"]);
+  test("waits for no other, and moves no map that has given it up", async () => {
+    const left = new AbortController();
+    answers = ["silence", { latitude: 1, longitude: 2 }];
+    const first = press("off", left.signal);
+    left.abort();
+    const second = press();
+    expect(await first).toEqual(["starting"]);
+    expect(await second).toEqual(["starting", [1, 2], "on"]);
+    expect(await press("starting")).toEqual(["off"]);
   });
 });
 

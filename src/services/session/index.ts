@@ -1,3 +1,4 @@
+export { type EntryName, entries } from "./entries";
 export { type CardInfo, isUnfinished, type PersonRecord } from "./person";
 export * from "./pin";
 export { getProfile, holdPin } from "./profile";

@@ -10,8 +10,8 @@ import {
 import { say } from "@/services/say";
 import { isAddressInAllowedCity } from "@/transport/section";
 import { Changes } from "@/ui/changes";
-import type { LatLng } from "@/ui/map";
-import { byDistance, kilometresBetween, type Place } from "./places";
+import { kilometresBetween, type LatLng } from "@/ui/map";
+import { byDistance, type Place } from "./places";
 import { findWay, isOnWay, type Way } from "./way";
 
 export interface Drive {
@@ -217,9 +217,7 @@ export class Guide {
       return this.tell(way === "none" ? "NO_ROUTE_CANCEL" : "LIMIT_CANCEL");
     }
     this.hasLeftWay = false;
-    // The bar says how long the whole way is, not what is left of it.
-    const metres = drive.way?.metres ?? way.metres;
-    this.set({ drive: { ...this.state.drive, way: { ...way, metres } } });
+    this.set({ drive: { ...this.state.drive, way } });
   }
 
   /** What the sensors say now. */
