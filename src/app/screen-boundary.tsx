@@ -37,10 +37,9 @@ class Boundary extends Component<Props & { data: StartupData }, { hasFailed: boo
     if (!this.state.hasFailed) return this.props.children;
     const retry = () => this.setState({ hasFailed: false });
     return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} />}
-        page={<Apology onRetry={retry} />}
-      />
+      <ScreenLayout topMenu={<TopBar navigation={this.props.navigation} />}>
+        <Apology onRetry={retry} />
+      </ScreenLayout>
     );
   }
 }
