@@ -94,6 +94,11 @@ test.each<[what: string, answer: Answer, why: string]>([
   expect(await endOf({ changes: "again" })).toEqual({ why });
 });
 
+test("what may have been done at first stays in doubt, whatever comes of a further attempt", async () => {
+  answers = ["silence", { status: 404 }];
+  expect(await endOf({ changes: "again" })).toEqual({ why: "in doubt" });
+});
+
 test("the session's token goes along where it is needed, and a guest has none", async () => {
   await httpRequest({ url: "/list?type[]=a&type[]=b&q=x%26y", session: true });
   const body = { text: "a&b=c", list: ["ą", 2], none: undefined, empty: null };

@@ -60,14 +60,19 @@ export async function httpRequest<Data = any>(request: HttpRequest): Promise<Rep
   const { signal, isLookedAt = lookAtFront(), changes } = request;
   const isSingle = request.once || changes === "once";
   const mayAsk = () => !request.isQuiet && !isSingle && !signal?.aborted && isLookedAt();
+  let doubt: unknown;
   for (let questions = 0, attempts = 1; ; attempts++)
     try {
       return await whenOnline(() => attempt(request));
     } catch (failure) {
-      if (!isPassing(failure) || signal?.aborted || isSingle) throw failure;
+      const { why } = failure as RequestFailure;
+      if (why === "in doubt") doubt = failure;
+      // What an earlier attempt may have done isn't undone by a later one.
+      const end = why === "failed" || why === "offline" ? (doubt ?? failure) : failure;
+      if (!isPassing(failure) || signal?.aborted || isSingle) throw end;
       if (attempts < Common.networkRetries) continue;
-      if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw failure;
-      if (signal?.aborted) throw failure;
+      if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw end;
+      if (signal?.aborted) throw end;
       questions += 1;
       attempts = 0;
     }
