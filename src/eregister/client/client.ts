@@ -25,6 +25,9 @@ interface Words {
 const BASE = `${settings.register}/2.0`;
 /** So long somebody waits for a reply, whatever becomes of the attempts to get it. */
 export const PATIENCE = 10_000;
+/** For `deliver()`: whoever has sent something waits no longer for word on it, also without a network. */
+export const inTime = <Answer>(word: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([word, sleep(PATIENCE).then(() => undefined)]);
 /** The phone sends no more at once to one server. What waited there for its turn would count as late. */
 const AT_A_TIME = 5;
 
