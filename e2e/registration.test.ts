@@ -30,9 +30,8 @@ const ewasLogin = {
   "Powtórz hasło *": "Latarnia7!",
 };
 const ewasHome = {
-  "Ulica *": "Rybacka",
-  "Nr domu *": "3",
-  "Nr lokalu": "12",
+  // As a phone fills it in: the numbers go to their own fields.
+  "Ulica *": "Rybacka 3/12",
   "Kod pocztowy *": "81034",
   "Miasto *": "Morvik",
   "Nr telefonu *": "601 602 603",

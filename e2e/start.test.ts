@@ -70,6 +70,26 @@ test("a route that is open already is returned to, and the back key goes back", 
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(heading(page, "Skontaktuj się z nami")).toHaveCount(0);
   await expect(dashboard(page)).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("The app has closed.")).toBeVisible();
+});
+
+test("a first start that has failed is tried again by a button", async ({ page, city, open }) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/contents/startup_ex", status: 500 });
+  await open();
+  const question = page.getByText("Czy spróbować ponownie");
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(question).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await page.clock.runFor(1000);
+  await page.keyboard.press("Escape");
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await page.clock.runFor(1000);
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a double tap on the arrow goes back one screen", async ({ page, open }) => {

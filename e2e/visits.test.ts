@@ -111,3 +111,26 @@ test("whoever leaves while a visit is being booked hears of it, finds it, and ca
   await expect(page.getByText("Ważne informacje")).toBeVisible();
   expect(city.received("/api/reservations/make")).toHaveLength(1);
 });
+
+test("a missing telephone number leads to the person's data, and from there back to the booking", async ({
+  page,
+  city,
+  open,
+}) => {
+  Object.assign(city.people.find("marek@morvik.example")?.person ?? {}, { phone: "" });
+  await openBooking(page, city, open);
+  await next(page);
+  await chooseMatter(page);
+  await chooseHour(page);
+  await next(page);
+  await page.getByRole("checkbox").click();
+  await expect(page.getByText("Wprowadź Nr telefonu.")).toBeVisible();
+  await press(page, "Edytuj dane");
+  await press(page, "EDYTUJ");
+  await page.getByRole("textbox", { name: /telefon/i }).fill("601202303");
+  await press(page, "ZAPISZ ZMIANY");
+  await press(page, "OK");
+  await press(page, "REZERWUJ");
+  await expect(page.getByText("Numer rezerwacji: M101")).toBeVisible();
+  expect(city.received("/api/reservations/make")[0]?.body).toMatchObject({ phone: "601202303" });
+});

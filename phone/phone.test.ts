@@ -149,6 +149,10 @@ test("a mother sees all that school says of her child", async ({ city, start }) 
     await phone.open(route);
     expect.soft(count(), `The route ${route}`).toBeGreaterThan(before);
   }
+  const names: string[] = [];
+  phone.common.setScreenName = (name) => names.push(name);
+  for (const _ of ["opens", "closes"]) await phone.press("Wiadomości");
+  expect(names, "the grid of sections").toEqual(["E-dziennik", "E-dziennik - Wiadomości"]);
   await phone.press("Konkurs recytatorski");
   await phone.press("Odpowiedz");
   expect(phone.texts).toContain("Wyślij wiadomość");

@@ -82,7 +82,7 @@ function Facts({ animal }: OfAnimal) {
   const sex = sexOf(animal);
   const facts = [
     `${t.text("sex").toUpperCase()}: ${sex ? t.text(sex) : ""}`,
-    meta.age && `${fact("age", meta.age)} ${t.text("years")}`,
+    Number(meta.age) > 0 && `${fact("age", meta.age)} ${t.text("years")}`,
     fact("size", meta.size),
     fact("type", meta.race),
     yesNo("chip", meta.chip),

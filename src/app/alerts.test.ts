@@ -6,9 +6,9 @@ import { coverStack } from "@/ui/stack-cover";
 import { Alerts } from "./alerts";
 import { Shell } from "./shell";
 
-const main = { componentName: "Main", props: {} };
-const weather = { componentName: "Weather", props: {} };
-const lock = { componentName: "PinLock", props: { lock: true } };
+const main = { name: "Main" };
+const weather = { name: "Weather" };
+const lock = { name: "PinLock", lock: true };
 
 let shell: Shell;
 let alerts: Alerts;

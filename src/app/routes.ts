@@ -14,6 +14,7 @@ import { routes as parking } from "@/transport/parking";
 import { routes as trees } from "@/trees";
 import type { RouteRow } from "@/ui/route";
 import { routes as ui } from "@/ui/routes";
+import { routes as visits } from "@/visits";
 import { routes as waste } from "@/waste";
 import { routes as weather } from "@/weather";
 
@@ -37,6 +38,7 @@ export const stackItems: readonly RouteRow[] = [
   ...waste,
   ...register,
   ...weather,
+  ...visits,
   ...children,
   ...animals,
   ...trees,

@@ -25,10 +25,9 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return this.props.children;
     const retry = () => this.setState({ hasFailed: false });
     return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} />}
-        page={<Apology onRetry={retry} />}
-      />
+      <ScreenLayout topMenu={<TopBar navigation={this.props.navigation} />}>
+        <Apology onRetry={retry} />
+      </ScreenLayout>
     );
   }
 }

@@ -1,3 +1,2 @@
-export { default as Children } from "./kindergarten/Children";
-export { KindergartenPage } from "./kindergarten/pages";
-export { default as Reservation } from "./visits/Reservation";
+export { default as Children } from "./Children";
+export { KindergartenPage } from "./pages";

@@ -13,14 +13,12 @@ export {
   classTitle,
   fullName,
   getById,
-  type Id,
   isText,
   nameOf,
   type Reference,
   resolve,
 } from "./data/records";
 export { hoursOf, registerKey, type School } from "./data/school";
-export { useTranslations } from "./data/translation";
 export { askRegister, renewList, usePupil, useRegister, useSchoolList } from "./data/use-register";
 export { PupilList, StudentMenu, useScrollToTop } from "./frame/StudentMenu";
 export { useFileOpener } from "./parts/attachment";

@@ -16,6 +16,7 @@ import { useOwnProposals } from "./queries";
 
 /** What the pupil has proposed herself. One at a time is open. */
 export function OwnProposals() {
+  const { t } = useLang("fillings");
   const proposals = useOwnProposals();
   const { list, openedId, toggle } = useOpenedEntry(proposals.data);
   return (
@@ -34,7 +35,7 @@ export function OwnProposals() {
       )}
       extraData={openedId}
       skeleton={<RowSkeleton />}
-      empty=""
+      empty={t.text("no_fillings")}
       leadsOut
     />
   );

@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 12,
     paddingVertical: 10,
-    backgroundColor: "rgba(12, 32, 62, 0.78)",
+    backgroundColor: "rgba(12, 32, 62, 0.88)",
   },
 });

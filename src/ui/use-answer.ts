@@ -27,7 +27,10 @@ interface Asked {
   staleTime?: number;
   /** The same for what was asked for since this part of the screen opened, and for whoever comes back to it. */
   goodOnReturn?: number;
-  /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
+  /**
+   * Asks anew so many milliseconds after each answer, and after each that didn't come. Whoever has nothing yet and is asked
+   * whether to try again isn't asked a second time.
+   */
   every?: number;
   /** What was found before stays until the answer to the next question is there. */
   keepsPrevious?: boolean;
@@ -46,7 +49,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
   const query = useQuery({
     queryKey,
     staleTime: useGoodFor(asked),
-    refetchInterval: every,
+    refetchInterval: ({ state }) => (asked.isQuiet || state.data !== undefined) && every,
     initialData: known,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
     queryFn: (context) => answerTo(asked, context, isLookedAt(context)),

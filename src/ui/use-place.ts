@@ -11,8 +11,14 @@ interface Place {
   address: string;
 }
 
-/** The place that was touched last on a form's map, and its address. One outside the city isn't taken. */
-export function usePlace(form: Pick<Form<Place>, "values" | "set" | "isSending">) {
+/**
+ * The place that was touched last on a form's map, and its address. One outside the city isn't taken. `withoutAddress` says
+ * what becomes of one that has none.
+ */
+export function usePlace(
+  form: Pick<Form<Place>, "values" | "set" | "isSending">,
+  withoutAddress?: Parameters<typeof findAddress>[1],
+) {
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
   const [isLookingUp, setLookingUp] = useState(false);
@@ -23,7 +29,7 @@ export function usePlace(form: Pick<Form<Place>, "values" | "set" | "isSending">
     if (form.isSending) return false;
     form.set({ place, address: "" });
     setLookingUp(true);
-    const { address = "", message, isOutside } = await findAddress(place);
+    const { address = "", message, isOutside } = await findAddress(place, withoutAddress);
     if (place !== form.values.place) return false;
     form.set(isOutside ? { place: null } : { address });
     setLookingUp(false);

@@ -78,7 +78,7 @@ test("a forecast stays until a newer one has come whole", async () => {
 
   Common.isComponentFocused = { Main: false };
   get.mockRejectedValueOnce(new Error("500"));
-  await tools.refresh(onDone, false, false, undefined, "Main");
+  await tools.refresh(onDone, undefined, "Main");
   expect(setAlert).toHaveBeenCalledOnce();
 });
 

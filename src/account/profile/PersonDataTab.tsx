@@ -11,6 +11,7 @@ import { filterZip } from "@/services/text";
 import { AppButton } from "@/ui/app-button";
 import { useFormFields } from "@/ui/form-fields";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
+import { settleNumber } from "@/ui/street-number";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import type { TabProps } from "./CardsPersonEdit";
 import { type Contact, contactErrors } from "./changes";
@@ -133,7 +134,14 @@ export function PersonDataTab({ person, editEnabled, onSaved }: TabProps) {
       {field("phone", t.text("phone"), { keyboardType: "phone-pad" })}
       {field("email", t.text("email_hint"), { keyboardType: "email-address" })}
       <GroupTitle>{t.text("personal_address")}</GroupTitle>
-      {field("address_street", `${t.text("street1")} *`)}
+      {field("address_street", `${t.text("street1")} *`, {
+        onBlur: () =>
+          settleNumber(fields, {
+            street: "address_street",
+            house: "address_nr",
+            apartment: "address_apartment_nr",
+          }),
+      })}
       <View style={styles.row}>
         <View style={styles.half}>{field("address_nr", `${t.text("house1")} *`)}</View>
         <View style={styles.half}>{field("address_apartment_nr", t.text("locale1"))}</View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { filterZip } from "@/services/text";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { StepPage } from "@/ui/step-page";
+import { settleNumber } from "@/ui/street-number";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
 import { addressOf } from "./drafts";
@@ -48,6 +49,7 @@ export function AddressPage() {
         {...fields.field("street")}
         textContentType={isFirst ? "fullStreetAddress" : "none"}
         {...common}
+        onBlur={() => settleNumber(fields, { street: "street", house: "house", apartment: "locale" })}
         placeholder={`${text("street")} *`}
         icon={<FieldIcon picture="common/street" />}
       />

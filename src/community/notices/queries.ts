@@ -56,11 +56,8 @@ export function useNotice({ id, known, isPaused }: Wanted) {
 }
 
 /** Reads what the city writes beside a notice in Polish only. */
-export function useNoticeTexts({ attachments = [], changes_history }: Notice) {
-  const written = [
+export const useNoticeTexts = ({ attachments = [], changes_history }: Notice) =>
+  useTranslations([
     ...attachments.map(({ title }) => title),
     ...(changes_history?.changes ?? []).map(({ action }) => action),
-  ];
-  const texts = [...new Set(written)].filter((text) => text !== undefined);
-  return useTranslations(Object.fromEntries(texts.map((text, place) => [`a_${place}`, text])));
-}
+  ]);

@@ -4,6 +4,7 @@ import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { useIsSignedIn } from "@/services/session";
 import { isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { NothingCame } from "@/ui/nothing-came";
@@ -27,6 +28,7 @@ interface Props {
 export function QuizPage({ id, onLeave }: Props) {
   const { data: quizzes, alert, refetch } = useQuizzes();
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
+  const isSignedIn = useIsSignedIn();
   const quiz = quizzes?.find((one) => isSameId(one.id, id));
   const leaveNothing = useEffectEvent(() => onLeave());
   const isMissing = Boolean(quizzes) && !quiz;
@@ -34,7 +36,8 @@ export function QuizPage({ id, onLeave }: Props) {
     if (isMissing) leaveNothing();
   }, [isMissing]);
 
-  if (quiz) return <Player quiz={quiz} onLeave={onLeave} />;
+  // What a guest has answered isn't counted for the person who signs in.
+  if (quiz) return <Player key={String(isSignedIn)} quiz={quiz} onLeave={onLeave} />;
   return (
     <Page>
       <View style={[sharedStyles.container, sharedStyles.center]}>

@@ -9,19 +9,18 @@ import { usePlaceControls } from "@/ui/place-map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { dialled, type Offer, placeOf, webAddress } from "./catalogue";
+import { dialled, type Institution, placeOf, webAddress } from "./catalogue";
 import { useAddress } from "./offers";
 
 /** Where the institution behind an offer is, and how to reach it. */
-export function AddressView({ offer }: { offer: Offer }) {
+export function AddressView({ title, institution }: { title: string; institution: Institution }) {
   const { t } = useLang("wspiera");
-  const { institution } = offer;
   const place = placeOf(institution);
   const { phone, email, webSite } = institution;
   return (
     <>
       <Text kind="entry" role="heading" style={styles.title}>
-        {offer.name}
+        {title}
       </Text>
       <Separator />
       <Row label="address" text={useAddress()(institution)} />

@@ -14,7 +14,7 @@ import { AddressView } from "./address-view";
 import { type Branch, inLines, listed, type Offer, resolved } from "./catalogue";
 import { Information } from "./information";
 import { OfferList, OfferView } from "./offers";
-import { useCatalogue } from "./queries";
+import { useCatalogue, useOffers } from "./queries";
 
 /** From the kinds of support to an offer, and to where its institution is. */
 export function Catalogue() {
@@ -62,7 +62,7 @@ function BranchPage({ tree, branch }: { tree: readonly Branch[]; branch: Branch 
         {inLines(name)}
       </Text>
       {_refs?.type === "task" ? (
-        <OfferList branchId={id} onOpen={(offer) => open(<OfferPage offer={offer} />)} />
+        <OfferList branchId={id} onOpen={(offer) => open(<OfferPage branchId={id} offer={offer} />)} />
       ) : (
         <Entries tree={tree} branch={branch} />
       )}
@@ -70,17 +70,27 @@ function BranchPage({ tree, branch }: { tree: readonly Branch[]; branch: Branch 
   );
 }
 
-function OfferPage({ offer }: { offer: Offer }) {
+function OfferPage({ branchId, offer }: { branchId: number; offer: Offer }) {
   const { t } = useLang("wspiera");
   const { open } = useOpened();
-  const showAddress = () =>
-    open(
-      <Page>
-        <AddressView offer={offer} />
-      </Page>,
-    );
+  // It may have come since the offer was opened.
+  const { institution } = useOffers(branchId).data?.find(({ id }) => id === offer.id) ?? offer;
+  const showAddress =
+    institution &&
+    (() =>
+      open(
+        <Page>
+          <AddressView title={offer.name} institution={institution} />
+        </Page>,
+      ));
   return (
-    <Page button={<AppButton style={styles.address} text={t.text("show_address")} onPress={showAddress} />}>
+    <Page
+      button={
+        showAddress && (
+          <AppButton style={styles.address} text={t.text("show_address")} onPress={showAddress} />
+        )
+      }
+    >
       <OfferView offer={offer} />
     </Page>
   );

@@ -41,7 +41,8 @@ export interface Offer {
   waitingTime?: string;
   /** HTML. */
   tips?: string;
-  institution: Institution;
+  /** It is asked for once the offers are there. */
+  institution?: Institution;
 }
 
 export function findBranch(branches: readonly Branch[], id: Id | undefined): Branch | undefined {

@@ -35,8 +35,12 @@ export function OfferList({ branchId, onOpen }: { branchId: number; onOpen: (off
           <Text kind="entry" colour="blueLight">
             {offer.name}
           </Text>
-          <Text kind="body">{offer.institution.name}</Text>
-          <Text kind="small">{addressOf(offer.institution)}</Text>
+          {offer.institution && (
+            <>
+              <Text kind="body">{offer.institution.name}</Text>
+              <Text kind="small">{addressOf(offer.institution)}</Text>
+            </>
+          )}
           <Text kind="small">{offer.taskFor}</Text>
         </Pressable>
       ))}

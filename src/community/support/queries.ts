@@ -15,14 +15,14 @@ export const useCatalogue = () =>
     alerts: ["WSPIERA_CATEGORIES_NETWORK_FAILED_ERROR", "WSPIERA_CATEGORIES_NETWORK_UKNNOWN_ERROR"],
   });
 
-/** The offers of a place in the catalogue, each with the institution behind it. */
+/** The offers of a place in the catalogue, each with the institution behind it as soon as that is there. */
 export function useOffers(branchId: number) {
   const mayAsk = useMayAsk();
   const offers = useAnswer({
     queryKey: ["support", "offers", branchId],
     staleTime: GOOD_FOR,
     ask: (options) => api.wspiera.getTasksForCategory(branchId, options),
-    read: ({ items }: { items?: Omit<Offer, "institution">[] }) => (items?.length ? items : undefined),
+    read: ({ items }: { items?: Offer[] }) => (items?.length ? items : undefined),
     alerts: [
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_FAILED_ERROR",
       "WSPIERA_CATEGORIES_TASKS_LIST_NETWORK_UKNNOWN_ERROR",
@@ -34,45 +34,43 @@ export function useOffers(branchId: number) {
     staleTime: ({ state }) => (state.data?.includes(undefined) ? 0 : GOOD_FOR),
     enabled: () => mayAsk() && Boolean(offers.data),
     queryFn: async ({ client, queryKey, signal }) => {
-      const known = client.getQueryData<Found[]>(queryKey);
-      const found = await loadInstitutions(offers.data ?? [], signal);
-      return found.map((institution, place) => institution ?? known?.[place]);
+      const asked = offers.data ?? [];
+      const found = client.getQueryData<Found[]>(queryKey) ?? asked.map(() => undefined);
+      // One after the other, as the server wants it.
+      for (const [place, { institutionId }] of asked.entries()) {
+        const institution = await findInstitution(institutionId, signal);
+        if (institution !== undefined) found[place] = institution;
+        client.setQueryData(queryKey, [...found]);
+      }
+      return [...found];
     },
   });
+  const { data: found = [], isFetching: isFinding } = institutions;
   return {
     alert: offers.alert,
     refetch: offers.refetch,
-    /** Offers whose institution the city doesn't know are left out. */
-    data:
-      institutions.data &&
-      offers.data?.flatMap((offer, index) => {
-        const institution = institutions.data[index];
-        return institution ? [{ ...offer, institution }] : [];
-      }),
+    /** Without those whose institution the city doesn't know, or didn't give. */
+    data: offers.data?.flatMap((offer, place) => {
+      const institution = found[place];
+      return institution || (institution === undefined && isFinding) ? { ...offer, institution } : [];
+    }),
     /** Some institutions didn't come: their offers are missing. */
-    isIncomplete: institutions.data?.includes(undefined) ?? false,
+    isIncomplete: !isFinding && found.includes(undefined),
     complete: institutions.refetch,
   };
 }
 
-const isUnknown = (failure: unknown) => failure instanceof RequestFailure && failure.response?.status === 404;
-
 /** False stands for one that isn't there, undefined for no answer. */
 type Found = Institution | false | undefined;
 
-/** One after the other, as the server wants it. */
-async function loadInstitutions(offers: readonly { institutionId: number }[], signal: AbortSignal) {
-  const found: Found[] = [];
-  for (const { institutionId } of offers) {
-    try {
-      const result = await api.wspiera.getInstitution(institutionId, { once: true, signal });
-      const data = replyData<Institution | null>(result);
-      found.push(data === undefined ? undefined : data?.id ? data : false);
-    } catch (failure) {
-      found.push(isUnknown(failure) ? false : undefined);
-    }
+async function findInstitution(id: number, signal: AbortSignal): Promise<Found> {
+  try {
+    const data = replyData<Institution | null>(await api.wspiera.getInstitution(id, { once: true, signal }));
+    return data === undefined ? undefined : data?.id ? data : false;
+  } catch (failure) {
+    const isUnknown = failure instanceof RequestFailure && failure.response?.status === 404;
+    return isUnknown ? false : undefined;
   }
-  return found;
 }
 
 export interface Page {

@@ -1,6 +1,6 @@
 import { SignedIn } from "@/account";
+import type { Id } from "@/services/values";
 import { screen } from "@/ui/screen";
-import type { Id } from "../data/records";
 import { Accounts } from "./account-list";
 import { AccountsPage } from "./page";
 

@@ -1,8 +1,7 @@
 import type { TextKey } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import type { Tokens } from "../client/grant";
-import type { Id } from "../data/records";
 import type { Profile } from "../data/school";
 
 /** An account of the register that a resident has linked on this phone. Its names are the pupil's. */

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { Pressable } from "@/ui/pressable";
-import { Private } from "@/ui/private";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
@@ -30,14 +29,14 @@ export function PersonRow({ picture, title, lines = [], isBusy, onPress, childre
         style={styles.row}
       >
         <View style={styles.picture}>{picture}</View>
-        <Private style={styles.texts}>
+        <View style={styles.texts}>
           <Text kind="entry">{title}</Text>
           {lines.filter(Boolean).map((line) => (
             <Text key={line} kind="small">
               {line}
             </Text>
           ))}
-        </Private>
+        </View>
         {isBusy && <ActivityIndicator size="large" color={activityColor} />}
       </Pressable>
       {children}

@@ -1,8 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
+import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
-import type { Id } from "../data/records";
 import { readAccounts } from "./accounts";
 
 /** Somebody in the resident's household. */

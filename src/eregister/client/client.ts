@@ -1,7 +1,6 @@
 import { Common, settings } from "@/common";
 import { httpRequest, RequestFailure, type Result, replyData, sleep } from "@/services/http";
-import { isSameId } from "@/services/values";
-import type { Id } from "../data/records";
+import { type Id, isSameId } from "@/services/values";
 import { logIn, refresh, type Tokens } from "./grant";
 
 /** Nobody knows what the register would have said. That differs from a refusal, which is an answer. */

@@ -1,7 +1,8 @@
+import type { Id } from "@/services/values";
 import { type LibrusClient, NoAnswer } from "../client/client";
 import { timeOf } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, type Id, isText, type Named, type Reference } from "./records";
+import { getById, isText, type Named, type Reference } from "./records";
 import { hoursOf, type School } from "./school";
 
 interface Attendance {

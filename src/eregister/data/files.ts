@@ -1,6 +1,6 @@
-import type { Flag } from "@/services/values";
+import type { Flag, Id } from "@/services/values";
 import type { LibrusClient } from "../client/client";
-import { getById, type Id } from "./records";
+import { getById } from "./records";
 import type { School } from "./school";
 
 export interface SchoolFile {

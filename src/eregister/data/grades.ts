@@ -1,9 +1,9 @@
+import type { Id } from "@/services/values";
 import type { LibrusClient } from "../client/client";
 import { type InLesson, lessonOf } from "./lesson";
 import type { SchoolClass } from "./records";
 import {
   getById,
-  type Id,
   isText,
   type Lesson,
   type Named,

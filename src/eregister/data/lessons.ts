@@ -1,3 +1,4 @@
+import type { Id } from "@/services/values";
 import { daysLater, today } from "@/ui/calendar";
 import type { LibrusClient } from "../client/client";
 import { describeLesson, type InLesson, lessonOf } from "./lesson";
@@ -5,7 +6,6 @@ import {
   classTitle,
   getById,
   type Hours,
-  type Id,
   isText,
   type Lesson,
   type Named,

@@ -1,8 +1,9 @@
 import { DateTime } from "luxon";
+import type { Id } from "@/services/values";
 import type { LibrusClient, Refusal } from "../client/client";
 import { newestFirst } from "./dates";
 import { describeLesson, type InLesson } from "./lesson";
-import { getById, type Id, isText, nameOf, type Person, type Reference, resolve } from "./records";
+import { getById, isText, nameOf, type Person, type Reference, resolve } from "./records";
 import type { School } from "./school";
 
 interface Assignment {

@@ -1,4 +1,4 @@
-export type Id = number | string;
+import type { Id } from "@/services/values";
 
 /** How the register's records name each other. */
 export interface Reference {

@@ -1,7 +1,8 @@
 import { answers } from "@/services/answers";
 import { sleep } from "@/services/http";
+import type { Id } from "@/services/values";
 import { type LibrusClient, PATIENCE } from "../client/client";
-import type { Hours, Id, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
+import type { Hours, Lesson, Named, Person, Reference, SchoolClass, Unit, VirtualClass } from "./records";
 
 /** The account on show. Its names are the pupil's, also when it belongs to a parent. */
 export interface Profile {

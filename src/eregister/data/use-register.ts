@@ -15,7 +15,7 @@ import {
   type SchoolList,
   schoolList,
 } from "./school";
-import { useTranslatedRows } from "./translation";
+import { useTranslatedRows } from "./translated-rows";
 
 const changes = new Changes();
 let onShow: Pupil | undefined;

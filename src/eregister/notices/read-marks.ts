@@ -1,8 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { secureStorage } from "@/platform/storage";
 import { answers } from "@/services/answers";
-import { isSameId } from "@/services/values";
-import type { Id } from "../data/records";
+import { type Id, isSameId } from "@/services/values";
 
 const STORED = "EDUCATION.readAnnouncements";
 const queryKey = ["register", "read announcements"];

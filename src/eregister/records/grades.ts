@@ -1,6 +1,7 @@
 import type { TextKey } from "@/i18n";
 import { educationTools } from "@/services/education";
-import type { Grade, Id } from "../pupil";
+import type { Id } from "@/services/values";
+import type { Grade } from "../pupil";
 
 export interface Semester {
   num: number;

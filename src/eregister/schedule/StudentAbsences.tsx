@@ -1,20 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
-import {
-  type Absence,
-  absences,
-  CardBones,
-  type Id,
-  StudentMenu,
-  useRegister,
-  useScrollToTop,
-} from "../pupil";
+import { type Absence, absences, CardBones, StudentMenu, useRegister, useScrollToTop } from "../pupil";
 import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
 import { asShown, stateOf } from "./absences/attendance";
 import { DayList } from "./absences/day-list";

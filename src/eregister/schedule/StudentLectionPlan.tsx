@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
-import { CardBones, type Id, lessonPlan, type PlannedLesson, StudentMenu, useRegister } from "../pupil";
+import { CardBones, lessonPlan, type PlannedLesson, StudentMenu, useRegister } from "../pupil";
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
 

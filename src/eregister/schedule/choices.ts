@@ -1,6 +1,6 @@
 import { useState } from "react";
+import type { Id } from "@/services/values";
 import { daysLater, today } from "@/ui/calendar";
-import type { Id } from "../pupil";
 import { nearestWeek, weeksWith } from "./weeks";
 
 /** The day that a section shows, and whether the calendar is open from which another one is chosen. */

@@ -1,8 +1,9 @@
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize } from "@/services/text";
+import type { Id } from "@/services/values";
 import { today } from "@/ui/calendar";
-import { CardBones, EmptyList, type Id, type PlannedLesson } from "../pupil";
+import { CardBones, EmptyList, type PlannedLesson } from "../pupil";
 import type { DayChoice, WeekChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { FADED, LessonCard } from "./lesson-card";

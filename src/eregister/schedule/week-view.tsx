@@ -3,12 +3,12 @@ import { ActivityIndicator, ScrollView, StyleSheet, View, type ViewStyle } from 
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { daysLater } from "@/ui/calendar";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { type Id, shownDate } from "../pupil";
+import { shownDate } from "../pupil";
 import type { WeekChoice } from "./choices";
 import { LessonNumber } from "./lesson-number";
 

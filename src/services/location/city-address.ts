@@ -31,13 +31,18 @@ interface Found {
   isOutside?: boolean;
 }
 
+const DROPPED: Found = { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };
+
 /** The address of a point that somebody has touched. Only one in the city counts. */
-export async function findAddress({ latitude, longitude }: LatLng): Promise<Found> {
+export async function findAddress(
+  { latitude, longitude }: LatLng,
+  withoutAddress: Found = DROPPED,
+): Promise<Found> {
   try {
     const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }));
     if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
     const found = reply.display_name;
-    if (!found) return { message: "FILLING_LOCATION_TOO_OFTEN_ERROR", isOutside: true };
+    if (!found) return withoutAddress;
     if (!isInCity(found)) return { message: "FILLING_LOCATION_ERROR", isOutside: true };
     return { address: cleanedAddress(found) };
   } catch {

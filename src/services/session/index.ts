@@ -1,3 +1,4 @@
+export { type EntryName, entries } from "./entries";
 export { type CardInfo, isUnfinished, type PersonRecord } from "./person";
 export * from "./pin";
 export { forSession, getProfile, holdPin } from "./profile";

@@ -3,6 +3,7 @@ import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { httpGet, type Result } from "../http";
 import { say } from "../say";
+import { forgetEntries } from "./entries";
 import { restoreBio, setPinLocal } from "./pin";
 import { ClearJTRQRCache } from "./ticket";
 
@@ -90,6 +91,7 @@ function endSession() {
   Object.assign(Common, { key: undefined, token: undefined, user_id: undefined });
   for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
   ClearJTRQRCache();
+  forgetEntries();
   Object.assign(Common, { card_avatar: false, card_name: false, card_last_key: false });
   setPinLocal(false);
   restoreBio();

@@ -10,9 +10,9 @@ import {
 import { say } from "@/services/say";
 import { isAddressInAllowedCity } from "@/transport/section";
 import { Changes } from "@/ui/changes";
-import type { LatLng } from "@/ui/map";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { awaitedIn } from "@/ui/screen/focus";
-import { byDistance, kilometresBetween, type Place } from "./places";
+import { byDistance, type Place } from "./places";
 import { findWay, isOnWay, type Way } from "./way";
 
 export interface Drive {
@@ -219,9 +219,7 @@ export class Guide {
       return this.tell(way === "none" ? "NO_ROUTE_CANCEL" : "LIMIT_CANCEL");
     }
     this.hasLeftWay = false;
-    // The bar says how long the whole way is, not what is left of it.
-    const metres = drive.way?.metres ?? way.metres;
-    this.set({ drive: { ...this.state.drive, way: { ...way, metres } } });
+    this.set({ drive: { ...this.state.drive, way } });
   }
 
   /** What the sensors say now. */

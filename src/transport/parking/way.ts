@@ -1,8 +1,7 @@
 import { api } from "@/services/api";
 import { type RequestOptions, replyData } from "@/services/http";
 import { decodePolyline, onMap } from "@/transport/section";
-import type { LatLng } from "@/ui/map";
-import { kilometresBetween } from "./places";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 
 interface PlannerReply {
   itineraries?: {

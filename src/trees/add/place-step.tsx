@@ -21,6 +21,9 @@ const tiles = {
   maxZoom: 18,
 };
 
+/** The next try may find one. */
+const keptWithoutAddress = { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" } as const;
+
 interface Props {
   form: Form<Entered>;
   controls: ReturnType<typeof useMapControls>;
@@ -32,7 +35,7 @@ export function PlaceStep({ form, controls }: Props) {
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const { data: proposals } = useProposalsOnMap({ isQuiet: true });
-  const { isLookingUp, choose } = usePlace(form);
+  const { isLookingUp, choose } = usePlace(form, keptWithoutAddress);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
   const touch = (touched: LatLng) => {

@@ -1,7 +1,8 @@
 import { useReducer, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useLang } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "../app-button";
+import { PlaceholderTextInput } from "../placeholder-text-input";
 import { FieldIcon, TextField } from "../text-field";
 import { State } from "./state";
 
@@ -37,6 +38,7 @@ function Arriving() {
 
 export function Fields() {
   const { t } = useLang("auth");
+  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <>
       <State name="text fields">
@@ -66,6 +68,12 @@ export function Fields() {
           shrinks
         />
         <TextField placeholder="multiline" multiline multilineHeight={120} />
+        <PlaceholderTextInput
+          placeholder="an input with a look of its own while it is empty"
+          placeholderTextColor={fontColors.light}
+          style={[styles.input, { color: fontColors.light }]}
+          placeholderStyle={styles.placeholder}
+        />
       </State>
       <Arriving />
     </>
@@ -73,6 +81,8 @@ export function Fields() {
 }
 
 const styles = StyleSheet.create({
+  input: { minHeight: 44, fontFamily: "overpassregular", fontSize: 16 },
+  placeholder: { fontStyle: "italic", fontSize: 14 },
   row: { flexDirection: "row", gap: 10 },
   half: { flex: 1 },
 });

@@ -24,8 +24,11 @@ function sizeOf(cell: TNode): CellSize {
   };
 }
 
-const rowsOf = (table: TNode): TNode[] =>
-  table.children.flatMap((part) => (part.tagName === "tr" ? part : rowsOf(part)));
+/** Its rows, whatever groups them, and what stands beside them, such as a caption. */
+const partsOf = (table: TNode): TNode[] =>
+  table.children.flatMap((part) => (/^t(head|body|foot)$/.test(part.tagName ?? "") ? partsOf(part) : part));
+
+const isRow = ({ tagName }: TNode) => tagName === "tr";
 
 const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + one, 0);
 
@@ -33,7 +36,8 @@ const sum = (numbers: readonly number[]) => numbers.reduce((all, one) => all + o
 export const Table: CustomBlockRenderer = ({ tnode }) => {
   const letter = LETTER * Number(tnode.styles.nativeTextFlow.fontSize);
   const room = LayoutStyles.get().fieldsContainer.width / letter;
-  const rows = rowsOf(tnode);
+  const parts = partsOf(tnode);
+  const rows = parts.filter(isRow);
   const columns = columnsOf(
     rows.map(({ children }) => children.map(sizeOf)),
     room,
@@ -47,7 +51,21 @@ export const Table: CustomBlockRenderer = ({ tnode }) => {
       ))}
     </View>
   );
-  return isWide ? <ScrollView horizontal>{table}</ScrollView> : table;
+  const others = parts.filter((part) => !isRow(part));
+  return (
+    <>
+      {others.map((part, place) => (
+        <TNodeRenderer key={place} tnode={part} renderIndex={place} renderLength={others.length} />
+      ))}
+      {isWide ? (
+        <ScrollView horizontal nestedScrollEnabled>
+          {table}
+        </ScrollView>
+      ) : (
+        table
+      )}
+    </>
+  );
 };
 
 function Row({ cells, shares }: { cells: readonly TNode[]; shares: readonly number[] }) {

@@ -3,12 +3,12 @@ import { useLang } from "@/services/context";
 import { translateList } from "@/services/translation";
 import type { GalleryItem } from "./host";
 
-/** A gallery in the person's language. Until its captions are translated, dots stand for them. */
+/** A gallery in the person's language. Until its captions are translated, they are in Polish. */
 export function useTranslated(gallery: readonly GalleryItem[]): readonly GalleryItem[] {
   const { lang } = useLang();
   const isPolish = lang.title === "pl";
   const titles = gallery.map(({ title }) => title ?? "");
-  const { data: translations, isPending } = useQuery({
+  const { data: translations } = useQuery({
     queryKey: ["captions", lang.title, titles],
     queryFn: () => translateList(lang.title, titles),
     enabled: !isPolish,
@@ -16,6 +16,6 @@ export function useTranslated(gallery: readonly GalleryItem[]): readonly Gallery
   if (isPolish) return gallery;
   return gallery.map((item, place) => ({
     ...item,
-    title: isPending ? "..." : (translations?.[place] ?? item.title),
+    title: translations?.[place] ?? item.title,
   }));
 }

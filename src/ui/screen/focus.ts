@@ -11,8 +11,8 @@ declare module "@/common" {
 }
 
 interface Screen {
-  readonly componentName: string;
-  readonly props: { lock?: boolean };
+  readonly name: string;
+  readonly lock?: boolean;
 }
 
 const changes = new Changes();
@@ -22,8 +22,8 @@ const open = new Map<Screen, boolean>();
 /** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
 function tell() {
   const focused: Record<string, boolean> = {};
-  for (const [{ componentName, props }, isOnTop] of open)
-    focused[componentName] ||= isOnTop && (Boolean(props.lock) || !isStackCovered());
+  for (const [{ name, lock }, isOnTop] of open)
+    focused[name] ||= isOnTop && (Boolean(lock) || !isStackCovered());
   Common.isComponentFocused = focused;
   changes.announce();
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isInterrupted } from "@/ui/screen/focus";
+import { settleNumber } from "@/ui/street-number";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { splitAddress } from "../street-number";
 import type { PickupForm } from "./pickup";
 import { isObjectedTo, StepFrame } from "./step-frame";
 
@@ -15,11 +15,9 @@ export function AddressStep({ form }: { form: PickupForm }) {
 
   /** What is typed is a street once it is taken from the service's list. */
   const isStreetOpen = () => {
-    const typed = form.read();
-    if (typed.street === "" || typed.street === form.values.chosenStreet) return false;
-    const { street, house, apartment } = splitAddress(typed.street);
-    if (street !== typed.street)
-      form.fields.write({ street, house: typed.house || house, apartment: typed.apartment || apartment });
+    const { street } = form.read();
+    if (street === "" || street === form.values.chosenStreet) return false;
+    settleNumber(form.fields, { street: "street", house: "house", apartment: "apartment" });
     return true;
   };
   const goOn = () => {

@@ -27,8 +27,8 @@ function useTranslated<Entry extends { id: Id; name: string }>(
   isMeant: (entry: Entry) => boolean = () => true,
 ) {
   const { data, alert, refetch } = answer;
-  const texts = (data ?? []).filter(isMeant).map(({ id, name }) => [`wst_${id}`, name]);
-  const translated = useTranslations(Object.fromEntries(texts), "uk");
+  const texts = (data ?? []).filter(isMeant).map(({ name }) => name);
+  const translated = useTranslations(texts, "uk");
   return {
     data: data?.map((entry) => ({ ...entry, name: capitalize(translated(entry.name)) })),
     alert,

@@ -1,4 +1,4 @@
-import { splitAddress } from "../street-number";
+import { settleNumber } from "@/ui/street-number";
 import type { SubscriptionForm } from "./subscription";
 
 /**
@@ -6,9 +6,8 @@ import type { SubscriptionForm } from "./subscription";
  * stayed as it was needn't be taken again.
  */
 export function settleStreet(form: SubscriptionForm) {
-  const typed = form.read();
-  if (typed.street && typed.street === form.values.chosenStreet) return;
-  const { street, house } = splitAddress(typed.street);
-  if (street !== typed.street) form.fields.write({ street, building_number: typed.building_number || house });
-  form.set({ chosenStreet: "", lookedUp: street || form.values.lookedUp });
+  const typed = form.read().street;
+  if (typed && typed === form.values.chosenStreet) return;
+  settleNumber(form.fields, { street: "street", house: "building_number" });
+  form.set({ chosenStreet: "", lookedUp: form.read().street || form.values.lookedUp });
 }

@@ -54,7 +54,9 @@ export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, on
         />
       )}
       below={(week) =>
-        chosen && week.includes(chosen) && <View style={styles.pickups}>{chosenPickups(chosen)}</View>
+        chosen &&
+        week.includes(chosen) &&
+        on(chosen).length > 0 && <View style={styles.pickups}>{chosenPickups(chosen)}</View>
       }
     />
   );

@@ -2,12 +2,12 @@ import { pictures as fileTypes } from "@assets/pictures/file-types";
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Id, useFileOpener } from "../../pupil";
+import { useFileOpener } from "../../pupil";
 import type { Attachment } from "./messages";
 
 /** The register gives one file in so many seconds. */

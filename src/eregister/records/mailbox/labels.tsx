@@ -2,14 +2,14 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { replyData } from "@/services/http";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Id, usePupil } from "../../pupil";
+import { usePupil } from "../../pupil";
 import { type Message, trySetMessageLabels } from "./messages";
 import { renewMailbox, showLabels, useLabels } from "./queries";
 

@@ -1,7 +1,7 @@
 import { DateTime } from "luxon";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { previewOf } from "../../parts/markup";
-import type { Id, LibrusClient } from "../../pupil";
+import type { LibrusClient } from "../../pupil";
 
 export interface Attachment {
   Id: Id;

@@ -1,9 +1,8 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { answers, Refusal } from "@/services/answers";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { useAlertText, useMayAsk, useRenewal } from "@/ui/use-answer";
 import {
-  type Id,
   type LibrusClient,
   registerKey,
   renewList,

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { CheckboxRow } from "@/ui/checkbox-row";
@@ -9,7 +10,6 @@ import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import type { Id } from "../../pupil";
 import { isAmong, toggled } from "./labels";
 import type { ReceiverGroup } from "./messages";
 import { useReceivers } from "./queries";

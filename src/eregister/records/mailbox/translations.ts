@@ -1,5 +1,5 @@
 import { translateTexts } from "@/services/translation";
-import { useTranslations } from "../../pupil";
+import { useTranslations } from "@/ui/use-translations";
 import { decoded, type Message } from "./messages";
 
 interface Texts {
@@ -10,8 +10,8 @@ interface Texts {
 /** A message's texts in the person's language, as far as they are translated. */
 export function useTexts(message: Message): Texts {
   const [subject, body] = [decoded(message.Subject), decoded(message.Body)];
-  const translations = useTranslations([subject, body]);
-  return { subject: translations.get(subject) ?? subject, body: translations.get(body) ?? body };
+  const read = useTranslations([subject, body]);
+  return { subject: read(subject), body: read(body) };
 }
 
 /** Teachers read Polish. What has no translation goes out as it was typed. */

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { type Absence, EmptyList, type Id, shownDate } from "../../pupil";
+import { type Absence, EmptyList, shownDate } from "../../pupil";
 import { LessonDisc } from "./absence-card";
 import { type AbsentDay, daysWith, isExcusable } from "./attendance";
 import { useMayExcuse } from "./may-excuse";

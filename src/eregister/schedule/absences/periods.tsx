@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useLang } from "@/services/context";
-import { type Absence, EmptyList, type Id } from "../../pupil";
+import type { Id } from "@/services/values";
+import { type Absence, EmptyList } from "../../pupil";
 import type { DayChoice, WeekChoice } from "../choices";
 import { FoldingCalendar } from "../folding-calendar";
 import { WeekView } from "../week-view";

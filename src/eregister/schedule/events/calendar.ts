@@ -1,8 +1,7 @@
-import { isSameId } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import {
   getById,
   hoursOf,
-  type Id,
   isText,
   type LibrusClient,
   type Reference,

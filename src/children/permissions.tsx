@@ -4,7 +4,7 @@ import { SignedIn } from "@/account";
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
-import { ask } from "@/services/ask";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
@@ -16,7 +16,7 @@ import { Text } from "@/ui/text";
 import type { PageProps } from "./pages";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
-import { isTaken, isWithdrawn, renewPermissions, usePermissions } from "./queries";
+import { isTaken, latestPermissions, renewPermissions, usePermissions } from "./queries";
 
 /** Who may fetch a child. Only the holder of the family's account changes that. */
 export function KindergardenPermissions({ child, onClose }: PageProps) {
@@ -147,22 +147,21 @@ function RemoveButton({ childId, permissionId }: { childId: Id; permissionId: Id
     );
   const remove = async () => {
     if (!(await isConfirmed())) return;
-    const { problem } = await ask(
-      t,
-      api.children.deletePermission({ childId, permissionId }),
-      [
+    const { problem } = await deliver(t, {
+      what: `Withdrawal ${childId} ${permissionId}`,
+      send: () => api.children.deletePermission({ childId, permissionId }),
+      alerts: [
         "KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_FAILED_ERROR",
         "KINDERGARDEN_PERMISSIONS_REMOVE_NETWORK_UKNNOWN_ERROR",
       ],
-      isTaken,
-    );
-    const renewal = renewPermissions(childId);
-    // When its first answer is lost, the second one knows of no such permission.
-    if (problem) await renewal;
-    const hasFailed = problem && !isWithdrawn(childId, permissionId);
-    Common.setAlert({
-      alert: hasFailed ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS"),
+      read: isTaken,
+      find: async () => {
+        const permissions = await latestPermissions(childId);
+        return permissions && (permissions.every(({ id }) => !isSameId(id, permissionId)) || null);
+      },
     });
+    renewPermissions(childId);
+    Common.setAlert({ alert: problem ? problem.alert : t.text("KINDERGARDEN_PERMISSIONS_REMOVE_SUCCESS") });
   };
   return <AppButton mode="red.little" text={t.text("remove", "children")} onPress={remove} />;
 }

@@ -1,12 +1,16 @@
+import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
-import { ask, isDone } from "@/services/ask";
+import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
+import { replyData } from "@/services/http";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
+import { isYes } from "@/services/values";
+import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
-import { useFormFields } from "@/ui/form-fields";
 import { NothingCame } from "@/ui/nothing-came";
+import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextReaderParameters } from "@/ui/TextReader";
 import { FieldIcon, TextField } from "@/ui/text-field";
@@ -17,38 +21,44 @@ import { confirmationOf } from "./summary";
 
 const icons = { name: "common/person", email: "common/mail", phone: "common/phone" } as const;
 
-/** Who comes, and the booking itself. */
+/** Who comes, and the booking itself. What is missing or wrong there is mended in the person's own data. */
 export function PersonStep({ form, person }: StepProps) {
   const { t } = useLang("reservation");
-  const { setAlert } = useScreen();
+  const { navigation, setAlert } = useScreen();
   const { hasAgreed } = form.values;
   const consent = useBookingConsent(person.person_id);
-  const fields = useFormFields({
-    name: [person.firstname, person.lastname].filter(Boolean).join(" "),
-    email: person.email ?? "",
-    phone: person.phone ?? "",
-  });
+  const name = [person.firstname, person.lastname].filter(Boolean).join(" ");
+  const { email = "", phone = "" } = person;
+  const fields = [
+    { name: "name", value: name, isValid: Boolean(name) },
+    { name: "email", value: email, isValid: validateEmail(email) },
+    { name: "phone", value: phone, isValid: validatePhoneNumber(phone.trim()) },
+  ] as const;
+  const isComplete = fields.every(({ isValid }) => isValid);
 
   const book = async () => {
     const { matter, day, hour, booked } = form.values;
     const choice = visitOf(form.values);
     if (booked?.choice === choice) return form.end(confirmationOf(t, booked));
-    const { name, email, phone } = fields.read();
-    const isRefused = fields.refuse({
-      name: !name && t.text("errors.no_name"),
-      email: !validateEmail(email) && t.text("errors.no_email"),
-      phone: !validatePhoneNumber(phone.trim()) && t.text("errors.no_phone"),
-    });
     if (!hasAgreed && !consent.data?.isGiven)
       return setAlert({ alert: t.text("RESERVATION_AGREEMENTS_ERROR", "alerts") });
-    if (isRefused || !matter || !day || !hour) return;
+    if (!isComplete || !matter || !day || !hour) return;
     const visit = { categoryId: matter.id, day: dayText(day), timeFrame: hour, name, email, phone };
-    const { data, problem } = await ask(
-      t,
-      api.reservations.make(visit),
-      ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
-      (reply) => isDone(reply.status) && reply,
-    );
+    const { data, problem } = await deliver(t, {
+      what: `Visit ${choice}`,
+      send: () => api.reservations.make(visit),
+      alerts: ["RESERVATION_NETWORK_FAILED_ERROR", "RESERVATION_NETWORK_UKNOWN_ERROR"],
+      read: (reply) => isDone(reply.status) && reply,
+      // The city lists no visits, only hours. One that is still free isn't booked; one that is gone may be somebody else's.
+      find: async (options) => {
+        const { year, month } = day;
+        const reply = replyData(
+          await api.reservations.getDays({ categoryId: matter.id, year, month }, options),
+        );
+        const record = Object.values(reply?.days ?? {}).find((one) => one.day === visit.day);
+        return record && isYes(record.time_table?.[hour]?.is_available) ? null : undefined;
+      },
+    });
     renewDays();
     if (problem) return Common.setAlert({ alert: problem.alert, onSettled: () => form.go("summary") });
     const made = { ...data, choice, date: data.date || visit.day, time: data.time || hour };
@@ -64,15 +74,25 @@ export function PersonStep({ form, person }: StepProps) {
       onNext={() => form.send(book)}
       isBusy={form.isSending}
     >
-      {(["name", "email", "phone"] as const).map((name) => (
-        <TextField
-          key={name}
-          {...fields.field(name)}
-          placeholder={`${t.text(name)} *`}
-          icon={<FieldIcon picture={icons[name]} />}
-          readonly
+      <Private style={styles.fields}>
+        {fields.map(({ name, value, isValid }) => (
+          <TextField
+            key={name}
+            value={value}
+            error={!isValid && t.text(`errors.no_${name}`)}
+            placeholder={`${t.text(name)} *`}
+            icon={<FieldIcon picture={icons[name]} />}
+            readonly
+          />
+        ))}
+      </Private>
+      {!isComplete && (
+        <AppButton
+          mode="framed"
+          text={t.text("personal_edit", "cards")}
+          onPress={() => navigation?.navigate("CardsPersonEdit", { person_set_time: Date.now() })}
         />
-      ))}
+      )}
       {!consent.data && consent.alert && <NothingCame text={consent.alert} onRetry={consent.refetch} />}
       {consent.data && !consent.data.isGiven && (
         <Agreement isTicked={hasAgreed} onPress={() => form.set({ hasAgreed: !hasAgreed })} />
@@ -109,3 +129,5 @@ function Agreement({ isTicked, onPress }: { isTicked: boolean; onPress: () => vo
     />
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: 15 } });

@@ -20,10 +20,9 @@ test.each<[what: string, now: string, hasSaturdays: boolean, first: string, week
 });
 
 test.each([
-  ["2026-03-06T06:55:20", 280_000 + 20_000],
-  ["2026-03-06T06:30", undefined],
-  ["2026-03-06T07:00", undefined],
-  ["2026-03-05T06:55", undefined],
-])("the next week opens, seen from %s", (now, milliseconds) => {
-  expect(untilOpening(at(now))).toBe(milliseconds);
+  ["2026-03-06T06:55:20", 5],
+  ["2026-03-06T07:00", 7 * 24 * 60],
+  ["2026-03-05T06:55", 24 * 60 + 5],
+])("the next week opens, seen from %s", (now, minutes) => {
+  expect(untilOpening(at(now))).toBe(minutes * 60_000);
 });

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import type { PickupPermission } from "@/services/api/children";
+import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
-import type { Id } from "@/services/values";
+import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { useForm } from "@/ui/form";
@@ -14,10 +15,13 @@ import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";
-import { isAskedFor, isTaken, renewPermissions } from "./queries";
+import { isTaken, latestPermissions, renewPermissions } from "./queries";
 
 /** More than this is hard to read under a field, so it is shown in a message too. */
 const SHORT = 30;
+
+/** The state of a permission that nobody in the kindergarten has looked at. */
+const WAITING = 0;
 
 /** Nothing that the phone knows of its owner. */
 const other = { textContentType: "none", icon: <FieldIcon picture="common/person" /> } as const;
@@ -55,19 +59,22 @@ export function PermissionForm({ childId, ticks, onTicks, onClose }: Props) {
       card_number: !cardNumber && t.text("errors.no_cardnum"),
     });
     if (isIncomplete) return;
-    const { problem } = await ask(
-      t,
-      api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
-      [
+    const isThisOne = (one: PickupPermission) => isSameId(one.pesel, pesel) && isSameId(one.state, WAITING);
+    const { problem } = await deliver(t, {
+      what: `Permission ${childId} ${pesel}`,
+      send: () => api.children.addPermission({ childId, firstname, lastname, pesel, cardNumber }),
+      alerts: [
         "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_FAILED_ERROR",
         "KINDERGARDEN_PERMISSIONS_ADD_NETWORK_UKNNOWN_ERROR",
       ],
-      isTaken,
-    );
-    const renewal = renewPermissions(childId);
-    // Without an answer it may have come in all the same.
-    if (problem?.why === "in doubt") await renewal;
-    if (problem && !(problem.why === "in doubt" && isAskedFor(childId, pesel))) {
+      read: isTaken,
+      find: async () => {
+        const permissions = await latestPermissions(childId);
+        return permissions && (permissions.some(isThisOne) || null);
+      },
+    });
+    renewPermissions(childId);
+    if (problem) {
       const isShown = form.fields.refuse(problem.errors);
       const long = Object.values(problem.errors).filter((error) => error.length > SHORT);
       return Common.setAlert({ alert: isShown ? long.join("\n") : problem.alert });

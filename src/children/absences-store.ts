@@ -50,12 +50,11 @@ export function report(t: Translator, childId: Id, wishes: Wishes): Promise<Outc
  * same days meanwhile.
  */
 async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome> {
-  const { data: absences, problem } = await ask(
-    t,
-    api.children.getDays(childId),
-    ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"],
-    ({ days }) => (days && !days.error ? absencesIn(days) : undefined),
-  );
+  const askForAbsences = () =>
+    ask(t, api.children.getDays(childId), ["KINDERGARDEN_ABSENCE_TOGGLE_FAILED"], ({ days }) =>
+      days && !days.error ? absencesIn(days) : undefined,
+    );
+  const { data: absences, problem } = await askForAbsences();
   if (!absences) return { isSent: false, problem: { ...problem, reply: undefined } };
   const outcomes = await Promise.all(
     daysToChange(absences, wishes).map((date) =>
@@ -67,5 +66,11 @@ async function send(t: Translator, childId: Id, wishes: Wishes): Promise<Outcome
       ),
     ),
   );
-  return { isSent: true, problem: outcomes.find((outcome) => outcome.problem)?.problem };
+  const problems = outcomes.flatMap((outcome) => outcome.problem ?? []);
+  if (problems.some(({ why }) => why === "in doubt")) {
+    await sleep(SETTLES_AFTER);
+    const { data: now } = await askForAbsences();
+    if (now && daysToChange(now, wishes).length === 0) return { isSent: true };
+  }
+  return { isSent: true, problem: problems[0] };
 }

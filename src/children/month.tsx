@@ -2,13 +2,13 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { monthsLater, weeksOf } from "@/ui/calendar";
+import { CHOSEN, DayFace } from "@/ui/calendar/day-face";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { useStillness } from "@/ui/motion";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
-import { CHOSEN, DayFace } from "../day-face";
 
 interface Props {
   /** Such as "2026-02-14". */

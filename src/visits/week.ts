@@ -3,8 +3,6 @@ import type { DateTime } from "luxon";
 const [FRIDAY, SATURDAY, SUNDAY] = [5, 6, 7];
 /** On Fridays at this hour the next week opens; before it nothing can be booked that day. */
 const OPENS_AT = 7;
-/** A screen that is open so shortly before waits for that moment. */
-const WAITS_FOR = 600_000;
 
 export const isBeforeOpening = (now: DateTime) => now.weekday === FRIDAY && now.hour < OPENS_AT;
 
@@ -28,9 +26,8 @@ export function openWeek(now: DateTime, hasSaturdays: boolean): { day: DateTime;
   });
 }
 
-/** How long until the next week opens, if that is soon. */
-export function untilOpening(now: DateTime): number | undefined {
-  const friday = now.plus({ days: (FRIDAY - now.weekday + 7) % 7 });
-  const left = friday.set({ hour: OPENS_AT, minute: 0 }).toMillis() - now.toMillis();
-  return left > 0 && left < WAITS_FOR ? left : undefined;
+/** How many milliseconds are left until the next week opens. */
+export function untilOpening(now: DateTime): number {
+  const friday = now.plus({ days: (FRIDAY - now.weekday + 7) % 7 }).set({ hour: OPENS_AT, minute: 0 });
+  return (friday > now ? friday : friday.plus({ weeks: 1 })).toMillis() - now.toMillis();
 }

@@ -88,9 +88,7 @@ function useNow(pretended: DateTime | undefined, isCalendarSeen: boolean, onOpen
     onOpening();
   });
   useEffect(() => {
-    const left = untilOpening(now);
-    if (left === undefined) return;
-    const timer = setTimeout(() => open(), left);
+    const timer = setTimeout(() => open(), untilOpening(now));
     return () => clearTimeout(timer);
   }, [now]);
   return now;

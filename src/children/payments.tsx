@@ -3,6 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { today } from "@/ui/calendar";
+import { DayFace } from "@/ui/calendar/day-face";
 import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
@@ -10,7 +11,6 @@ import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
-import { DayFace } from "../day-face";
 import { type Attendance, attendanceOn } from "./attendance";
 import { Month } from "./month";
 import type { PageProps } from "./pages";
@@ -93,8 +93,9 @@ function Day({ day, attendance, isOpen, onPress }: DayProps) {
           <DayFace weekday={DateTime.fromISO(day).weekday} day={Number(day.slice(8))} />
         </View>
         <View style={[styles.comings, ground]}>
-          {comings.map(({ isBrought, time, name }) => (
-            <View key={`${isBrought} ${time}`} style={styles.coming}>
+          {comings.map(({ isBrought, time, name }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two may fall into one minute, and none of them moves
+            <View key={place} style={styles.coming}>
               {icon(isBrought ? "brought" : "fetched")}
               <Text kind="strong">{time}</Text>
               <Text kind="small" style={styles.name}>

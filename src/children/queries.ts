@@ -2,7 +2,7 @@ import { answers, Refusal } from "@/services/answers";
 import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
 import { isDone } from "@/services/ask";
-import { type Id, isSameId } from "@/services/values";
+import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 import { isInKindergarten, type KindergartenChild } from "./child";
 
@@ -39,15 +39,12 @@ export const usePermissions = (childId: Id) =>
 export const renewPermissions = (childId: Id) =>
   answers.invalidateQueries({ queryKey: permissionsKey(childId), refetchType: "all" });
 
-const permissionsOf = (childId: Id) => answers.getQueryData<PickupPermission[]>(permissionsKey(childId));
-
-/** Whether the kindergarten has said that there is no such permission. */
-export const isWithdrawn = (childId: Id, permissionId: Id) =>
-  permissionsOf(childId)?.every(({ id }) => !isSameId(id, permissionId));
-
-/** Whether the kindergarten is to look at one for this person. */
-export const isAskedFor = (childId: Id, wanted: string) =>
-  permissionsOf(childId)?.some(({ pesel, state }) => isSameId(pesel, wanted) && isSameId(state, 0));
+/** What the kindergarten lists by now; nothing if it doesn't say. */
+export async function latestPermissions(childId: Id): Promise<PickupPermission[] | undefined> {
+  await renewPermissions(childId);
+  const state = answers.getQueryState<PickupPermission[]>(permissionsKey(childId));
+  return state?.isInvalidated ? undefined : state?.data;
+}
 
 /** When the child was brought and fetched in a month, and what that costs. `month` is any of its days. */
 export function useEvents(childId: Id, day: string) {

@@ -1,0 +1,27 @@
+import type { FormFields } from "./form-fields";
+
+/** The parts of "Brzoskwiniowa 12/3, Morvik". A name that begins with a number, as "3 Maja", stays as it is. */
+export function splitAddress(typed: string) {
+  const [line = ""] = typed.split(/[,\n]/);
+  const [, street = line, house = "", apartment = ""] =
+    /^(.*?\D)\s(\d{1,3}(?:\s?[a-z])?)(?:\s?(?:\/|m\.?)\s?(\d+[a-z]?))?$/i.exec(line.trim()) ?? [];
+  return { street: street.trim(), house, apartment };
+}
+
+/**
+ * What the phone fills in for a street is a whole address, which no list of streets knows. The numbers go where they
+ * belong, unless something stands there already.
+ */
+export function settleNumber<Name extends string>(
+  fields: FormFields<Name>,
+  names: { street: Name; house: Name; apartment?: Name },
+) {
+  const typed = fields.read();
+  const { street, house, apartment } = splitAddress(typed[names.street]);
+  if (street === typed[names.street].trim()) return;
+  const found: { [name in Name]?: string } = {};
+  found[names.street] = street;
+  found[names.house] = typed[names.house] || house;
+  if (names.apartment) found[names.apartment] = typed[names.apartment] || apartment;
+  fields.write(found);
+}

@@ -1,0 +1,10 @@
+import { loadable } from "@/ui/loadable";
+import type { RouteRow } from "@/ui/route";
+
+declare module "@/services/routes" {
+  interface Routes {
+    Reservation: { debugHours?: string };
+  }
+}
+
+export const routes: readonly RouteRow[] = [["Reservation", loadable(() => import("./Reservation")), -1]];
