@@ -10,15 +10,15 @@ async function openRentals(page: Page) {
 }
 
 /** Close enough for single vehicles to have markers of their own. */
-async function closeUp(page: Page) {
-  for (let level = 0; level < 2; level++) await button(page, "Przybliżyć").click();
-  const stations = button(page, /^Stacja Mevo/);
-  await expect(stations.first()).toBeAttached();
+async function closeUp(page: Page, levels: number, name: RegExp) {
+  for (let level = 0; level < levels; level++) await button(page, "Przybliżyć").click();
+  const wanted = button(page, name);
+  await expect(wanted.first()).toBeAttached();
   // The map glides there, and leaves some behind.
   await expect(async () => {
-    const before = await stations.count();
+    const before = await wanted.count();
     await page.waitForTimeout(300);
-    expect(await stations.count()).toBe(before);
+    expect(await wanted.count()).toBe(before);
   }).toPass();
 }
 
@@ -29,7 +29,7 @@ test("what is touched tells about itself and opens its operator's app", async ({
   });
   await open({ at: "/?open=Transport" });
   await openRentals(page);
-  await closeUp(page);
+  await closeUp(page, 2, /^Stacja Mevo/);
   const name = await button(page, /^Stacja Mevo .*: \d+$/)
     .first()
     .getAttribute("aria-label");
@@ -58,8 +58,9 @@ test("a hand that trembles opens a vehicle, and filters hold however their page 
 }) => {
   await open({ at: "/?open=Transport" });
   await openRentals(page);
-  await closeUp(page);
-  const cars = await button(page, /^Traficar/).all();
+  const single = /^(Traficar|Panek|Dott|Tier|4Mobility)/;
+  await closeUp(page, 2, single);
+  const cars = await button(page, single).all();
   const places = await Promise.all(cars.map((car) => car.boundingBox()));
   const place = places.find((at) => at && at.x > 50 && at.x < 250 && at.y > 200 && at.y < 500);
   if (!place) throw new Error("There is no car in sight.");
@@ -69,7 +70,7 @@ test("a hand that trembles opens a vehicle, and filters hold however their page 
   await button(page, "Filtry").click();
   await page.getByRole("switch", { name: "Mevo" }).click();
   await page.keyboard.press("Escape");
-  await expect(button(page, /Traficar/).first()).toBeAttached();
+  await expect(button(page, single).first()).toBeAttached();
   await expect(button(page, /Mevo/)).toHaveCount(0);
   await button(page, "Filtry").click();
   await button(page, "WYCZYŚĆ FILTRY").click();

@@ -51,7 +51,7 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
 
   // A lost answer closes nothing.
   city.faults.push({ path: "/api/transport/buses/stop/", status: 500 });
-  await page.clock.runFor(31_000);
+  await page.clock.runFor(61_000);
   await page
     .getByRole("button", { name: /\d min$/ })
     .first()
@@ -224,7 +224,7 @@ test("a favourite keeps its place until the person has left the list", async ({ 
   await page.getByRole("button", { name: "Ulubione" }).click();
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
   await page.getByRole("tab", { name: "Najbliższe" }).click();
-  await page.getByRole("button", { name: "Dodaj do ulubionych" }).first().click();
+  await page.getByRole("button", { name: "Dodaj do ulubionych" }).first().dblclick({ delay: 40 });
   await page.getByRole("tab", { name: "Ulubione" }).click();
   await page.getByRole("button", { name: "Usuń z ulubionych" }).click();
   await expect(page.getByRole("button", { name: "Dodaj do ulubionych" })).toBeVisible();

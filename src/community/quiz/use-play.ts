@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Common } from "@/common";
 import { api } from "@/services/api";
 import type { QuizResults } from "@/services/api/community";
 import { ask, isDone } from "@/services/ask";
@@ -67,7 +68,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     const { problem } = await ask(t, request, alerts, ({ status }) => isDone(status, 1));
     const isHeld = problem?.why === "refused" && isSameId(await answerHeld(questionId), answerId);
     setAsking(false);
-    if (problem && !isHeld) return setAlert({ alert: problem.alert });
+    if (problem && !isHeld) return Common.setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };
     setAccepted(answers);
     if (answerId !== PASSED_OVER || retreats.current !== before) return;
