@@ -94,6 +94,12 @@ test.each<[what: string, answer: Answer, why: string]>([
   expect(await endOf({ changes: "again" })).toEqual({ why });
 });
 
+test("what is refused after an attempt without an answer may have been done by that", async () => {
+  answers = ["silence", { data: { error: "Nie ma takiego upoważnienia" } }];
+  const refusalIn = ({ error }: { error?: string }) => error;
+  expect(await endOf({ changes: "again", refusalIn })).toEqual({ why: "in doubt" });
+});
+
 test("the session's token goes along where it is needed, and a guest has none", async () => {
   await httpRequest({ url: "/list?type[]=a&type[]=b&q=x%26y", session: true });
   const body = { text: "a&b=c", list: ["ą", 2], none: undefined, empty: null };
