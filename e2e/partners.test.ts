@@ -72,6 +72,11 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await page.keyboard.press("Escape");
   await expect(page.getByText("Opis partnera")).not.toBeInViewport();
   await expect(sheet).toBeVisible();
+  // On a low screen the filter's form reaches over it.
+  await openForm(page);
+  await expect(sheet).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(sheet).toBeVisible();
 });
 
 test("a filter for which nothing came leads nobody out, and can be taken away", async ({

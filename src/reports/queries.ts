@@ -1,7 +1,6 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
@@ -46,8 +45,8 @@ export const useReport = (id: Report["id"]) =>
 
 /** What the city has under this number by now: `null` for no report, nothing if it doesn't say. */
 export async function lookUp(id: Report["id"]): Promise<Report | null | undefined> {
-  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
-  return reply && (reply.filling ?? null);
+  const reply = await api.fillings.get(id, { once: true }).catch(() => undefined);
+  return reply?.data && (reply.data.filling ?? null);
 }
 
 /** The kinds of fault within all categories. */

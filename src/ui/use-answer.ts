@@ -11,7 +11,7 @@ import { useRef, useState } from "react";
 import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
-import type { RequestOptions, Result } from "@/services/http";
+import type { Reply as Came, RequestOptions } from "@/services/http";
 import { useScreen } from "./screen/use-screen";
 
 /** Whoever comes back isn't told of an earlier failure: it is being asked anew. */
@@ -72,7 +72,7 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
   /** Leaves out entries that came, but aren't to be seen any more. */
   keep?: (entry: Entry) => boolean;
   /** Pages count from 0; one that brings nothing new is the last. */
-  ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
+  ask: (page: number, options: RequestOptions) => Promise<Came<Reply>>;
   /** A page with no more entries than this ends the list too; it may depend on the page. */
   shortPage?: number | ((page: number) => number);
 }

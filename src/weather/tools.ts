@@ -3,7 +3,6 @@ import { addDebugText, Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
 import { getWeatherIconPngAuto, getWeatherTitle, isDayAuto, minutes } from "./codes";
 import {
   type AirBlock,
@@ -70,9 +69,8 @@ export class WeatherTools {
     this.loading = true;
     this.missing = false;
     try {
-      const forecast = replyData<WeatherForecast>(await api.weather.get({ isQuiet: true }));
-      if (forecast) this.refreshOnResult(forecast, onDone);
-      else this.loaded = false;
+      const { data } = await api.weather.get({ isQuiet: true });
+      this.refreshOnResult(data, onDone);
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);

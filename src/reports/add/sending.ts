@@ -1,7 +1,6 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import { replyData } from "@/services/http";
 import { strip_tags } from "@/services/text";
 import { lookUp, renewReports } from "../queries";
 
@@ -51,7 +50,7 @@ export async function complete(
     // Sending it all again does no harm.
     return { isDone: false, message: isInDoubt ? t.text(alerts[0], "alerts") : problem.alert };
   renewReports();
-  const left = data ?? replyData(await getLeftToSubmit({ once: true }).catch(() => false as const));
+  const left = data ?? (await getLeftToSubmit({ once: true }).catch(() => undefined))?.data;
   const mayGoOn = !left || left.left_to_submit > 0;
   const message = t.text(mayGoOn ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
   return { isDone: true, message };

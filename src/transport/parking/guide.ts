@@ -11,7 +11,6 @@ import { say } from "@/services/say";
 import { isAddressInAllowedCity } from "@/transport/section";
 import { Changes } from "@/ui/changes";
 import { kilometresBetween, type LatLng } from "@/ui/map";
-import { awaitedIn } from "@/ui/screen/focus";
 import { byDistance, type Place } from "./places";
 import { findWay, isOnWay, type Way } from "./way";
 
@@ -116,7 +115,7 @@ export class Guide {
       if (!(await this.asks("QUESTION_BUSY_SURE")) || signal.aborted) return;
       this.set({ isPreparing: true });
     }
-    const way = await findWay(own, place.location, awaitedIn(this.screen, signal));
+    const way = await findWay(own, place.location, { signal });
     if (typeof way === "object") return way;
     if (!signal.aborted) this.tell(way === "unreadable" ? "LIMIT" : "NO_ROUTE");
   }
@@ -133,8 +132,7 @@ export class Guide {
   }
 
   private async isInCity({ latitude, longitude }: LatLng, signal: AbortSignal) {
-    const options = awaitedIn(this.screen, signal);
-    const found = await getAddressByCoordsOSM(latitude, longitude, options).catch(() => undefined);
+    const found = await getAddressByCoordsOSM(latitude, longitude, { signal }).catch(() => undefined);
     if (signal.aborted) return false;
     if (found && isAddressInAllowedCity(found.address)) return true;
     say(

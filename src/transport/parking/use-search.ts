@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
 import { entries } from "@/services/session";
 import type { LatLng } from "@/ui/map";
-import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextFieldHandle } from "@/ui/text-field";
 
@@ -18,7 +18,7 @@ export interface FoundAddress {
 /** A street or an address: the list of places follows each letter, the map moves there when the field is left. */
 export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
   const { t } = useLang("alerts");
-  const { name, setAlert } = useScreen();
+  const { setAlert } = useScreen();
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState("");
   const [isLooking, setLooking] = useState(false);
@@ -38,7 +38,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     const lookup = new AbortController();
     looked.current = lookup;
     setLooking(true);
-    const options = awaitedIn(name, lookup.signal);
+    const options = { signal: lookup.signal };
     const place = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(
       () => false as const,
     );

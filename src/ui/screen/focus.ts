@@ -1,5 +1,4 @@
 import { Common, useCommon } from "@/common";
-import type { RequestOptions } from "@/services/http";
 import { Changes } from "../changes";
 import { isStackCovered, onStackCover } from "../stack-cover";
 
@@ -46,12 +45,6 @@ export function setClosed(screen: Screen) {
 /** What stands in no screen has no name to ask for, and is always in front. */
 export const isInFront = (componentName: string) =>
   !componentName || Boolean(Common.isComponentFocused?.[componentName]);
-
-/** How a screen asks for what no query keeps: whoever looks at another one isn't asked whether to try again. */
-export const awaitedIn = (componentName: string, signal?: AbortSignal): RequestOptions => ({
-  signal,
-  isLookedAt: () => isInFront(componentName),
-});
 
 export const onFocusChange = changes.subscribe;
 

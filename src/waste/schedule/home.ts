@@ -3,7 +3,7 @@ import type { AlertKey, Translator } from "@/i18n";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import type { RequestOptions, Result } from "@/services/http";
+import type { Reply, RequestOptions } from "@/services/http";
 import { type EntryName, entries } from "@/services/session";
 
 /** A district, or a kind of house. */
@@ -20,9 +20,9 @@ interface Source {
   key: EntryName;
   /** Under which the account does. */
   field: "area" | "building_type";
-  own: (options: RequestOptions) => Promise<Result>;
-  all: (options: RequestOptions) => Promise<Result>;
-  keep: (id: number) => Promise<Result>;
+  own: (options: RequestOptions) => Promise<Reply>;
+  all: (options: RequestOptions) => Promise<Reply>;
+  keep: (id: number) => Promise<Reply>;
   alerts: { own: Alerts; all: Alerts; keep: Alerts };
 }
 

@@ -8,7 +8,7 @@ import { say } from "@/services/say";
 import { AppButton } from "@/ui/app-button";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
-import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/focus";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -153,7 +153,7 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     const search = new AbortController();
     sought.current = search;
     setSeeking(what);
-    const { places = [], alert } = await find(awaitedIn(name, search.signal));
+    const { places = [], alert } = await find({ signal: search.signal });
     if (search.signal.aborted) return;
     setSeeking(undefined);
     setUntold(alert);

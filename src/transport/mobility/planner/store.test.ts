@@ -225,7 +225,7 @@ test("whoever comes back after some minutes and leaves now sees ways that haven'
   plan.renew();
   expect(trips()).toHaveLength(1);
   now.mockReturnValue(Date.now() + 180_000);
-  request.mockRejectedValueOnce(new RequestFailure("500"));
+  request.mockRejectedValueOnce(new RequestFailure("failed"));
   plan.renew();
   await rest();
   expect([trips().length, told, plan.state.result?.itineraries]).toEqual([2, [], itineraries]);
@@ -233,9 +233,11 @@ test("whoever comes back after some minutes and leaves now sees ways that haven'
 });
 
 test.each([
-  ["nobody answers", () => request.mockResolvedValue("timeout"), "PLANNER_PATH_NETWORK_ERROR"],
-  ["there is no network", () => request.mockResolvedValue(false), "PLANNER_PATH_NETWORK_ERROR"],
-  ["it fails", () => request.mockRejectedValue(new RequestFailure("500")), "PLANNER_PATH_NETWORK_ERROR"],
+  [
+    "nobody answers",
+    () => request.mockRejectedValue(new RequestFailure("failed")),
+    "PLANNER_PATH_NETWORK_ERROR",
+  ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
 ])("what was found before stays when %s", async (_, fail, alert) => {
   plan.choose("from", place("Home!"));

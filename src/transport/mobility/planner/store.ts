@@ -1,9 +1,9 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { type RequestOptions, replyData } from "@/services/http";
+import type { RequestOptions } from "@/services/http";
 import { given } from "@/services/values";
 import { Changes } from "@/ui/changes";
-import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
@@ -190,7 +190,7 @@ export class Plan {
     const search = new AbortController();
     this.sought[end] = search;
     this.setField(end, { seeking });
-    const { places: [place] = [], alert } = await find(awaitedIn(this.whenFocused, search.signal));
+    const { places: [place] = [], alert } = await find({ signal: search.signal });
     if (search.signal.aborted) return;
     // Letters that were typed meanwhile would otherwise stay in sight.
     const choices = this.state[end].choices + Number(seeking === "own");
@@ -252,10 +252,7 @@ export class Plan {
     this.set({ isSearching: true });
     this.asking = new AbortController();
     const { signal } = this.asking;
-    const found = await ways(
-      { from: pointOf(start), to: pointOf(end), extra: query },
-      awaitedIn(this.whenFocused, signal),
-    );
+    const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
     if (signal.aborted) return;
     const now = this.wanted();
     if (now?.start !== start || now.end !== end || now.query !== query) {
@@ -287,8 +284,7 @@ async function ways(
   ...wanted: Parameters<typeof api.transport.getZevedRoute>
 ): Promise<readonly Itinerary[] | undefined> {
   try {
-    const reply = replyData(await api.transport.getZevedRoute(...wanted));
-    if (reply === undefined) return;
+    const { data: reply } = await api.transport.getZevedRoute(...wanted);
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
     return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
   } catch {
