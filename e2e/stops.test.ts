@@ -88,6 +88,21 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
     });
 });
 
+test("a phone that can't tell where it is says so soon, and the stops come once it can", async ({ page }) => {
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...asked) => void setTimeout(() => find(...asked), 15_000);
+  });
+  await openStopsAround(page);
+  const missing = page.getByText("Nie udało się określić Twojej lokalizacji");
+  await expect(missing).toHaveCount(0);
+  await page.clock.runFor(10_000);
+  await expect(missing).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
+});
+
 test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
   await openStopsAround(page);
   await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();

@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
-import { useProfile } from "@/services/context";
+import { useNavigation, useProfile } from "@/services/context";
 import { getStartupInfoEx, keepStartupInfo } from "@/services/startup-data";
 import { screen } from "@/ui/screen";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
@@ -11,15 +11,14 @@ import { Dashboard } from "./dashboard/dashboard";
 
 /** The dashboard: what residents see every morning, and where they come back to. */
 export default screen("Main", () => {
-  const { navigation } = useScreen();
+  const navigation = useNavigation();
   const { profile, profileRefreshing, reloadProfile } = useProfile();
+  const [day, setDay] = useState(today);
   const [isRefreshing, setRefreshing] = useState(false);
   useBack(leaveApp);
   useEffect(() => {
     if (!Common.onboarded) navigation?.navigate("Onboarding");
   }, [navigation]);
-  useUpToDate();
-  useFreshForecast();
   const refresh = async () => {
     if (isRefreshing) return;
     setRefreshing(true);
@@ -27,7 +26,12 @@ export default screen("Main", () => {
     await renew();
     setRefreshing(false);
   };
-  return <Dashboard navigation={navigation} refreshing={isRefreshing} onRefresh={refresh} />;
+  return (
+    <>
+      <UpToDate day={day} onDay={setDay} />
+      <Dashboard navigation={navigation} refreshing={isRefreshing} onRefresh={refresh} />
+    </>
+  );
 });
 
 /** What a pull brings up to date; the fixed texts stay as the start loaded them. */
@@ -46,17 +50,27 @@ async function renew(isQuiet?: () => boolean) {
 
 const PROFILE_FRESH_FOR = 600_000;
 
-/** Whoever comes back to the dashboard finds it up to date. */
-function useUpToDate() {
+const today = () => DateTime.now().toISODate();
+
+interface UpToDateProps {
+  /** For which the dashboard is drawn. */
+  day: string;
+  onDay: (day: string) => void;
+}
+
+/**
+ * Whoever comes back to the dashboard finds it up to date. A part of its own: what is in front changes often, and the
+ * dashboard isn't drawn anew for that.
+ */
+function UpToDate({ day, onDay }: UpToDateProps) {
+  useFreshForecast();
   const { isInFront } = useScreen();
   const { profileRefreshing, reloadProfile } = useProfile();
   const profileSince = useRef(Date.now());
-  const [day, setDay] = useState(() => DateTime.now().toISODate());
   const actualize = useEffectEvent(() => {
-    const today = DateTime.now().toISODate();
-    if (today !== day) {
+    if (today() !== day) {
       // Yesterday's events are over, and a phone keeps the app for days: nobody has asked for today's announcements yet.
-      setDay(today);
+      onDay(today());
       renew(() => true);
     }
     if (!profileRefreshing && Date.now() - profileSince.current > PROFILE_FRESH_FOR) {
@@ -67,4 +81,5 @@ function useUpToDate() {
   useEffect(() => {
     if (isInFront) actualize();
   }, [isInFront]);
+  return null;
 }

@@ -53,7 +53,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     return next === undefined ? showResults() : goTo(next);
   };
 
-  /** Of an answer that is refused an earlier try may have arrived, only its reply was lost. */
+  /** An earlier try may have arrived, only its reply was lost. */
   const answerHeld = async (questionId: number) => {
     const { data } = await refetch();
     const questions = data?.find(({ id }) => id === quiz.id)?.questions;
@@ -66,7 +66,8 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
     const { problem } = await ask(t, request, alerts, ({ status }) => isDone(status, 1));
-    const isHeld = problem?.why === "refused" && isSameId(await answerHeld(questionId), answerId);
+    const mayBeHeld = problem?.why === "refused" || problem?.why === "in doubt";
+    const isHeld = mayBeHeld && isSameId(await answerHeld(questionId), answerId);
     setAsking(false);
     if (problem && !isHeld) return Common.setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };

@@ -99,6 +99,12 @@ test("what may have been done at first stays in doubt, whatever comes of a furth
   expect(await endOf({ changes: "again" })).toEqual({ why: "in doubt" });
 });
 
+test("what is refused after an attempt without an answer may have been done by that", async () => {
+  answers = ["silence", { data: { error: "Nie ma takiego upoważnienia" } }];
+  const refusalIn = ({ error }: { error?: string }) => error;
+  expect(await endOf({ changes: "again", refusalIn })).toEqual({ why: "in doubt" });
+});
+
 test("the session's token goes along where it is needed, and a guest has none", async () => {
   await httpRequest({ url: "/list?type[]=a&type[]=b&q=x%26y", session: true });
   const body = { text: "a&b=c", list: ["ą", 2], none: undefined, empty: null };

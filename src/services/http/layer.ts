@@ -67,8 +67,8 @@ export async function httpRequest<Data = any>(request: HttpRequest): Promise<Rep
     } catch (failure) {
       const { why } = failure as RequestFailure;
       if (why === "in doubt") doubt = failure;
-      // What an earlier attempt may have done isn't undone by a later one.
-      const end = why === "failed" || why === "offline" ? (doubt ?? failure) : failure;
+      // An earlier attempt may have done it, and this one be refused because of that.
+      const end = why === "signed out" ? failure : (doubt ?? failure);
       if (!isPassing(failure) || signal?.aborted || isSingle) throw end;
       if (attempts < Common.networkRetries) continue;
       if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw end;

@@ -35,10 +35,9 @@ export function framed(
 ): Region {
   // So far north, a degree of latitude is longer than one of longitude.
   const longer = 1 / Math.cos((latitude * Math.PI) / 180);
-  const degree = Math.min(
-    (width - left - right) / longitudeDelta,
-    (height - top - bottom) / (latitudeDelta * longer),
-  );
+  // In a very low window hardly anything is free.
+  const free = { width: Math.max(width - left - right, 50), height: Math.max(height - top - bottom, 50) };
+  const degree = Math.min(free.width / longitudeDelta, free.height / (latitudeDelta * longer));
   return {
     latitude: latitude + (top - bottom) / 2 / (degree * longer),
     longitude: longitude + (right - left) / 2 / degree,

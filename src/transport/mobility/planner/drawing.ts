@@ -90,7 +90,7 @@ const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
 const LEAST = 0.002;
 
 /** The map's buttons, its folded sheet, and room for the markers. */
-const covered = { top: 70, right: 100, bottom: 110, left: 40 };
+const covered = { top: 70, right: 130, bottom: 110, left: 40 };
 
 /** The whole way. */
 export function regionOf({ legs }: Itinerary): Region | undefined {
