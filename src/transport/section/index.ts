@@ -3,8 +3,7 @@ export {
   countPicture,
   getPathMarkerSource,
   minZoomLevel,
-  vehicleAnchor,
-  vehiclePictures,
+  vehicleLook,
   withMarkers,
 } from "./markers";
 export { decodePolyline, onMap, type Path } from "./path";
