@@ -3,6 +3,7 @@ import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Photo, photos } from "@/platform/photos";
 import { prepareImagePickerRequest } from "./display";
+import { dropKeptDrafts, keepDrafts } from "./kept-drafts";
 import { say } from "./say";
 import { doNotLockNow } from "./stay-unlocked";
 
@@ -38,9 +39,12 @@ export async function getPhoto(from: "camera" | "library", size?: Size): Promise
       say("PERMISSIONS_PHOTOS_ERROR");
       return;
     }
+    await keepDrafts();
     return await photos[from](prepareImagePickerRequest({ ...size }));
   } catch {
     return undefined;
+  } finally {
+    dropKeptDrafts();
   }
 }
 
