@@ -119,6 +119,26 @@ test("a car is registered to park for free on Sundays, and stays registered", as
   await expect(page.getByText("Za 14 dni możesz zmienić numer")).toBeVisible();
 });
 
+test("who has just proved his taxes isn't shown what was known of his car before", async ({
+  page,
+  city,
+  open,
+}) => {
+  const resident = city.people.find(marek.as);
+  Object.assign(resident ?? {}, { taxes: undefined });
+  await open(marek);
+  await openTab(page, "sunday");
+  await expect(page.getByText(/^Nie potwierdzono, że rozliczasz podatek/)).toBeVisible();
+  Object.assign(resident ?? {}, { taxes: { status: "verified" } });
+  city.faults.push({ path: "/api/parking-zones", status: 400, body: { message: "Przerwa techniczna" } });
+  await page.getByRole("tab", { name: "Q&A" }).click();
+  await page.getByRole("tab", { name: "Abonament niedzielny" }).click();
+  await expect(page.getByText("Przerwa techniczna")).toBeVisible();
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await expect(page.getByRole("button", { name: "AKTYWUJ ABONAMENT" })).toBeVisible();
+});
+
 /** Marek is about to register his car for free parking. */
 async function enterPlate(page: Page, open: (options: object) => Promise<void>) {
   await page.clock.install();

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { dashboard, enterPin, expect, press, settled, test } from "./city";
+import { dashboard, enterPin, expect, press, settled, stumble, test } from "./city";
 
 type Open = (options: object) => Promise<void>;
 
@@ -37,6 +37,9 @@ const personOf = (city: City, id: number) =>
 
 test("what a mother does shows at once, however she closes the message", async ({ page, city, open }) => {
   await openFamily(page, city, open, "anna", { mode: "family" });
+  // The city does each of these, and then stumbles.
+  for (const path of ["users/resendinvitation", "users/cancelinvitation", "cards/detach"])
+    await stumble(page, `/api/${path}`);
   await button(page, /^Halina Wilk/).click();
   await press(page, "Wyślij e-mail ponownie");
   await expect(message(page)).toContainText("wysłane ponownie");

@@ -51,8 +51,8 @@ export class NetworkStateTools {
   ) {}
 
   /**
-   * Going offline reads storage: changes wait for each other, so that the last one told is the one that stays. None takes a
-   * ticket's code away from an inspector: what was told last is done once that is folded.
+   * Going offline reads storage: changes wait for each other, so that the last one told is the one that stays. While a
+   * ticket's code is up, an inspector may be reading it: until it is folded, nothing on the screen changes.
    */
   private inTurn(change: () => unknown) {
     this.told = change;

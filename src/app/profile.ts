@@ -48,7 +48,7 @@ export class Profile {
       this.shell.setState({ profileRefreshing: false });
     }
     if (!person) return;
-    // An earlier one doesn't know what she has done since, but is better than none.
+    // The answer to an earlier load may be out of date. It is used only if there is no record yet.
     const isNews = isLast || !this.shell.state.profile;
     if (isNews) this.shell.setState({ profile: given(person) });
     done?.(person);
@@ -66,13 +66,13 @@ export class Profile {
     if (await getCachedJTRTickets()) KeptTickets.preload();
   };
 
-  /** Makes up for a load that has failed: the network or the app has come back, or a screen that shows her. */
+  /** Repeats a load that has failed. Called when the network, the app, or a screen that shows the person comes back. */
   loadIfOwed = () => {
     const { profile, profileRefreshing } = this.shell.state;
     if ((!profile || this.isOwed) && !profileRefreshing) this.load();
   };
 
-  /** Shows at once what has just become of her. */
+  /** Changes the record that all screens show, before the city sends it anew. */
   changeProfile = (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => {
     const { profile } = this.shell.state;
     if (profile) this.shell.setState({ profile: given({ ...profile, ...change(profile) }) });

@@ -28,7 +28,7 @@ export interface CommonContextValue {
   reloadProfile: (done?: (person: PersonRecord) => void) => void;
   /** Only if the last load has failed. */
   loadProfileIfOwed: () => void;
-  /** Shows at once what has just become of her, before the city sends her record anew. */
+  /** Changes the record that all screens show, before the city sends it anew. */
   changeProfile: (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => void;
   hasBiometrics: boolean;
   hasBiometricsSet: boolean;

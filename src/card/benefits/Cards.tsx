@@ -46,7 +46,7 @@ function Cards(asked: RouteParameters<"Cards">) {
     return wanted ?? (mode ? undefined : "card");
   });
   const [isOwnCardWanted, setOwnCardWanted] = useState(Boolean(showOwnCard));
-  /** From then on the person finds her own way to her card. */
+  /** The person has chosen a tab: from then on no card opens by itself. */
   const [hasChosen, setChosen] = useState(false);
   const filter = usePartnerFilter();
   useOpenedAnew(showOwnCardSetTime, () => {

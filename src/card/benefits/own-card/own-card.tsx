@@ -57,7 +57,7 @@ export function OwnCard({ person }: { person: PersonRecord }) {
   );
 }
 
-/** How it stands with the card that the person has asked for, if she has. */
+/** In place of the code: the state of the person's request for a card, or that there is no card yet. */
 function NotIssued({ person }: { person: PersonRecord }) {
   const { t } = useLang("cards");
   return hasAsked(person) ? (

@@ -148,7 +148,7 @@ function ChosenPartner({ id }: { id: Id }) {
 const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  /** The map beneath can be moved, and the filter changed. */
+  /** Touches go through to the map and the filter. */
   reachable: { pointerEvents: "none" },
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
   /** Beside the map's buttons. */

@@ -54,7 +54,7 @@ export function useParking({ person_id = "", card_info }: PersonRecord) {
   const tax = useTaxStatus(person_id, card_info?.id);
   const info = useAnswer({
     ...shared,
-    // Whoever has just proved her taxes may have a plate now: what was known before says nothing of that.
+    // Whether a plate can be added depends on the tax status: after a change of that, the earlier answer is no use.
     queryKey: [...INFO, tax.data?.status],
     isPaused: !tax.data,
     ask: (options) => api.sundaySubscr.platesInfo(person_id, options),

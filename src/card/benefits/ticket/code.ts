@@ -1,4 +1,4 @@
-/** The code of the tickets is pulled up, and an inspector may be reading it. */
+/** The code of the tickets is pulled up: an inspector may be reading it. */
 let isUp = false;
 let waiting: (() => void)[] = [];
 
@@ -9,7 +9,7 @@ export function setCodeUp(now: boolean) {
   waiting = [];
 }
 
-/** For what would take the code's place: it waits until the person has folded it. */
+/** Ends when no code is up. Whatever would replace the screen waits for this first. */
 export const codeFolded = async () => {
   if (isUp) await new Promise<void>((goOn) => waiting.push(goOn));
 };

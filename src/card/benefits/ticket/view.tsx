@@ -55,7 +55,7 @@ export function TicketView({ card: { qr, tickets }, onRefresh, above }: Props) {
   );
 }
 
-/** Gives what tells whether the code is up. Under another screen it isn't, for nobody reads it there. */
+/** Gives a function to be called when the code is pulled up or folded. Under another screen it doesn't count as up. */
 function useCode() {
   const [isUp, setUp] = useState(false);
   const { navigation, isInFront } = useScreen();

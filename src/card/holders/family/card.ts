@@ -12,7 +12,7 @@ export type Card = Pick<FamilyMember, "card_info" | "last_card_state" | "can_ren
 const currentState = ({ card_info }: Card) => Number(card_info?.card_state) || 0;
 const lastState = ({ last_card_state }: Card) => Number(last_card_state) || 0;
 
-/** Whoever has never asked for a card has no state of one. */
+/** Whether the member has ever asked for a card. */
 export const hasAsked = (member: Card) => (currentState(member) || lastState(member)) > 0;
 
 /** The state of the card, or of what was asked for last. The city may have states that nobody knows here yet. */
@@ -46,7 +46,7 @@ export const withRequest = (member: Card) => ({
     : { last_card_state: SUBMITTED, card_info: { card_state: SUBMITTED } }),
 });
 
-/** What is known of a record as soon as this request has been taken back, and the card with it that may have come of it. */
+/** What changes in a record when this request is cancelled. The card that came of it becomes void. */
 export const withoutRequest = (member: Card, request: Id | undefined) => ({
   last_card_state: ENDED,
   renew_in_progress: 0,

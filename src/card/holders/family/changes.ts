@@ -23,9 +23,9 @@ interface Change {
   /** What it is about. */
   subject?: Id;
   send: () => Promise<Result<Reply>>;
-  /** Looks for what it was to bring about, as `deliver` wants it. */
+  /** Looks for its effect, as `deliver` wants it. */
   find: (options: RequestOptions) => Promise<Reply | null | undefined>;
-  /** What the person sees of it at once. */
+  /** Shows its effect at once. */
   show: (reply: Reply) => void;
 }
 
@@ -55,13 +55,13 @@ export function useChanges() {
     });
     if (problem?.why === "signed out") return;
     if (data) show(data);
-    // A refusal too may come of something that the person doesn't see yet.
+    // Also after a refusal: its reason may be a change that the screen doesn't show yet.
     renewFamily();
     reloadProfile();
     Common.setAlert({ alert: problem ? problem.alert : t.text(`CARDS_FAMILY_${act}_SUCCESS`) });
   };
 
-  /** Looks at how a member is by now; whoever has left the family is nobody. */
+  /** Reads the member from the family as it is now: `undefined` if the member is no longer in it. */
   const findMember =
     (id: Id, read: (member: FamilyMember | undefined) => Reply | false | undefined) =>
     async (options: RequestOptions) => {
@@ -83,10 +83,10 @@ export function useChanges() {
       act("INVITATION_RESEND", {
         subject: hash,
         send: () => api.cards.invitations.resendInvitation(hash),
-        find: findMember(
-          id,
-          (member) => member?.email_date !== email_date && { resent_at: member?.email_date },
-        ),
+        find: findMember(id, (member) => {
+          const latest = member?.email_date;
+          return latest && latest !== email_date ? { resent_at: latest } : undefined;
+        }),
         show: ({ resent_at }) => changeMember(id, () => ({ can_resend_email: 0, email_date: resent_at })),
       }),
     /** Takes back the last request, or makes the card void that came of it. */

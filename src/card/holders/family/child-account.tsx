@@ -26,7 +26,7 @@ export function ChildAccount({ member, onClose }: { member: FamilyMember; onClos
   const form = useForm(`ChildAccount ${id}`, { email: "", email_repeat: "" });
   const secrets = useFormFields({ password: "", password_repeat: "" });
   const changeMember = useChangeMember();
-  /** What was sent last. That the child has an account says nothing of another password. */
+  /** The login that was sent last. An account found later proves only that this one was taken, not one with another password. */
   const tried = useRef({ login: "", at: 0 });
   useOnce(isYes(has_account), onClose);
 

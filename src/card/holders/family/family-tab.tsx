@@ -1,16 +1,16 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { translateDefault } from "@/i18n";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/nothing-came";
-import { Beginning } from "@/ui/screen/beginning";
+import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
-import { sharedStyles } from "@/ui/styles";
 import { MemberList, NobodyYet } from "./member-list";
-import { MemberPages, type MemberPart } from "./member-pages";
+import { MemberPage } from "./member-page";
+import { type MemberPart, OfMember, PartPage } from "./member-pages";
 import { forgetHowFamilyWas, useFamily } from "./queries";
 
 interface Page {
@@ -49,26 +49,23 @@ export function FamilyTab({ person, isForOwnCard }: Props) {
     setPage(undefined);
     if (!family.data) family.refetch();
   };
+  const closePart = () => page && setPage({ ...page, part: undefined });
   return (
-    <>
-      <Beginning of={page && `${page.member} ${page.part}`} />
-      <View style={page ? styles.covered : sharedStyles.container}>
-        <Family
-          {...{ family, person }}
-          isCovered={Boolean(page)}
-          onManage={({ id }) => setPage({ member: id })}
-        />
-      </View>
+    <Pages>
+      <Family {...{ family, person }} onManage={({ id }) => setPage({ member: id })} />
       {page && (
-        <MemberPages
-          id={page.member}
-          part={page.part}
-          person={person}
-          onPart={(part) => setPage({ ...page, part })}
-          onClose={close}
-        />
+        <OfMember key={page.member} id={page.member} onClose={close}>
+          {(member) => (
+            <MemberPage member={member} person={person} onPart={(part) => setPage({ ...page, part })} />
+          )}
+        </OfMember>
       )}
-    </>
+      {page?.part && (
+        <OfMember key={page.part} id={page.member} onClose={closePart}>
+          {(member) => <PartPage part={page.part} member={member} onClose={closePart} />}
+        </OfMember>
+      )}
+    </Pages>
   );
 }
 
@@ -89,18 +86,13 @@ function useAskingAnew() {
 
 interface FamilyProps extends Omit<Parameters<typeof MemberList>[0], "members"> {
   family: ReturnType<typeof useFamily>;
-  /** A member's page lies over it: then nobody has to know that it didn't come. */
-  isCovered: boolean;
 }
 
-function Family({ family: { data, alert, refetch }, isCovered, ...props }: FamilyProps) {
+function Family({ family: { data, alert, refetch }, ...props }: FamilyProps) {
   if (data?.length === 0) return <NobodyYet />;
   if (data) return <MemberList members={data} {...props} />;
-  if (alert && !isCovered) return <NothingCame text={alert} onRetry={refetch} />;
+  if (alert) return <NothingCame text={alert} onRetry={refetch} />;
   return [1, 2, 3, 4, 5].map((row) => <SkeletonBone key={row} containerStyle={styles.bone} />);
 }
 
-const styles = StyleSheet.create({
-  covered: { display: "none" },
-  bone: { height: 100, marginTop: 10, marginHorizontal: 20 },
-});
+const styles = StyleSheet.create({ bone: { height: 100, marginTop: 10, marginHorizontal: 20 } });

@@ -1,12 +1,12 @@
-import { Suspense } from "react";
+import { type ReactNode, Suspense } from "react";
 import { KindergartenPage, type PageName } from "@/children";
-import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
 import { Busy } from "@/ui/busy";
 import { NothingCame } from "@/ui/nothing-came";
 import { useBack } from "@/ui/screen/use-screen";
 import { ChildAccount } from "./child-account";
-import { MemberPage, MemberSkeleton } from "./member-page";
+import type { FamilyMember } from "./member";
+import { MemberSkeleton } from "./member-page";
 import { useMember } from "./queries";
 
 /** The pages on a member that lie over the member's own. */
@@ -14,24 +14,31 @@ export type MemberPart = PageName | "account";
 
 interface Props {
   id: Id;
+  onClose: () => void;
+  children: (member: FamilyMember) => ReactNode;
+}
+
+/** A page that needs all that the city knows of a member. */
+export function OfMember({ id, onClose, children }: Props) {
+  const { data: member, alert, refetch } = useMember(id);
+  useBack(onClose);
+  if (member) return children(member);
+  return alert ? <NothingCame text={alert} onRetry={refetch} /> : <MemberSkeleton />;
+}
+
+interface PartProps {
   part: MemberPart | undefined;
-  /** Who looks at it. */
-  person: PersonRecord;
-  onPart: (part: MemberPart | undefined) => void;
+  member: FamilyMember;
   onClose: () => void;
 }
 
-/** The page on a member of the family, or what was opened from there. */
-export function MemberPages({ id, part, person, onPart, onClose }: Props) {
-  const { data: member, alert, refetch } = useMember(id);
-  const closePart = () => onPart(undefined);
-  useBack(() => (part ? closePart() : onClose()));
-  if (!member) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <MemberSkeleton />;
-  if (!part) return <MemberPage member={member} person={person} onPart={onPart} />;
-  if (part === "account") return <ChildAccount member={member} onClose={closePart} />;
+/** What was opened from a member's page. */
+export function PartPage({ part, member, onClose }: PartProps) {
+  if (!part) return null;
+  if (part === "account") return <ChildAccount member={member} onClose={onClose} />;
   return (
     <Suspense fallback={<Busy />}>
-      <KindergartenPage name={part} child={member} onClose={closePart} />
+      <KindergartenPage name={part} child={member} onClose={onClose} />
     </Suspense>
   );
 }

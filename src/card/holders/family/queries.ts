@@ -14,7 +14,7 @@ const FAMILY = ["family"];
 const LIST = [...FAMILY, "list"];
 const recordOf = (id: Id) => [...FAMILY, "record", String(id)];
 
-/** The list says less of a card than the member's own record, which may have told until when it is good. */
+/** Keeps what the member's own record has told of the card, such as its last day: the list doesn't say that. */
 function withKnownCard(member: FamilyMember): FamilyMember {
   const { card_info: card, id } = member;
   const known = answers.getQueryData<FamilyMember[]>(LIST)?.find((one) => isSameId(one.id, id))?.card_info;
@@ -36,7 +36,7 @@ const family = {
 export const useFamily = ({ isQuiet }: { isQuiet: boolean }) =>
   useAnswer({ ...family, isPersonal: true, isQuiet });
 
-/** How the family is by now, for whoever has changed something in it and can't tell whether the city has it. */
+/** The family as it is now, to find out whether the city has done something. */
 export const askForFamily = (t: Translator, options: RequestOptions) =>
   ask(t, family.ask(options), family.alerts, family.read);
 
@@ -92,8 +92,8 @@ const changeInList = (id: Id, change: Change) =>
   );
 
 /**
- * Shows what the city has just done to a member, before it tells so itself: in the family, and wherever else the person sees
- * her own record.
+ * Changes a member's record on all screens as soon as the city has done something, before it sends the record anew. If the
+ * member is the signed-in person, `profile` changes too.
  */
 export function useChangeMember() {
   const { changeProfile } = useProfile();
@@ -110,7 +110,7 @@ export function useChangeMember() {
   };
 }
 
-/** Only the city knows more of what has become of a member, such as the number of a new request. */
+/** Has a member's record asked for anew, since the app can't know all that has changed, such as the number of a new request. */
 export const forgetMember = (id: Id) => answers.resetQueries({ queryKey: recordOf(id) });
 
 /** The person belongs to another family now. */

@@ -10,13 +10,13 @@ import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
 /** Why the person may have a card. Whoever pays taxes here goes on to prove it. */
-export function BasisPage({ person, form, goTo }: PageProps) {
+export function BasisPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const { basis } = form.values;
   const goOn = () => {
     if (basis.includes("pit")) navigation?.navigate("PITSubmit", { person_id: person.person_id });
-    else goTo("features");
+    else form.go("features");
   };
   return (
     <RenewalPage mayGoOn={basis.length > 0} onNext={goOn}>
@@ -36,11 +36,11 @@ export function BasisPage({ person, form, goTo }: PageProps) {
 }
 
 /** What the card is to be good for. */
-export function FeaturesPage({ form, goTo }: PageProps) {
+export function FeaturesPage({ form }: PageProps) {
   const { t } = useLang("cards");
   const { features: chosen } = form.values;
   return (
-    <RenewalPage mayGoOn={chosen.length > 0} onNext={() => goTo("photo")}>
+    <RenewalPage mayGoOn={chosen.length > 0} onNext={() => form.go("photo")}>
       <Text kind="title">{t.text("submit.features.title")}</Text>
       <Text kind="body">{t.text("submit.features.text")}</Text>
       {features.map((one) => (

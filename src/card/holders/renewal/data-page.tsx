@@ -11,7 +11,7 @@ import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
 /** Whether what the city knows still holds. */
-export function DataPage({ person, form, goTo }: PageProps) {
+export function DataPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   /** Who fills this in, and answers for it. */
@@ -28,7 +28,7 @@ export function DataPage({ person, form, goTo }: PageProps) {
       zip: zip.replaceAll("-", "").length < 5 && error("no_zip"),
       city: city.length < 2 && error("no_city"),
     });
-    if (!isRefused) goTo("basis");
+    if (!isRefused) form.go("basis");
   };
   const write = () =>
     navigation?.navigate("Contact", {

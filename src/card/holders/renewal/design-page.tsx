@@ -8,12 +8,12 @@ import { RenewalPage } from "./page";
 /** How many cards of the rare design there are. */
 const LIMITED = 1000;
 
-export function DesignPage({ form, goTo }: PageProps) {
+export function DesignPage({ form }: PageProps) {
   const { t } = useLang("cards");
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   const { design } = form.values;
   return (
-    <RenewalPage mayGoOn={design !== ""} onNext={() => goTo("point")}>
+    <RenewalPage mayGoOn={design !== ""} onNext={() => form.go("point")}>
       <Text kind="title">{t.text("submit.card.title")}</Text>
       {designs.map((one) => (
         <Toggle

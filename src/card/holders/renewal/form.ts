@@ -6,7 +6,10 @@ export const bases = ["pit", "resident", "spouse", "student"] as const;
 export const features = ["ticket", "sunday", "buses", "family", "family_plus", "senior_plus"] as const;
 export const designs = ["standard", "limited"] as const;
 
+type Page = "intro" | "form" | "basis" | "features" | "photo" | "info" | "card" | "point";
+
 export interface Entered {
+  way: readonly Page[];
   isAgreementAccepted: boolean;
   phone: string;
   street: string;
@@ -24,6 +27,7 @@ export interface Entered {
 
 /** What the city knows of the person stands in the form already. */
 export const entered = (person: PersonRecord): Entered => ({
+  way: ["intro"],
   isAgreementAccepted: false,
   phone: person.phone ?? "",
   street: person.address_street ?? "",
@@ -38,11 +42,7 @@ export const entered = (person: PersonRecord): Entered => ({
   point: "",
 });
 
-export type Page =
-  "intro" | "form" | "basis" | "features" | "photo" | "info" | "card" | "point" | "submitted";
-
 export interface PageProps {
   person: PersonRecord;
   form: Form<Entered>;
-  goTo: (page: Page) => void;
 }

@@ -8,13 +8,13 @@ import type { PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
-export function Intro({ form, goTo }: PageProps) {
+export function Intro({ form }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
   const { isAgreementAccepted } = form.values;
   const text = (name: "agreement_white" | "agreement_blue") => t.text(`submit.intro.${name}`);
   return (
-    <RenewalPage mayGoOn={isAgreementAccepted} onNext={() => goTo("form")}>
+    <RenewalPage mayGoOn={isAgreementAccepted} onNext={() => form.go("form")}>
       <Text kind="small" colour="blueLight">
         {t.text("submit.intro.top")}
       </Text>

@@ -12,7 +12,7 @@ import type { PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
-export function PhotoPage({ form, goTo }: PageProps) {
+export function PhotoPage({ form }: PageProps) {
   const { t } = useLang("cards");
   const { name, setAlert } = useScreen();
   const { photo } = form.values;
@@ -27,23 +27,27 @@ export function PhotoPage({ form, goTo }: PageProps) {
     }
   };
   return (
-    <RenewalPage mayGoOn={Boolean(photo)} onNext={() => goTo("card")}>
+    <RenewalPage mayGoOn={Boolean(photo)} onNext={() => form.go("card")}>
       <Text kind="title">{t.text("submit.photo.title")}</Text>
       <PhotoPreview source={photo} />
       <AppButton mode="framed.small" text={t.text("submit.photo.select")} onPress={() => add("library")} />
       <AppButton mode="framed.small" text={t.text("submit.photo.take")} onPress={() => add("camera")} />
       <Notice text={t.text("submit.photo.important")} />
       <Text kind="body">{t.text("submit.photo.info")}</Text>
-      <AppButton mode="framed.small" text={t.text("submit.photo.requirments")} onPress={() => goTo("info")} />
+      <AppButton
+        mode="framed.small"
+        text={t.text("submit.photo.requirments")}
+        onPress={() => form.go("info")}
+      />
     </RenewalPage>
   );
 }
 
 /** What the photo has to be like. */
-export function PhotoRequirements({ goTo }: PageProps) {
+export function PhotoRequirements({ form }: PageProps) {
   const { t } = useLang("cards");
   return (
-    <RenewalPage onNext={() => goTo("photo")} label={t.text("back", "common")}>
+    <RenewalPage onNext={form.back} label={t.text("back", "common")}>
       <Text kind="title">{t.text("submit.photo_req.title")}</Text>
       <Text kind="body">{t.text("submit.photo_req.text")}</Text>
       {(["list_1", "list_2", "list_3", "list_4"] as const).map((item) => (

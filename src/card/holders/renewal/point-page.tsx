@@ -13,16 +13,16 @@ import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
 /** Where the person will collect the card. */
-export function PointPage({ person, form, goTo }: PageProps) {
+export function PointPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const points = usePickupPoints(person.person_id);
   const chosen = points.data?.find(({ id }) => isSameId(id, form.values.point));
-  const end = () => {
-    form.end();
-    goTo("submitted");
-  };
   return (
-    <RenewalPage mayGoOn={Boolean(chosen)} onNext={end} label={t.text("submit.point.submit")}>
+    <RenewalPage
+      mayGoOn={Boolean(chosen)}
+      onNext={() => form.end(t.text("submit.submitted.title"))}
+      label={t.text("submit.point.submit")}
+    >
       <Text kind="title">{`${t.text("submit.point.title")}:`}</Text>
       <Awaited answer={points}>
         {(entries) => (

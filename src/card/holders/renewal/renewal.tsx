@@ -1,30 +1,29 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { useForm } from "@/ui/form";
-import { Back, useScreen } from "@/ui/screen/use-screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { useApplicant } from "../apply/request/queries";
 import { BasisPage, FeaturesPage } from "./choice-pages";
 import { DataPage } from "./data-page";
 import { DesignPage } from "./design-page";
-import { entered, type Page } from "./form";
+import { entered } from "./form";
 import { Intro } from "./intro";
 import { PhotoPage, PhotoRequirements } from "./photo-pages";
 import { NothingSent, PointPage } from "./point-page";
 
 const pages = {
-  intro: { Contents: Intro, before: undefined },
-  form: { Contents: DataPage, before: "intro" },
-  basis: { Contents: BasisPage, before: "form" },
-  features: { Contents: FeaturesPage, before: "basis" },
-  photo: { Contents: PhotoPage, before: "features" },
-  info: { Contents: PhotoRequirements, before: "photo" },
-  card: { Contents: DesignPage, before: "photo" },
-  point: { Contents: PointPage, before: "card" },
-  submitted: { Contents: NothingSent, before: undefined },
-} as const;
+  intro: Intro,
+  form: DataPage,
+  basis: BasisPage,
+  features: FeaturesPage,
+  photo: PhotoPage,
+  info: PhotoRequirements,
+  card: DesignPage,
+  point: PointPage,
+};
 
 /** For whom the card is: a member of the household, or the signed-in person. */
 export const Renewal = ({ person, member }: { person: PersonRecord; member?: Id }) => (
@@ -33,15 +32,10 @@ export const Renewal = ({ person, member }: { person: PersonRecord; member?: Id 
 
 function Pages({ person }: { person: PersonRecord }) {
   const form = useForm(`CardSubmitV2 ${person.person_id}`, entered(person));
-  const [page, setPage] = useState<Page>("intro");
   useForeignersOut(person);
-  const { Contents, before } = pages[page];
-  return (
-    <>
-      {before && <Back key={page} onBack={() => setPage(before)} />}
-      <Contents key={page} person={person} form={form} goTo={setPage} />
-    </>
-  );
+  if (form.hasEnded) return <NothingSent />;
+  const Page = pages[form.step];
+  return <Page key={form.step} person={person} form={form} />;
 }
 
 function useForeignersOut({ is_foreigner }: PersonRecord) {

@@ -106,7 +106,7 @@ export function Outcome({ subject, status, info, isFollowed, point, onWithdraw }
 }
 
 const NEXT_QUESTION_AFTER = 2000;
-/** So long without an answer, the person needn't wait for it. */
+/** After so long without an answer, the page says so and offers a way out. */
 const PATIENCE = 10_000;
 
 /** The tax office is asked about the number, which takes a moment. */

@@ -45,7 +45,7 @@ export async function sendProof(t: Translator, subject: Subject, proof: Proof, b
   });
   if (!data) {
     tell(t, problem);
-    // The city may have another one already.
+    // A refusal may mean that there is a request already: then the page shows that.
     askTaxStatus(subject);
     return;
   }

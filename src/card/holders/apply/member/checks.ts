@@ -31,8 +31,8 @@ const fields = {
 };
 
 /**
- * Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. Nothing is sent
- * by that: who doesn't want to wait for the answer goes a step back.
+ * Asks the city whether it could register this. If it couldn't, the fields and perhaps a message say why. This is
+ * not the form's sending: meanwhile the back button leads one step back.
  */
 export function useCheck({ form, passwords }: Pick<StepProps, "form" | "passwords">) {
   const { t } = useLang("cards");

@@ -21,7 +21,7 @@ export function IdentityStep(props: StepProps) {
     form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
   };
   const check = async () => {
-    // A tap at once on the button doesn't leave the number's field.
+    // The number's field keeps the focus when the button is tapped, so its `onBlur` hasn't run.
     setForeigner(is_foreigner);
     const typed = { ...form.values, ...form.read(), ...passwords.read() };
     const { pesel, phone, email, password, passwordRepeat } = typed;

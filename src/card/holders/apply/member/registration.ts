@@ -34,7 +34,8 @@ export async function register(
  */
 export async function invite(t: Translator, form: Form<Member>): Promise<Problem | undefined> {
   const { email } = form.read();
-  if (form.values.invited.email !== email) {
+  const { invited } = form.values;
+  if (invited.email !== email || !invited.before) {
     const { data: family, problem } = await askForFamily(t, { once: true });
     if (problem?.why === "signed out") return problem;
     form.set({ invited: { email, before: family?.map(({ hash }) => hash) } });

@@ -54,7 +54,7 @@ export function Wizard({ person }: { person: PersonRecord }) {
   const text = t.text(thanks[road]);
   useCaption({ name: nameOf(road, form.hasEnded ? "done" : form.step) });
 
-  // Who comes back with a child's login half entered chooses the password anew.
+  // Passwords aren't kept when the screen closes: then the one for a child's login has to be entered again.
   const lacksPassword = road === "child" && form.values.need_account && !passwords.read().password;
   const mustGoBack = form.step === "interests" && lacksPassword && !form.isSending && !form.hasEnded;
   useLayoutEffect(() => {

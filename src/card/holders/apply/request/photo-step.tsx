@@ -29,16 +29,21 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
   const consents = useConsents(person.person_id, { isQuiet: true });
   /** The file that was picked, to be seen until it is ready to be sent. */
   const [picked, setPicked] = useState<string>();
+  const [isAdding, setAdding] = useState(false);
   const { photo, hasReadRules } = form.values;
   useBeginAnew();
 
-  const add = async (from: "camera" | "library") => {
+  const pick = async (from: "camera" | "library") => {
     if (from === "camera" && !(await askForCamera(name, t))) return;
     const file = await getPhoto(from, boxes[from]);
     if (!file) return;
     setPicked(file.uri);
     form.set({ photo: await forCard(file).catch(() => "") });
     setPicked(undefined);
+  };
+  const add = async (from: "camera" | "library") => {
+    setAdding(true);
+    await pick(from).finally(() => setAdding(false));
   };
 
   const submit = async () => {
@@ -51,19 +56,24 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
   };
 
   return (
-    <FormScroll pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]} isResting={form.isSending}>
+    <FormScroll
+      pageStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
+      isResting={form.isSending || isAdding}
+    >
       <StepProgress current={3} max={3} />
       <PhotoPreview source={picked ?? photo} />
       <View>
         <AppButton
           mode="framed.small"
           text={t.text("photo_pick").toUpperCase()}
-          onPress={() => form.send(() => add("library"))}
+          disabled={isAdding}
+          onPress={() => add("library")}
         />
         <AppButton
           mode="framed.small"
           text={t.text("photo_make").toUpperCase()}
-          onPress={() => form.send(() => add("camera"))}
+          disabled={isAdding}
+          onPress={() => add("camera")}
         />
       </View>
       <Advice text={t.text("photo_warn")} isWarning />
@@ -73,7 +83,7 @@ export function PhotoStep({ person, form, onDone }: StepProps) {
       <AppButton
         text={t.text("submit_request").toUpperCase()}
         mode={hasReadRules ? "blue" : "disabled"}
-        disabled={!hasReadRules}
+        disabled={!hasReadRules || isAdding}
         loading={form.isSending}
         onPress={() => form.send(submit)}
       />
