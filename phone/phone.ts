@@ -197,7 +197,10 @@ export class Phone {
       });
       await this.wait(100);
     }
-    for (const release of releases) release();
+    for (const release of releases) {
+      release();
+      await this.wait(50);
+    }
     await this.wait(1500);
     this.display.examineCovers();
   }
