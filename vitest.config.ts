@@ -1,8 +1,4 @@
 import { defineConfig, type Plugin } from "vitest/config";
-import { timeZone } from "./city/morvik/districts";
-
-// As in the app, where luxon goes by the city's zone.
-process.env.TZ = timeZone;
 
 /** Metro bundles pictures and fonts. A test needs no more of them than their names. */
 const assets: Plugin = {

@@ -597,7 +597,6 @@ export const table: Group[] = [
       direction: "swap",
       walk: "person-simple-walk",
       request: "hand-palm",
-      planner: "compass:fill",
     },
   },
   {
@@ -652,6 +651,14 @@ export const table: Group[] = [
       ...parking.places("taken", 0, 0),
       ...parking.places("chosen", 0, 10),
     },
+  },
+  {
+    folder: "parking",
+    use: "One that the city sends as an arrow",
+    marker: true,
+    apart: "parking",
+    size: 45,
+    rows: { arrow: parking.arrow },
   },
   {
     folder: "parking",
@@ -798,9 +805,10 @@ export const table: Group[] = [
   },
   {
     folder: "map",
-    use: "The buttons that start a report, or the proposal of a tree, from the map",
+    use: "The buttons that open the trip planner from the map, or start a report or the proposal of a tree there",
     size: 90,
     rows: {
+      planner: markers.bigButton("path", ["#3782f2", "#2b5fae"]),
       "report-add": markers.addButton("traffic-cone", ["#c2497a", "#a83766"]),
       "tree-add": markers.addButton("tree", ["#4f9d7c", "#2f7264"]),
     },
@@ -847,6 +855,13 @@ export const table: Group[] = [
     marker: true,
     size: [31, 50],
     rows: { place: markers.place },
+  },
+  {
+    folder: "marker",
+    use: "The person on the map with which developers test positions",
+    marker: true,
+    size: 30,
+    rows: { own: markers.own },
   },
   {
     folder: "cluster",

@@ -300,7 +300,7 @@ export class Buses {
       )
       .filter(({ at }) => at >= clock(now))
       .sort((a, b) => a.at - b.at)
-      .slice(0, 5);
+      .slice(0, 8);
     return {
       ...head,
       routes: linesAt(platforms)

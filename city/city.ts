@@ -64,9 +64,9 @@ export interface Entry {
 export interface Fault {
   /** The beginning of the paths that it hits, such as "/api/cards"; "/" hits all servers. */
   path: string;
-  /** Answers with this status, and this body. */
+  /** Answers with this status, and this body; a text is sent as a page. */
   status?: number;
-  body?: object;
+  body?: object | string;
   /** Answers so many milliseconds later. */
   delay?: number;
   /** Takes the request and never answers. */
@@ -239,7 +239,8 @@ export class City {
     await fault.until;
     if (fault.delay) await new Promise((done) => setTimeout(done, fault.delay));
     if (!fault.status) return next();
-    return c.json(fault.body ?? {}, fault.status as 500);
+    const { body = {}, status } = fault;
+    return typeof body === "string" ? c.html(body, status as 500) : c.json(body, status as 500);
   };
 
   private unknown = (c: Context) => {

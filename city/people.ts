@@ -12,6 +12,8 @@ export const WEAK_PASSWORD =
 export const isStrong = (password: string) =>
   password.length >= 8 && [/\p{Lu}/u, /\p{Ll}/u, /\d/, /[^\p{L}\d]/u].every((sign) => sign.test(password));
 
+const tokenOf = (c: Context) => c.req.header("Authorization")?.replace("Bearer ", "") ?? "";
+
 /** Accounts, sessions, and what belongs to one person. */
 export class People {
   readonly residents = residents();
@@ -36,7 +38,7 @@ export class People {
 
   /** The person behind a request. Anybody else is told that the session has ended. */
   of(c: Context): Resident {
-    const resident = this.sessions.get(c.req.header("Authorization")?.replace("Bearer ", "") ?? "");
+    const resident = this.sessions.get(tokenOf(c));
     if (!resident) throw new HTTPException(200, { res: Response.json({ session_status: "-1" }) });
     return resident;
   }
@@ -68,7 +70,10 @@ export class People {
 
   routes() {
     const api = new Hono();
-    api.get("/logout", (c) => c.json({ status: "ok" }));
+    api.get("/logout", (c) => {
+      this.sessions.delete(tokenOf(c));
+      return c.json({ status: "ok" });
+    });
     api.get("/users/setpin", (c) => this.changePin(c, c.req.query("pin_old"), c.req.query("pin_new") ?? ""));
     api.get("/users/removepin", (c) => this.changePin(c, c.req.query("pin"), ""));
     api.get("/cards/jtr_ticket_qr_code_detailed_svg", async (c) => {

@@ -1,6 +1,6 @@
 import { type Context, Hono } from "hono";
 import { DateTime } from "luxon";
-import type { Filling } from "@/reports/filling";
+import type { Report as Sent } from "@/reports/report";
 import type { FillingSubcategory } from "@/services/api/fillings";
 import { pastReports, type Report } from "./data/past-reports";
 import { BULKY_WASTE, categories } from "./data/reports";
@@ -208,7 +208,7 @@ function matches(report: Report, words: readonly string[]) {
   return words.every((word) => text.includes(word));
 }
 
-const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report): Filling => ({
+const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Report): Sent => ({
   id,
   date: sent.toFormat("dd.MM.yyyy HH:mm"),
   status,
@@ -220,7 +220,7 @@ const briefly = ({ id, sent, status, address, categoryId, kindId, lat, lng }: Re
   lng: lng.toFixed(6),
 });
 
-const inFull = (report: Report, reader: number | undefined): Filling => ({
+const inFull = (report: Report, reader: number | undefined): Sent => ({
   ...briefly(report),
   text: report.text,
   comment: report.comment,

@@ -86,6 +86,9 @@ test("a store that doesn't answer is no good news", async ({ page, open }) => {
   await withStore(page, undefined);
   await open({ at: "/?open=UpdateCheck" });
   await expect(page.getByText("Nie udało się pobrać danych.")).toBeVisible();
+  await page.evaluate(() => Object.assign(window.phone ?? {}, { store: { updateNeeded: false, url: "" } }));
+  await tap(page, "SPRÓBUJ PONOWNIE");
+  await expect(heading(page, "Aplikacja jest aktualna")).toBeVisible();
   await tap(page, "Wróć");
   await expect(dashboard(page)).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Fault } from "../city/city";
-import { expect, leaveFor, settled, test } from "./city";
+import { expect, leaveFor, press, settled, test } from "./city";
 
 const path = "/api/contents/startup_ex";
 const refusal = { message: { type: "error", content: "Przerwa techniczna" } };
@@ -9,8 +9,9 @@ const FAILED = "Nie można wczytać danych aplikacji, sprawdź połączenie z in
 const cases: [what: string, fault: Omit<Fault, "path">, asked: number, seen: string][] = [
   ["an error", { status: 500 }, 3, RETRY],
   ["silence", { silent: true }, 3, RETRY],
-  ["a refusal", { status: 500, body: refusal }, 11, FAILED],
-  ["no such address", { status: 404 }, 11, FAILED],
+  ["a page that speaks of repairs", { status: 200, body: "<html>Przerwa techniczna</html>" }, 3, RETRY],
+  ["a refusal", { status: 500, body: refusal }, 1, RETRY],
+  ["no such address", { status: 404 }, 1, RETRY],
   [
     "start-up data without announcements",
     { status: 200, body: { startup: { contents_categories: [] } } },
@@ -37,6 +38,7 @@ test("a start that failed is made up for when the person comes back", async ({ p
   await page.clock.install();
   city.faults.push({ path, status: 404 });
   await open();
+  await press(page, "Anulować");
   await expect(page.getByText(FAILED)).toBeVisible();
   await page.keyboard.press("Escape");
   city.faults = [];

@@ -257,3 +257,19 @@ test("a card that was made void shows no code any more, though the city doesn't 
   await expect(page.getByText("Karta unieważniona")).toBeVisible();
   await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
 });
+
+test("a card that the office has made void meanwhile shows its code on no tab", async ({
+  page,
+  city,
+  open,
+}) => {
+  await openFamily(page, city, open, "anna", { mode: "card" });
+  await expect(page.getByRole("img", { name: "QR" })).toBeVisible();
+  const anna = personOf(city, 1001);
+  Object.assign(anna ?? {}, { card_info: { ...anna?.card_info, card_state: 6 }, last_card_state: 6 });
+  await page.getByRole("tab", { name: "Rodzina" }).click();
+  await expect(button(page, /^Anna Wilk Karta unieważniona/)).toBeVisible();
+  await page.getByRole("tab", { name: "Moja karta" }).click();
+  await expect(page.getByText("Karta unieważniona")).toBeVisible();
+  await expect(page.getByRole("img", { name: "QR" })).toHaveCount(0);
+});

@@ -64,7 +64,6 @@ test("the filter panel opens when it is pulled far enough", async ({ page, open 
   await open({ at: "/?open=Test&section=Filters" });
   const handle = page.getByRole("button", { name: "Filtry" });
   const moves: [number, boolean][] = [
-    [9, false],
     [45, false],
     [50, true],
     [-150, true],
@@ -75,6 +74,13 @@ test("the filter panel opens when it is pulled far enough", async ({ page, open 
     await expect(handle, `pulled by ${down}`).toHaveAttribute("aria-expanded", String(isOpen));
   }
   await expect(page.getByRole("log")).toHaveText("up down down up");
+  // A tap does it too. The second one of a double tap falls on nothing.
+  for (const isOpen of [true, false]) {
+    await drag(page, 2);
+    await drag(page, 2);
+    await expect(handle).toHaveAttribute("aria-expanded", String(isOpen));
+    await page.waitForTimeout(500);
+  }
 });
 
 test("the filter panel obeys its host's commands, the keyboard and the back button", async ({

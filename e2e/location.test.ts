@@ -25,3 +25,28 @@ test("without a permission a message says so, and the button waits for the next 
   await expect(page.getByText("Nie wyraziłeś/aś zgody na udostępnienie lokalizacji")).toBeVisible();
   await expect(page.getByText("own position off")).toBeVisible();
 });
+
+test("a map that was left looks for nobody any more, and the next one finds her", async ({
+  page,
+  context,
+  open,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.6, longitude: 17.02 });
+  await open({ at: "/?open=Transport&page=-1" });
+  await page.getByRole("button", { name: "Transport współdzielony" }).click();
+  const button = page.getByRole("button", { name: "Swoją lokalizację" });
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition;
+    geolocation.getCurrentPosition = () => {
+      geolocation.getCurrentPosition = find;
+    };
+  });
+  await button.click();
+  await expect(button).toHaveAttribute("aria-busy", "true");
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: /OzN/ }).click();
+  await button.click();
+  await expect(button).toHaveAttribute("aria-pressed", "true");
+});

@@ -132,9 +132,19 @@ test("signed in, the menu knows the person, survives a visit to the settings, an
   await button(page, "Zamknij").click();
   await expect(page.getByText("Piotr Maj")).toBeVisible();
 
+  const token = await page.evaluate(() => localStorage.getItem("secure:TOKEN"));
+  const person = async () => {
+    const answer = await page.request.get(`${city.url}/api/cards/person`, {
+      headers: { Authorization: `Bearer ${token}` },
+    });
+    return answer.json();
+  };
+  expect(await person()).toMatchObject({ person: { firstname: "Piotr" } });
   await button(page, "Wyloguj").click();
   await expect(page.getByRole("link", { name: "Zaloguj się" })).toBeVisible();
   expect(city.received("/api/logout")).toHaveLength(1);
+  // The token that the phone has held opens nothing any more.
+  expect(await person()).toEqual({ session_status: "-1" });
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
 

@@ -95,23 +95,33 @@ test("whoever leaves a letter on its way hears that it failed, and finds it agai
   await expect(text).toHaveValue("Kiedy otwieracie?");
 });
 
-test("a letter without an answer may have arrived", async ({ page, city, open }) => {
-  await page.clock.install();
-  await open({ at: "/?open=Contact" });
-  await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
-  await page.getByRole("textbox", { name: "Temat *" }).fill("Pytanie");
-  await page.getByRole("textbox", { name: "Treść *" }).fill("Kiedy otwieracie?");
-  await consent(page).click();
-  city.faults.push({ path: "/api/guest/contact", silent: true });
-  await press(page, "WYŚLIJ");
-  await expect.poll(() => city.received("/api/guest/contact").length).toBe(1);
-  await page.clock.runFor(31_000);
-  await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
-  // Only the person sends it again.
-  expect(city.received("/api/guest/contact")).toHaveLength(1);
-  await press(page, "OK");
-  await expect(page.getByRole("textbox", { name: "Treść *" })).toHaveValue("Kiedy otwieracie?");
-});
+for (const [what, answer] of Object.entries({
+  nothing: undefined,
+  "an error": { status: 500 },
+  "a page about repairs": { status: 200, body: "<h1>Prace serwisowe</h1>" },
+}))
+  test(`a letter that is answered by ${what} may have arrived`, async ({ page, city, open }) => {
+    await page.clock.install();
+    await open({ at: "/?open=Contact" });
+    await page.getByRole("textbox", { name: "Adres e-mail *" }).fill("jan@morvik.example");
+    await page.getByRole("textbox", { name: "Temat *" }).fill("Pytanie");
+    await page.getByRole("textbox", { name: "Treść *" }).fill("Kiedy otwieracie?");
+    await consent(page).click();
+    if (answer)
+      await page.route("**/api/guest/contact", async (route) =>
+        route.fulfill({ response: await route.fetch(), ...answer }),
+      );
+    else city.faults.push({ path: "/api/guest/contact", silent: true });
+    await press(page, "WYŚLIJ");
+    await expect.poll(() => city.received("/api/guest/contact").length).toBe(1);
+    await page.clock.runFor(31_000);
+    await expect(page.getByText("Wysłane dane mogły mimo to dotrzeć")).toBeVisible();
+    await expect(page.getByText("Błąd")).toHaveCount(0);
+    // Only the person sends it again.
+    expect(city.received("/api/guest/contact")).toHaveLength(1);
+    await press(page, "OK");
+    await expect(page.getByRole("textbox", { name: "Treść *" })).toHaveValue("Kiedy otwieracie?");
+  });
 
 test("a bug report takes pictures along, small enough to send", async ({ page, city, open }) => {
   await page.clock.install();

@@ -9,17 +9,13 @@ async function openRentals(page: Page) {
   await expect(button(page, "Dokąd jedziemy?")).toBeVisible();
 }
 
-/** Close enough for single vehicles to have markers of their own. */
-async function closeUp(page: Page) {
-  for (let level = 0; level < 2; level++) await button(page, "Przybliżyć").click();
-  const stations = button(page, /^Stacja Mevo/);
-  await expect(stations.first()).toBeAttached();
-  // The map glides there, and leaves some behind.
-  await expect(async () => {
-    const before = await stations.count();
-    await page.waitForTimeout(300);
-    expect(await stations.count()).toBe(before);
-  }).toPass();
+/** Presses a button that zooms, and lets the map come to rest each time. */
+async function zoom(page: Page, name: "Przybliżyć" | "Oddalić", levels: number) {
+  await expect(button(page, /^\d+$/).first()).toBeAttached();
+  for (let level = 0; level < levels; level++) {
+    await button(page, name).click();
+    await page.waitForTimeout(500);
+  }
 }
 
 test("what is touched tells about itself and opens its operator's app", async ({ page, open }) => {
@@ -29,13 +25,18 @@ test("what is touched tells about itself and opens its operator's app", async ({
   });
   await open({ at: "/?open=Transport" });
   await openRentals(page);
-  await closeUp(page);
+  await zoom(page, "Przybliżyć", 2);
   const name = await button(page, /^Stacja Mevo .*: \d+$/)
     .first()
     .getAttribute("aria-label");
   const station = button(page, name ?? "");
   await station.press("Enter");
   await expect(page.getByRole("heading", { name: "Stacja Mevo" })).toBeVisible();
+  // The keyboard is led to what has opened, and back.
+  await expect(page.getByRole("button", { name: "Stacja Mevo", expanded: false })).toBeFocused();
+  await page.keyboard.press("Escape");
+  await expect(station).toBeFocused();
+  await station.press("Enter");
   await expect(button(page, "Zaktualizować")).toHaveCount(0);
   await button(page, "OTWÓRZ APLIKACJĘ").press("Enter");
   await expect(page.locator("body")).toHaveAttribute("data-started", "mevo");
@@ -58,18 +59,23 @@ test("a hand that trembles opens a vehicle, and filters hold however their page 
 }) => {
   await open({ at: "/?open=Transport" });
   await openRentals(page);
-  await closeUp(page);
-  const cars = await button(page, /^Traficar/).all();
-  const places = await Promise.all(cars.map((car) => car.boundingBox()));
-  const place = places.find((at) => at && at.x > 50 && at.x < 250 && at.y > 200 && at.y < 500);
-  if (!place) throw new Error("There is no car in sight.");
+  const single = /^(Traficar|Panek|Dott|Tier|4Mobility)/;
+  await zoom(page, "Przybliżyć", 4);
+  /** Neither under the buttons nor at the map's edges. */
+  const inSight = async () => {
+    const places = await Promise.all((await button(page, single).all()).map((one) => one.boundingBox()));
+    return places.find((at) => at && at.x > 20 && at.x < 280 && at.y > 220 && at.y < 600);
+  };
+  await expect.poll(inSight).toBeTruthy();
+  const place = (await inSight()) ?? { x: 0, y: 0, width: 0, height: 0 };
   await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
   await expect(button(page, "OTWÓRZ APLIKACJĘ")).toBeVisible();
   await page.keyboard.press("Escape");
+  await zoom(page, "Oddalić", 2);
   await button(page, "Filtry").click();
   await page.getByRole("switch", { name: "Mevo" }).click();
   await page.keyboard.press("Escape");
-  await expect(button(page, /Traficar/).first()).toBeAttached();
+  await expect(button(page, single).first()).toBeAttached();
   await expect(button(page, /Mevo/)).toHaveCount(0);
   await button(page, "Filtry").click();
   await button(page, "WYCZYŚĆ FILTRY").click();

@@ -130,12 +130,27 @@ test("an address leads the map there and is remembered; only the button applies 
   await press(page, "ZASTOSUJ FILTRY");
   await expect(page.getByRole("button", { name: taken?.street })).toHaveCount(0);
 
+  await page.keyboard.press("Escape");
+  await expect(page.getByRole("button", { name: "Lipowa 5", exact: true })).toBeVisible();
+
   // Under the grid nobody looks at the places.
-  for (let time = 0; time < 2; time++) await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
   await expect(page.getByRole("button", { name: "Live mapa" })).toBeVisible();
   await settled(page);
   const asked = city.received("/api/transport/parkings/update").length;
   await page.clock.runFor(30_000);
   await settled(page);
   expect(city.received("/api/transport/parkings/update")).toHaveLength(asked);
+});
+
+test("the nearest places are those around where the driver is by now", async ({ page }) => {
+  const field = page.getByRole("textbox", { name: "Adres, parking" });
+  const nearest = page.getByRole("button", { name: /^\d\/\d.*Odległość/ }).first();
+  await field.click();
+  const before = String(await nearest.textContent());
+  await page.context().setGeolocation({ latitude: 54.58, longitude: 17.05 });
+  await page.keyboard.press("Escape");
+  await field.blur();
+  await field.click();
+  await expect(nearest).not.toHaveText(before);
 });

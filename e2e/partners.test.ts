@@ -55,6 +55,10 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await choose(page, "Dzielnica", "Stare Miasto");
   await press(page, "FILTRUJ");
   const marker = page.getByRole("button", { name: /^Galeria / }).first();
+  await expect(async () => {
+    await page.getByRole("button", { name: /^\d$/ }).first().press("Enter", { timeout: 1000 });
+    await expect(marker).toBeAttached({ timeout: 2000 });
+  }).toPass();
   const name = String(await marker.getAttribute("aria-label"));
   city.faults.push({ path: "/api/partners/", status: 400, body: { message: { content: "Przerwa" } } });
   await marker.press("Enter");
@@ -67,6 +71,11 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await expect(page.getByText("Opis partnera")).toBeInViewport();
   await page.keyboard.press("Escape");
   await expect(page.getByText("Opis partnera")).not.toBeInViewport();
+  await expect(sheet).toBeVisible();
+  // On a low screen the filter's form reaches over it.
+  await openForm(page);
+  await expect(sheet).toHaveCount(0);
+  await page.keyboard.press("Escape");
   await expect(sheet).toBeVisible();
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import sharp from "sharp";
 import type { City } from "../city/city";
-import { dashboard, expect, press, settled, test } from "./city";
+import { dashboard, expect, press, settled, stumble, test } from "./city";
 import { addPhoto } from "./photos";
 
 const resident = { as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=FillingsAdd" };
@@ -53,7 +53,10 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await press(page, "WYŚLIJ");
   await expect(said(page, "Przerwa techniczna")).toBeVisible();
   await page.getByRole("button", { name: "OK", exact: true }).click();
+  // The city has it, and can't say so, however often it is asked.
+  for (let attempt = 0; attempt < 3; attempt++) await stumble(page, "/api/fillings/completewithpictures");
   await press(page, "WYŚLIJ", 2);
+  await page.getByRole("button", { name: "Anulować" }).click();
   await expect(said(page, "Zgłoszenie zostało wysłane")).toBeVisible();
 
   expect(city.received("/api/fillings/dopreadd")).toHaveLength(1);
@@ -69,7 +72,7 @@ test("a resident reports a broken lamp with three photos", async ({ page, city, 
   await page.keyboard.press("Escape");
   await expect(page.getByRole("tab", { name: "Moje" })).toHaveAttribute("aria-selected", "true");
   await expect(page.getByText("Uszkodzone latarnie oświetlenia ulic i placów").first()).toBeVisible();
-  expect(city.received("/api/fillings/completewithpictures")).toHaveLength(2);
+  expect(city.received("/api/fillings/completewithpictures")).toHaveLength(4);
   // From there the way back doesn't lead into the next report.
   await page.keyboard.press("Escape");
   await expect(dashboard(page)).toBeVisible();

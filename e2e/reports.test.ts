@@ -70,7 +70,7 @@ test("the list brings page after page, and never what an older filter let throug
     .poll(() => city.received(list).at(-1)?.query)
     .toBe("besrv=0&my=0&category=&page=0&filterType=date&filterOrder=DESC&district=4");
   await page.getByRole("button", { name: "WYCZYŚĆ" }).first().click();
-  await expect.poll(() => city.received(list).at(-1)?.query).toContain("filterOrder=ASC");
+  await expect(row(page, newest)).toBeVisible();
 });
 
 test("a page that doesn't come takes nothing away, and whoever comes back is at the same place", async ({

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { City } from "../city/city";
-import { dashboard, enterPin, expect, press, test } from "./city";
+import { dashboard, enterPin, expect, leaveFor, press, settled, test } from "./city";
 
 const stored = (page: Page, name: string) =>
   page.evaluate((key) => localStorage.getItem(`secure:SETTINGS.${key}`), name);
@@ -118,4 +118,15 @@ test("restored defaults hold for the city and for the lock too", async ({ page, 
   await page.getByRole("button", { name: "Zamknij" }).click();
   await openSettings(page, city);
   await expect(page.getByRole("switch", { name: "Wiadomości" })).not.toBeChecked();
+});
+
+test("the theme follows the sun, wherever the person comes back to", async ({ page, open }) => {
+  await page.clock.install();
+  await open({ stored: { "SETTINGS.daylightAuto": "true" } });
+  await expect.poll(() => stored(page, "theme")).toBe("day");
+  await page.evaluate(() => window.phone?.open?.("Contact"));
+  await settled(page);
+  await page.clock.fastForward(11 * 3_600_000);
+  await leaveFor(page, 1000);
+  await expect.poll(() => stored(page, "theme")).toBe("night");
 });

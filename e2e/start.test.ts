@@ -70,6 +70,26 @@ test("a route that is open already is returned to, and the back key goes back", 
   await page.getByRole("button", { name: "Wróć" }).last().click();
   await expect(heading(page, "Skontaktuj się z nami")).toHaveCount(0);
   await expect(dashboard(page)).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("The app has closed.")).toBeVisible();
+});
+
+test("a first start that has failed is tried again by a button", async ({ page, city, open }) => {
+  await page.clock.install();
+  city.faults.push({ path: "/api/contents/startup_ex", status: 500 });
+  await open();
+  const question = page.getByText("Czy spróbować ponownie");
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(question).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await page.getByRole("button", { name: "Anulować" }).click();
+  await page.clock.runFor(1000);
+  await page.keyboard.press("Escape");
+  city.faults = [];
+  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  await page.clock.runFor(1000);
+  await expect(dashboard(page)).toBeVisible();
 });
 
 test("a double tap on the arrow goes back one screen", async ({ page, open }) => {
@@ -168,7 +188,7 @@ test("who is signed in without a PIN is sent to set one, and a new account to re
   // The answer that proves the session brings the person too.
   expect(city.received("/api/cards/person")).toEqual([
     expect.objectContaining({
-      query: "parent_person_full_name=1&need_pin=1&besrv=0",
+      query: "besrv=0&parent_person_full_name=1&need_pin=1",
       authorization: expect.stringMatching(/^Bearer \w{32}$/),
     }),
   ]);
@@ -185,8 +205,7 @@ test("a session that has ended signs out, and the app goes on", async ({ page, c
   await page.getByRole("button", { name: "OK" }).click();
   await expect(dashboard(page)).toBeVisible();
   expect(await storedText(page, "secure:KEY")).toBeNull();
-  expect(city.received("/api/logout").length).toBeGreaterThan(0);
-  expect(city.received("/api/logout")[0]?.authorization).toBeUndefined();
+  expect(city.received("/api/logout")[0]?.authorization).toBe("Bearer ended");
 });
 
 test("nobody is asked to retry for a session that has ended", async ({ page, city, open }) => {
@@ -326,17 +345,31 @@ for (const status of [500, 404])
     await expect(page.getByText("Piotr Maj")).toBeVisible();
   });
 
-test("a dashboard that can't be drawn leaves the way to everything else", async ({ page, open }) => {
+test("a dashboard that can't be drawn leaves the way to everything else, until new data come", async ({
+  page,
+  city,
+  open,
+}) => {
   await open();
   await expect(dashboard(page)).toBeVisible();
   await settled(page);
-  await page.evaluate(() => {
-    const kept = JSON.parse(localStorage.getItem("plain:StartupData") ?? "");
-    localStorage.setItem("plain:StartupData", JSON.stringify({ ...kept, contents_categories: { 0: "?" } }));
-  });
+  const keep = (change: object) =>
+    page.evaluate((wrong) => {
+      const kept = JSON.parse(localStorage.getItem("plain:StartupData") ?? "");
+      localStorage.setItem("plain:StartupData", JSON.stringify({ ...kept, ...wrong }));
+    }, change);
+  // What isn't what it should be is left out.
+  await keep({ contents_categories: { 0: "?" }, alerts: false, events: "", banners: {} });
+  let answer = city.hold("/api/contents/startup_ex");
+  await page.reload();
+  await expect(dashboard(page)).toBeVisible();
+  answer();
+  await settled(page);
+
+  await keep({ contents_categories: [{ id: 1, name: { pl: "?" } }] });
+  answer = city.hold("/api/contents/startup_ex");
   await page.reload();
   await expect(page.getByText("Tej strony nie można teraz pokazać.")).toBeVisible();
-  await settled(page);
-  await page.getByRole("button", { name: "SPRÓBUJ PONOWNIE" }).click();
+  answer();
   await expect(dashboard(page)).toBeVisible();
 });

@@ -51,7 +51,7 @@ test("a few letters lead to a stop, to the one across the street, to a bus and b
 
   // A lost answer closes nothing.
   city.faults.push({ path: "/api/transport/buses/stop/", status: 500 });
-  await page.clock.runFor(31_000);
+  await page.clock.runFor(61_000);
   await page
     .getByRole("button", { name: /\d min$/ })
     .first()
@@ -86,6 +86,21 @@ test("minutes go on without an answer, and whoever comes back finds new ones", a
       status: 200,
       query: expect.stringMatching(/&lat=54\.62&.*&limit=false$/),
     });
+});
+
+test("a phone that can't tell where it is says so soon, and the stops come once it can", async ({ page }) => {
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...asked) => void setTimeout(() => find(...asked), 15_000);
+  });
+  await openStopsAround(page);
+  const missing = page.getByText("Nie udało się określić Twojej lokalizacji");
+  await expect(missing).toHaveCount(0);
+  await page.clock.runFor(10_000);
+  await expect(missing).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(page.getByRole("button", { name: "Rozkład i odjazdy" }).first()).toBeVisible();
 });
 
 test("whoever pulls down the stops around her is looked for anew", async ({ page, city }) => {
@@ -224,7 +239,7 @@ test("a favourite keeps its place until the person has left the list", async ({ 
   await page.getByRole("button", { name: "Ulubione" }).click();
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
   await page.getByRole("tab", { name: "Najbliższe" }).click();
-  await page.getByRole("button", { name: "Dodaj do ulubionych" }).first().click();
+  await page.getByRole("button", { name: "Dodaj do ulubionych" }).first().dblclick({ delay: 40 });
   await page.getByRole("tab", { name: "Ulubione" }).click();
   await page.getByRole("button", { name: "Usuń z ulubionych" }).click();
   await expect(page.getByRole("button", { name: "Dodaj do ulubionych" })).toBeVisible();

@@ -26,6 +26,29 @@ test("the grid opens over a page, and the back button and the arrow lead the sam
   await expect(cell("Lista linii")).toHaveCount(0);
 });
 
+test("developers see what the phone says about its place, and why it says nothing", async ({
+  page,
+  open,
+}) => {
+  // As if somebody had switched the page on in the code.
+  await page.route("**/*.js", async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace("transportGPStest:!1", "transportGPStest:!0");
+    await route.fulfill({ response, body });
+  });
+  await open({ at: "/?open=Transport&page=-1" });
+  await page.getByRole("button", { name: "gps test" }).click();
+  await page.getByRole("button", { name: "Settings" }).click();
+  await page.getByRole("textbox", { name: "maximumAge for Single, ms" }).fill("1500abc");
+  await page.getByRole("button", { name: "OK" }).click();
+  const locate = page.getByRole("button", { name: "Single Locate" });
+  await locate.click();
+  await expect(page.getByText("S: 54.612, 17.018, 0, A: 1500")).toBeVisible();
+  await page.context().clearPermissions();
+  await locate.click();
+  await expect(page.getByText("S: Permissions fail #2")).toBeVisible();
+});
+
 test.describe("the live map", () => {
   // At night, hardly anything drives.
   test.beforeEach(async ({ page, city }) => {

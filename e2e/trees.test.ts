@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { expect, press, settled, test } from "./city";
+import { dashboard, expect, press, settled, test } from "./city";
 import { addPhoto } from "./photos";
 
 const pupil = { as: "maja@morvik.example", stored: { PIN: "" } };
@@ -89,4 +89,21 @@ test("others learn that they can't take part", async ({ page, open }) => {
   await page.clock.install();
   await open({ as: "piotr@morvik.example", stored: { PIN: "" }, at: "/?open=PlantTree&mode=list" });
   await expect(said(page, /skierowany jest wyłącznie do uczniów/)).toBeVisible();
+});
+
+test("a place that was touched before she left bothers nobody on the dashboard", async ({
+  page,
+  city,
+  open,
+}) => {
+  const geocoder = "/nominatim/reverse.php";
+  city.faults = [{ path: geocoder, status: 500, delay: 300 }];
+  await open({ ...pupil, at: "/?open=PlantTree&mode=add" });
+  await page.getByRole("region", { name: "Mapa propozycji" }).click({ position: { x: 195, y: 380 } });
+  await expect.poll(() => city.received(geocoder).length).toBe(1);
+  await page.keyboard.press("Escape");
+  await expect(dashboard(page)).toBeVisible();
+  await expect.poll(() => city.received(geocoder).length).toBe(3);
+  await settled(page);
+  await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });

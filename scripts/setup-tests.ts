@@ -1,3 +1,7 @@
+import { timeZone } from "../city/morvik/districts";
+
+// In the app, luxon goes by the city's zone.
+process.env.TZ = timeZone;
 Object.assign(globalThis, { __DEV__: true });
 
 const entries = new Map<string, string>();

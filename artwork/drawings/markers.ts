@@ -21,6 +21,14 @@ export const place = svg(
   `<path fill-rule="evenodd" fill="${colours.plum}" stroke="#fff" stroke-width="3" d="M28 86c-2 0-3.300-1.200-4.200-2.800C17.500 70 3 52 3 29.500a25 25 0 0 1 50 0C53 52 38.500 70 32.200 83.200 31.300 84.800 30 86 28 86zM28 18.500a11 11 0 1 0 0 22 11 11 0 0 0 0-22z"/>`,
 );
 
+/** Where the person is. */
+export const own = svg(
+  30,
+  30,
+  circle(15, 15, 14, "#2b7fff", `fill-opacity=".25"`),
+  circle(15, 15, 8, "#2b7fff", `stroke="#fff" stroke-width="2"`),
+);
+
 const cluster = (text: string, colour: string) => {
   const size = [20, 18, 15, 13][text.length - 1] ?? 13;
   return svg(
@@ -44,8 +52,8 @@ export function clusters(exact: number, shared: number[], colour: string) {
   return rows;
 }
 
-/** The round button that starts something new from a map. */
-export const addButton = (icon: string, [light, dark]: [string, string]) =>
+/** The round button that opens what a map is most used for. */
+export const bigButton = (icon: string, [light, dark]: [string, string], ...more: string[]) =>
   svg(
     90,
     90,
@@ -53,6 +61,14 @@ export const addButton = (icon: string, [light, dark]: [string, string]) =>
     circle(45, 47, 40, "#0c203e", `fill-opacity=".18"`),
     circle(45, 44, 39, "url(#ground)", `stroke="#fff" stroke-width="2"`),
     sign(icon, 22, 18, 46, colours.white),
+    ...more,
+  );
+
+/** The same for something new. */
+export const addButton = (icon: string, [light, dark]: [string, string]) =>
+  bigButton(
+    icon,
+    [light, dark],
     circle(66, 66, 12, colours.white),
     box(59.5, 64.7, 13, 2.6, dark, 1.3),
     box(64.7, 59.5, 2.6, 13, dark, 1.3),

@@ -20,6 +20,13 @@ export const places = (look: keyof typeof looks, least: number, most: number) =>
     Array.from({ length: most - least + 1 }, (_, i) => [`${look}-${least + i}`, place(look, least + i)]),
   );
 
+export const arrow = svg(
+  45,
+  45,
+  circle(22.5, 22.5, 20, looks.chosen, `stroke="#fff" stroke-width="2"`),
+  sign("navigation-arrow", 10.5, 10.5, 24, colours.white, "fill"),
+);
+
 /** A single space. Its cross says that it is taken to those who don't tell red from green. */
 export const space = (look: keyof typeof looks) =>
   svg(

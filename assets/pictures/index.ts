@@ -882,9 +882,6 @@ const files = {
   get "transport/request"() {
     return require("./transport/request.png");
   },
-  get "transport/planner"() {
-    return require("./transport/planner.png");
-  },
   get "transport-marker/stop-bus"() {
     return require("./transport-marker/stop-bus.png");
   },
@@ -923,6 +920,9 @@ const files = {
   },
   get "map/open"() {
     return require("./map/open.png");
+  },
+  get "map/planner"() {
+    return require("./map/planner.png");
   },
   get "map/report-add"() {
     return require("./map/report-add.png");
@@ -1001,6 +1001,9 @@ const files = {
   },
   get "marker/place"() {
     return require("./marker/place.png");
+  },
+  get "marker/own"() {
+    return require("./marker/own.png");
   },
   get "cluster/1"() {
     return require("./cluster/1.png");

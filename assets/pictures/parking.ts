@@ -69,6 +69,9 @@ const files = {
   get "parking/chosen-10"() {
     return require("./parking/chosen-10.png");
   },
+  get "parking/arrow"() {
+    return require("./parking/arrow.png");
+  },
   get "parking/space-free"() {
     return require("./parking/space-free.png");
   },

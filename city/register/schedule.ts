@@ -58,7 +58,7 @@ const homework = ({ school, UserId }: RegisterAccount) =>
     ...(done && { StudentsMarkedAsDoneDate: { [UserId]: moment(done) } }),
   }));
 
-const EXERCISES = { Name: "Zadania do lekcji o równaniach", Url: "https://www.morvik.example/zadania" };
+const EXERCISES = { Name: "Zadania do lekcji o równaniach", Url: "www.morvik.example/zadania" };
 
 /** Topics of lessons: in how many days, the lesson's number, and the subject's place. */
 const planned: [ahead: number, lesson: number, place: number, topic: string, links?: object[]][] = [

@@ -65,7 +65,8 @@ function timetable(school: SchoolData) {
         Lesson: to(ids.lesson(place)),
         Classroom: { ...to(400 + place), Symbol: room },
         DateFrom: begin.toFormat("yyyy-MM-dd"),
-        DateTo: begin.plus({ months: 12 }).toFormat("yyyy-MM-dd"),
+        // Schools write both for what goes on.
+        DateTo: place === 0 ? "9999-12-31" : begin.plus({ months: 12 }).toFormat("yyyy-MM-dd"),
         DayOfTheWeek: weekday,
         LessonNo: lesson,
       };

@@ -6,9 +6,9 @@ import { coverStack } from "@/ui/stack-cover";
 import { Alerts } from "./alerts";
 import { Shell } from "./shell";
 
-const main = { componentName: "Main", props: {} };
-const weather = { componentName: "Weather", props: {} };
-const lock = { componentName: "PinLock", props: { lock: true } };
+const main = { name: "Main" };
+const weather = { name: "Weather" };
+const lock = { name: "PinLock", lock: true };
 
 let shell: Shell;
 let alerts: Alerts;
@@ -116,9 +116,9 @@ test("what belongs to a screen waits until that is in front, and ends with it", 
   setClosed(weather);
   expect(await answer).toBe(false);
   expect(shown()).toBe(false);
-  // Who has left the form before the city has answered hears of it elsewhere.
-  Common.setAlert({ alert: "Nie wysłano", whenFocused: "Weather" });
-  expect(shown()).toBe("Nie wysłano");
+  // What comes after that is for nobody.
+  Common.setAlert({ alert: "Nie wczytano", whenFocused: "Weather" });
+  expect(shown()).toBe(false);
 });
 
 test("a gap in the network swallows no message, and answers no question", async () => {

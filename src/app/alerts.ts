@@ -79,10 +79,9 @@ export class Alerts {
     return this.noNetwork ?? this.current;
   }
 
-  setAlert = (given: AlertRequest) => {
-    if (!given.alert && !isQuestion(given)) return given.onSettled?.(false);
-    // Whoever has left the screen meanwhile hears of it elsewhere.
-    const request = isOrphaned(given) ? { ...given, whenFocused: false as const } : given;
+  setAlert = (request: AlertRequest) => {
+    // Whoever has left a screen waits for nothing there any more.
+    if ((!request.alert && !isQuestion(request)) || isOrphaned(request)) return request.onSettled?.(false);
     const { current } = this;
     this.requests.push(request);
     this.readers.set(request, Common.user_id);

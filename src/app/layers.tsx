@@ -1,17 +1,19 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { type ReactNode, Suspense, useEffect, useRef } from "react";
+import { type ReactNode, Suspense, useEffect, useEffectEvent, useRef } from "react";
 import { Keyboard, type LayoutRectangle, StyleSheet, View, type ViewStyle } from "react-native";
 import { BiometricsLock, PinLock } from "@/account";
 import { KeptTickets } from "@/card/benefits";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { MainSkeleton, OnboardingSkeleton, UpdateOffer } from "@/home";
 import { setPageLanguage } from "@/platform/language";
 import { hideSplash } from "@/platform/splash";
 import { answers, askAnew } from "@/services/answers";
+import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/double-tap";
 import { TopLevelMediaHost, useMediaOpen } from "@/ui/media";
 import { outOfReach } from "@/ui/out-of-reach";
+import { InLock } from "@/ui/screen/back";
 import { coverStack } from "@/ui/stack-cover";
 import { sharedStyles } from "@/ui/styles";
 import type { AppLock } from "./lock";
@@ -74,17 +76,22 @@ export function Layers({ shell, lock, children }: Props) {
   }, [isSomethingThere]);
   useEffect(() => coverStack("new version", state.offerStoreUpdate), [state.offerStoreUpdate]);
 
+  useThemeOfTheSun(state.appState);
+
   const { themeStyles } = state;
   const Skeleton = state.onboarded === false ? OnboardingSkeleton : MainSkeleton;
   const draw: Record<Name, () => ReactNode> = {
     starting: () => state.isSlow && state.onboarded !== undefined && <Skeleton />,
     update: () => (
       <Suspense fallback={<Skeleton />}>
-        <UpdateOffer
-          url={state.offerStoreUrl}
-          isUpdateAvailable
-          onBack={() => shell.setState({ offerStoreUpdate: false })}
-        />
+        {/* It lies over the lock too. */}
+        <InLock value>
+          <UpdateOffer
+            url={state.offerStoreUrl}
+            isUpdateAvailable
+            onBack={() => shell.setState({ offerStoreUpdate: false })}
+          />
+        </InLock>
       </Suspense>
     ),
     biometrics: () => <BiometricsLock {...lock.bioCallbacks} />,
@@ -111,6 +118,15 @@ export function Layers({ shell, lock, children }: Props) {
       </View>
     </QueryClientProvider>
   );
+}
+
+/** For those who chose it: the theme changes with each forecast, and when the person comes back to the app. */
+function useThemeOfTheSun(appState: string | undefined) {
+  const { theme, setTheme } = useCurrentTheme();
+  const since = useCommon(({ weatherTools }) => weatherTools?.loadedTime);
+  const follow = useEffectEvent(() => Common.weatherTools?.trySetThemeAuto?.(theme, setTheme));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are the moments
+  useEffect(() => void follow(), [since, appState]);
 }
 
 /**

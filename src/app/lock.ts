@@ -196,11 +196,14 @@ export class AppLock {
     this.whenStackStands("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
   }
 
-  /** What a new stack begins with: mostly the dashboard lies over the first screen from the start. */
+  /**
+   * What a new stack begins with: mostly the dashboard lies over the first screen from the start, and for newcomers the
+   * introduction over both.
+   */
   firstScreens = () => {
-    if (!this.needNavigateToMain || this.isLocked || !Common.onboarded || Common.unlockNotificationAction)
-      return;
-    return { index: 1, routes: [{ name: "Entry" }, { name: "Main" }] };
+    if (!this.needNavigateToMain || this.isLocked || Common.unlockNotificationAction) return;
+    const names = ["Entry", "Main", ...(Common.onboarded ? [] : ["Onboarding"])];
+    return { index: names.length - 1, routes: names.map((name) => ({ name })) };
   };
 
   /** The first screen of a stack hands its navigation over; what later ones of the same stack hand over is the same. */

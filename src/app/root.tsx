@@ -12,6 +12,7 @@ import {
 } from "react-native-safe-area-context";
 import { Common, settings, type ThemeName, ThemeTool } from "@/common";
 import { type LanguageRecord, makeTranslator, setLangSetting, translateDefault, withTexts } from "@/i18n";
+import { onHardwareBack } from "@/platform/back";
 import { offerRoutes } from "@/platform/environment";
 import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
@@ -41,6 +42,7 @@ import { Push } from "./push";
 import { stackItems } from "./routes";
 import { setScaling } from "./scaling";
 import { Shell } from "./shell";
+import { goBack } from "./stack";
 import { Startup } from "./startup";
 
 declare module "@/common" {
@@ -128,6 +130,8 @@ export class AppRoot extends Component {
       this.shell.onChange(() => this.forceUpdate()),
       () => appState.remove(),
       this.push.listen(),
+      // Before there are screens: the back button asks whoever came last first.
+      onHardwareBack(goBack),
       onSession("begins", () => new NotificationsTools().trySyncOnLogin()),
       // From now on the phone is nobody's: it shows no more of what concerns her.
       onSession("ends", () => new NotificationsTools().trySubscriptionUpdate()),
@@ -144,12 +148,10 @@ export class AppRoot extends Component {
     for (const end of this.ends) end();
   }
 
-  getThemeStyles = (theme: string = this.shell.state.theme) => this.themeTool.getThemeStyles(theme);
-
   setTheme = async (name: string | null) => {
     const theme = (name || "night") as ThemeName;
     if (theme !== this.shell.state.theme)
-      this.shell.setState({ theme, themeStyles: this.getThemeStyles(theme) });
+      this.shell.setState({ theme, themeStyles: this.themeTool.getThemeStyles(theme) });
     await secureStorage.set("SETTINGS.theme", theme).catch(() => {});
   };
 
@@ -198,7 +200,6 @@ export class AppRoot extends Component {
       theme: state.theme,
       themeStyles: state.themeStyles,
       setTheme: this.setTheme,
-      getThemeStyles: this.getThemeStyles,
       profile: state.profile,
       profileRefreshing: state.profileRefreshing,
       reloadProfile: profile.reloadProfile,
@@ -206,9 +207,6 @@ export class AppRoot extends Component {
       changeProfile: profile.changeProfile,
       hasBiometrics: state.hasBiometrics,
       hasBiometricsSet: state.hasBiometricsSet,
-      setAlert: this.setAlert,
-      checkConnectivity: this.checkConnectivity,
-      errorNetworkRetry: this.errorNetworkRetry,
       setNavigation: lock.setNavigation,
     };
     const names = Object.keys(value) as (keyof CommonContextValue)[];
@@ -216,10 +214,6 @@ export class AppRoot extends Component {
     if (!isSame) this.shared = value;
     return this.shared as CommonContextValue;
   }
-
-  private readonly setAlert = (alert: string) => Common.setAlert({ alert });
-  private readonly checkConnectivity = () => Common.checkConnectivity();
-  private readonly errorNetworkRetry = () => Common.errorNetworkRetry();
 
   render() {
     const { state } = this.shell;

@@ -1,7 +1,8 @@
 import { Component, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { addDebugTextSpaced } from "@/common";
+import { addDebugTextSpaced, useCommon } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
+import type { StartupData } from "@/services/startup-data";
 import { NothingCame } from "@/ui/nothing-came";
 import { ScreenLayout } from "@/ui/screen";
 import { TopBar } from "@/ui/top-bar";
@@ -11,11 +12,22 @@ interface Props {
   children: ReactNode;
 }
 
-/** A screen that can't be drawn takes only itself down: the person can try it again or go elsewhere. */
-export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
+/**
+ * A screen that can't be drawn takes only itself down: the person can try it again or go elsewhere. It is tried again by
+ * itself when the city's data are new.
+ */
+export const ScreenBoundary = (props: Props) => (
+  <Boundary {...props} data={useCommon(({ startup_data }) => startup_data)} />
+);
+
+class Boundary extends Component<Props & { data: StartupData }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidUpdate({ data }: { data: StartupData }) {
+    if (this.state.hasFailed && data !== this.props.data) this.setState({ hasFailed: false });
+  }
 
   componentDidCatch(error: unknown) {
     addDebugTextSpaced(`A screen can't be drawn: ${error}`);
@@ -25,10 +37,9 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
     if (!this.state.hasFailed) return this.props.children;
     const retry = () => this.setState({ hasFailed: false });
     return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} />}
-        page={<Apology onRetry={retry} />}
-      />
+      <ScreenLayout topMenu={<TopBar navigation={this.props.navigation} />}>
+        <Apology onRetry={retry} />
+      </ScreenLayout>
     );
   }
 }

@@ -3,7 +3,6 @@ import { createStackNavigator } from "@react-navigation/stack";
 import { memo, Suspense, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
-import { onHardwareBack } from "@/platform/back";
 import { type Navigation, useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { closeMedia } from "@/ui/media";
@@ -30,8 +29,8 @@ function onAnotherScreen() {
   catchDoubleTap();
 }
 
-/** What the phone's back button does on a screen that has no rule of its own. */
-function goBack() {
+/** What the phone's back button does on a screen that can't be drawn, or isn't loaded yet. */
+export function goBack() {
   if (isBackTaken() || !Common.navigation?.canGoBack()) return false;
   Common.closeAlertOrExecute(() => Common.navigation?.goBack());
   return true;
@@ -49,7 +48,6 @@ export const Stack = memo(function Stack({ onBegin, onGone }: Props) {
   const [initialState] = useState(onBegin);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of the stack counts
   useEffect(() => onGone, []);
-  useEffect(() => onHardwareBack(goBack), []);
   const navigatorTheme = useMemo(() => {
     const base = theme === "day" ? DefaultTheme : DarkTheme;
     return { ...base, colors: { ...base.colors, background: themeStyles.shapes.backgroundColor } };

@@ -1,4 +1,5 @@
 import { addDebugText, Common, followed, isIOS, settings, type ThemeStyles } from "@/common";
+import { Onboarding } from "@/home";
 import { restoreLangSetting, type Translator } from "@/i18n";
 import { clearCachedFiles } from "@/platform/cache";
 import { device } from "@/platform/device";
@@ -98,6 +99,7 @@ export class Startup {
       this.step("Getting Onboarded status", async () => {
         Common.onboarded = await secureStorage.get("ONBOARDED");
         this.shell.setState({ onboarded: Boolean(Common.onboarded) });
+        if (!Common.onboarded) Onboarding.preload().catch(() => {});
       }),
       session,
       this.step("Retrieving settings", restoreSettings),

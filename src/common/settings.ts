@@ -141,6 +141,7 @@ export const settings = {
   },
   /** Whose pictures of streets are shown. */
   streetView: {
+    sign: "Google",
     provider: "© 2022 Google",
     home: environment.CITY_STREET_VIEW ?? `${cityOrigin}/www/street-view`,
     terms: environment.CITY_STREET_VIEW_TERMS ?? `${cityOrigin}/www/street-view-terms`,

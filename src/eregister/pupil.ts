@@ -1,6 +1,6 @@
 /** What every section of the schools' register is made of. */
 export { kindOf } from "./accounts/accounts";
-export type { LibrusClient } from "./client/client";
+export { inTime, type LibrusClient } from "./client/client";
 export type { Absence } from "./data/attendance";
 export type { Behaviour } from "./data/behaviour";
 export { compareTimes, newestFirst, shownDate } from "./data/dates";

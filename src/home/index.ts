@@ -24,6 +24,9 @@ declare module "@/services/routes" {
   }
 }
 
+/** What newcomers begin with. */
+export const Onboarding = loadable(() => import("./Onboarding"));
+
 export const routes: readonly RouteRow[] = [
   ["Entry", Entry, "Entry"],
   ["About", loadable(() => import("./about/About")), translateDefault("about.title", "about")],
@@ -43,7 +46,7 @@ export const routes: readonly RouteRow[] = [
     translateDefault("about.regulations", "about"),
   ],
   ["FormattedAgreements", loadable(() => import("./FormattedAgreements"))],
-  ["Onboarding", loadable(() => import("./Onboarding")), translateDefault("about.intro", "about")],
+  ["Onboarding", Onboarding, translateDefault("about.intro", "about")],
   ["Test", loadable(() => import("@/ui/gallery"))],
   ["UpdateCheck", loadable(() => import("./update/UpdateCheck")), translateDefault("about.update", "about")],
   ["Languages", loadable(() => import("./about/Languages"))],

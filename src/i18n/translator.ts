@@ -20,7 +20,21 @@ export interface Translator<Default extends Section = never> {
 
 type Node = string | false | readonly Node[] | { readonly [key: string]: Node };
 
+const made = new WeakMap<MessageCatalogue, Map<Section | undefined, Translator>>();
+
+/** Every component asks for one each time that it is drawn: it is made once. */
 export function makeTranslator<Default extends Section = never>(
+  defaultSection: Default | undefined,
+  catalogue: MessageCatalogue,
+): Translator<Default> {
+  const known = made.get(catalogue) ?? new Map<Section | undefined, Translator>();
+  made.set(catalogue, known);
+  const translator = known.get(defaultSection) ?? newTranslator(defaultSection, catalogue);
+  known.set(defaultSection, translator as Translator);
+  return translator as Translator<Default>;
+}
+
+function newTranslator<Default extends Section>(
   defaultSection: Default | undefined,
   catalogue: MessageCatalogue,
 ): Translator<Default> {

@@ -1,155 +1,103 @@
+import { useState } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
-import { withCommonContext } from "@/services/context";
+import { useLang, useProfile } from "@/services/context";
+import type { RouteParameters } from "@/services/routes";
 import { Filtered } from "@/ui/filtered";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
+import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
+import { useCaption } from "@/ui/screen/captions";
+import { useScreen } from "@/ui/screen/use-screen";
 import { TabStrip } from "@/ui/tab-strip";
-import { TopBar } from "@/ui/top-bar";
-import { FillingsList } from "./FillingsList";
-import { FillingsMapTab } from "./FillingsMapTab";
-import { atFirst, cleared, type ReportFilter } from "./filter";
-import { FillingsFilterForm } from "./filter-form";
+import { atFirst, type ReportFilter } from "./filter";
+import { ReportFilterForm } from "./filter-form";
+import { ReportList } from "./list";
+import { ReportsMapTab } from "./map-tab";
 
 const tabs = ["map", "add", "my", "list"] as const;
 export type ReportsTab = (typeof tabs)[number];
 
-const screenNames: Record<ReportsTab, string> = {
+const names: Record<ReportsTab, string> = {
   map: " - Map",
   add: " - Add",
   my: " - Own",
   list: " - List",
 };
 
-interface State {
-  mode?: ReportsTab;
-  filter: ReportFilter;
-  /** Each increase opens or shuts the filter panel. */
-  slidePanelOpen: number;
-  slidePanelClose: number;
-}
-
 /** The residents' reports: on a map, in a list, one's own; and the way to a new one. */
-class Fillings extends ScreenBase<object, State> {
-  static componentName = "Fillings";
-  state: State = {
-    mode: this.requestedMode,
-    filter: atFirst,
-    slidePanelOpen: 0,
-    slidePanelClose: 0,
+export const Fillings = screen("Fillings", Reports);
+export const FillingsMap = screen("FillingsMap", () => <Reports mode="map" />);
+
+function Reports({ mode, mode_set_time }: RouteParameters<"Fillings">) {
+  const { t } = useLang("fillings");
+  const { navigation } = useScreen();
+  const [tab, setTab] = useState(tabs.find((known) => known === mode));
+  const [filter, setFilter] = useState(atFirst);
+  /** Each increase shuts the filter panel. */
+  const [shut, setShut] = useState(0);
+  const show = (next: ReportFilter) => {
+    setFilter(next);
+    setShut((times) => times + 1);
   };
-
-  backPress = this.leave;
-
-  private get requestedMode(): ReportsTab | undefined {
-    const { route } = this.props;
-    if (route?.name === "FillingsMap") return "map";
-    const { mode } = this.parameters<"Fillings">();
-    return tabs.find((tab) => tab === mode);
-  }
-
-  componentDidMount() {
-    super.componentDidMount();
-    this.isNewer("mode_set_time");
-  }
-
-  componentDidUpdate() {
-    if (this.isNewer("mode_set_time")) this.open(this.requestedMode);
-    if (this.state.filter.ownFillings && !Common.key) this.setFilter(this.state.filter);
-  }
-
-  /** Whoever comes from a report of her own mustn't look for it behind an old filter. */
-  private open(mode: ReportsTab | undefined) {
-    this.setState({ mode });
-    if (mode === "my") this.show(atFirst);
-  }
-
-  screenName = () => {
-    const { mode } = this.state;
-    return translateDefault.text("title", "fillings") + (mode ? screenNames[mode] : "");
+  useOpenedAnew(mode_set_time, () => {
+    setTab(mode);
+    // Whoever comes from a report of her own mustn't look for it behind an old filter.
+    if (mode === "my") show(atFirst);
+  });
+  useCaption({ name: translateDefault.text("title", "fillings") + (tab ? names[tab] : "") });
+  const choose = (chosen: ReportsTab) => {
+    if (!Common.key && (chosen === "add" || chosen === "my")) navigation?.navigate("Login");
+    else if (chosen === "add") navigation?.navigate("FillingsAdd");
+    else setTab(chosen);
   };
-
-  choose = (tab: ReportsTab) => {
-    const { navigation } = this.props;
-    if (!Common.key && (tab === "add" || tab === "my")) navigation?.navigate("Login");
-    else if (tab === "add") navigation?.navigate("FillingsAdd");
-    else this.setState({ mode: tab }, () => Common.setScreenName(this.screenName()));
-  };
-
-  /** An emptied search changes nothing: only its chip, or clearing, ends it. Lists know no "own only". */
-  applyForm = (filter: ReportFilter) =>
-    this.setFilter({
-      ...filter,
-      filterKeywords: filter.filterKeywords.trim() || this.state.filter.filterKeywords,
-    });
-
-  setFilter = (filter: ReportFilter) => {
-    const ownFillings = filter.ownFillings && this.state.mode === "map" && Boolean(Common.key);
-    this.show({ ...filter, ownFillings });
-  };
-
-  clearFilters = () => this.show({ ...cleared });
-
-  private show(filter: ReportFilter) {
-    this.setState(({ slidePanelClose }) => ({ filter, slidePanelClose: slidePanelClose + 1 }));
-  }
-
-  openFilterForm = () => this.setState(({ slidePanelOpen }) => ({ slidePanelOpen: slidePanelOpen + 1 }));
-
-  render() {
-    const { navigation } = this.props;
-    return (
-      <ScreenLayout
-        topMenu={
-          <TopBar
-            navigation={navigation}
-            title={this.t.text("title", "fillings")}
-            getScreenName={this.screenName}
-          />
-        }
-        page={
-          <>
-            <TabStrip
-              tabs={tabs.map((tab) => ({ key: tab, title: this.t.text(tab, "fillings") }))}
-              chosen={this.state.mode}
-              onChoose={this.choose}
-            />
-            {this.renderContents()}
-          </>
-        }
-      />
-    );
-  }
-
-  private renderContents() {
-    const { mode, filter, slidePanelOpen, slidePanelClose } = this.state;
-    if (!mode || mode === "add") return null;
-    const chips = { filter, onFilter: this.setFilter, onClear: this.clearFilters };
-    const isMap = mode === "map";
-    const hasOwn = isMap && Boolean(this.profile);
-    return (
-      <Filtered
-        key={String(isMap)}
-        formHeight={isMap ? (hasOwn ? 475 : 425) : 500}
-        opened={slidePanelOpen}
-        shut={slidePanelClose}
-        form={
-          <FillingsFilterForm
-            filter={filter}
-            onFilter={this.applyForm}
-            onClear={this.clearFilters}
-            enableSorting={!isMap}
-            ownFillingsOption={hasOwn}
-          />
-        }
-      >
-        {isMap ? (
-          <FillingsMapTab {...chips} openFilterForm={this.openFilterForm} />
-        ) : (
-          <FillingsList key={mode} {...chips} mode={mode === "my" ? "my" : undefined} />
-        )}
-      </Filtered>
-    );
-  }
+  return (
+    <ScreenLayout title={t.text("title")}>
+      <TabStrip tabs={tabs.map((key) => ({ key, title: t.text(key) }))} chosen={tab} onChoose={choose} />
+      {tab && tab !== "add" && <Tab key={String(tab === "map")} tab={tab} {...{ filter, show, shut }} />}
+    </ScreenLayout>
+  );
 }
 
-export default withCommonContext(Fillings);
+interface TabProps {
+  tab: "map" | "my" | "list";
+  filter: ReportFilter;
+  show: (filter: ReportFilter) => void;
+  shut: number;
+}
+
+/** The map, or a list, under what filters it. */
+function Tab({ tab, filter, show, shut }: TabProps) {
+  const { profile } = useProfile();
+  /** Each increase opens the filter panel. */
+  const [opened, setOpened] = useState(0);
+  const isMap = tab === "map";
+  const hasOwn = isMap && Boolean(profile);
+  /** The lists know no "own only". */
+  const onFilter = (next: ReportFilter) => show({ ...next, ownOnly: isMap && next.ownOnly });
+  const onClear = () => show({ ...atFirst });
+  const chips = { filter, onFilter, onClear };
+  return (
+    <Filtered
+      formHeight={isMap ? (hasOwn ? 475 : 425) : 500}
+      opened={opened}
+      shut={shut}
+      form={
+        <ReportFilterForm
+          filter={filter}
+          // An emptied search changes nothing: only its chip, or clearing, ends it.
+          onFilter={(next) =>
+            onFilter({ ...next, filterKeywords: next.filterKeywords.trim() || filter.filterKeywords })
+          }
+          onClear={onClear}
+          enableSorting={!isMap}
+          ownOption={hasOwn}
+        />
+      }
+    >
+      {isMap ? (
+        <ReportsMapTab {...chips} openFilterForm={() => setOpened((times) => times + 1)} />
+      ) : (
+        <ReportList key={tab} {...chips} mode={tab === "my" ? "my" : undefined} />
+      )}
+    </Filtered>
+  );
+}

@@ -7,18 +7,18 @@ import { MapInPage } from "@/ui/map-in-page";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { type Filling, isPlaced, locationOf } from "./filling";
 import { sayLocationIsOff } from "./messages";
+import { isPlaced, locationOf, type Report } from "./report";
 import { Status } from "./status";
 
 /** What a report says, line by line, with the place on a map. In a list the map opens on request. */
-export function Description({ filling, isInList }: { filling: Filling; isInList: boolean }) {
+export function Description({ report, isInList }: { report: Report; isInList: boolean }) {
   const { t } = useLang("fillings");
   const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
   const { name } = useScreen();
   const [isMapOpen, setIsMapOpen] = useState(!isInList);
   const colour = { color: fontColors.light };
-  const categories = [filling.category_parent, filling.category]
+  const categories = [report.category_parent, report.category]
     .filter(Boolean)
     .map((word) => t.word("categories", word))
     .join(" - ");
@@ -26,20 +26,20 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
     <>
       <View style={styles.head}>
         <View style={styles.half}>
-          <Text style={[styles.text, colour]}>{`${t.text("num")}: ${filling.id}`}</Text>
+          <Text style={[styles.text, colour]}>{`${t.text("num")}: ${report.id}`}</Text>
           <View style={styles.date}>
             <Icon picture="common/calendar" style={styles.icon} />
-            <Text style={[styles.text, styles.grow, colour]}>{filling.date}</Text>
+            <Text style={[styles.text, styles.grow, colour]}>{report.date}</Text>
           </View>
         </View>
         <View style={styles.half}>
           <Text style={[styles.text, colour]}>{`${t.text("status")}:`}</Text>
-          <Status status={filling.status} style={styles.text} />
+          <Status status={report.status} style={styles.text} />
         </View>
       </View>
-      <Item icon="common/edit" label={t.text("descr")} text={filling.text} />
-      <Item icon="common/location" label={t.text("address")} text={filling.address}>
-        {isInList && isPlaced(filling) && (
+      <Item icon="common/edit" label={t.text("descr")} text={report.text} />
+      <Item icon="common/location" label={t.text("address")} text={report.address}>
+        {isInList && isPlaced(report) && (
           <Pressable
             role="button"
             aria-label={t.text("acc_location", "common")}
@@ -51,23 +51,23 @@ export function Description({ filling, isInList }: { filling: Filling; isInList:
           </Pressable>
         )}
       </Item>
-      {isMapOpen && isPlaced(filling) && (
+      {isMapOpen && isPlaced(report) && (
         <View style={styles.map}>
           <MapInPage
-            place={locationOf(filling)}
-            name={filling.address}
+            place={locationOf(report)}
+            name={report.address}
             height={200}
             onServiceOff={() => sayLocationIsOff(name)}
           />
         </View>
       )}
       <View style={styles.item}>
-        {filling.category_icon_png ? (
-          <Icon picture={filling.category_icon_png} style={styles.category} />
+        {report.category_icon_png ? (
+          <Icon picture={report.category_icon_png} style={styles.category} />
         ) : null}
         <Text style={[styles.text, styles.grow, colour]}>{categories}</Text>
       </View>
-      <Item icon="common/comment" label={`${t.text("comment")}:`} text={filling.comment} />
+      <Item icon="common/comment" label={`${t.text("comment")}:`} text={report.comment} />
     </>
   );
 }

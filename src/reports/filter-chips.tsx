@@ -21,7 +21,7 @@ export function FilterChips({ filter, onFilter, onClear, withOwn, onHeight }: Pr
   const category = categoryOf(filter);
   const { filterDateFrom: from, filterDateTo: to } = filter;
   const conditions: [text: string | false | undefined, without: Partial<ReportFilter>][] = [
-    [withOwn && filter.ownFillings && t.text("my"), { ownFillings: false }],
+    [withOwn && filter.ownOnly && t.text("my"), { ownOnly: false }],
     [from && `${t.text("from")}: ${from}`, { filterDateFrom: "" }],
     [to && `${t.text("to")}: ${to}`, { filterDateTo: "" }],
     [filter.filterKeywords, { filterKeywords: "" }],

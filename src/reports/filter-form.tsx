@@ -18,13 +18,13 @@ interface Props extends FilterProps {
   /** The lists can be sorted. */
   enableSorting: boolean;
   /** The map can show the person's own reports alone. */
-  ownFillingsOption: boolean;
+  ownOption: boolean;
 }
 
 type Edit = (change: Partial<ReportFilter>) => void;
 
 /** The filter to be edited. Nothing is filtered anew before the button is pressed. */
-export function FillingsFilterForm({ filter, onFilter, onClear, enableSorting, ownFillingsOption }: Props) {
+export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, ownOption }: Props) {
   const { t } = useLang("fillings");
   const { fontColors } = useCurrentTheme().themeStyles;
   const [edited, setEdited] = useState(filter);
@@ -45,12 +45,12 @@ export function FillingsFilterForm({ filter, onFilter, onClear, enableSorting, o
         <Day end="filterDateTo" label={t.text("date_to")} edited={edited} onPick={setEdited} />
       </View>
       <District edited={edited} edit={edit} rows={enableSorting ? 4 : 5} />
-      {ownFillingsOption && (
+      {ownOption && (
         <CheckboxRow
           text={t.text("show_only_own")}
           textStyle={[styles.text, { color: fontColors.light }]}
-          getValue={() => edited.ownFillings}
-          onPress={() => edit({ ownFillings: !edited.ownFillings })}
+          getValue={() => edited.ownOnly}
+          onPress={() => edit({ ownOnly: !edited.ownOnly })}
           style={styles.own}
         />
       )}

@@ -12,7 +12,7 @@ export interface ReportFilter {
   filterSort: string;
   filterDistrict: number;
   /** The person's own, on the map. */
-  ownFillings: boolean;
+  ownOnly: boolean;
 }
 
 export const atFirst: ReportFilter = {
@@ -22,11 +22,8 @@ export const atFirst: ReportFilter = {
   filterDateTo: "",
   filterSort: "Wg. daty, Malejąco",
   filterDistrict: 0,
-  ownFillings: false,
+  ownOnly: false,
 };
-
-/** Without the first order too: then the form asks for one again. */
-export const cleared: ReportFilter = { ...atFirst, filterSort: "" };
 
 /** What the server understands of a label. */
 export function orderOf({ filterSort }: ReportFilter) {

@@ -16,12 +16,11 @@ declare module "@/services/routes" {
 
 const title = translateDefault("title", "fillings");
 const part = partsOf(() => import("./screens"));
-const reports = part("Fillings");
 
 export const routes: readonly RouteRow[] = [
-  ["Fillings", reports, -1],
+  ["Fillings", part("Fillings"), -1],
   ["FillingsAdd", part("FillingsAdd"), `${title} - Add`],
-  ["FillingsMap", reports, -1],
+  ["FillingsMap", part("FillingsMap"), -1],
   ["FillingsView", part("FillingsView"), `${title} - Filling`],
   ["TestMapMarkers", part("TestMapMarkers")],
 ];

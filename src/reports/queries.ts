@@ -1,13 +1,12 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
-import { type Filling, isPlaced } from "./filling";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
+import { isPlaced, type Report } from "./report";
 
 /** The reports that the filter lets through, page after page. */
 export function useReportList(filter: ReportFilter, my: boolean) {
@@ -23,11 +22,11 @@ export function useReportList(filter: ReportFilter, my: boolean) {
 
 /** All that have a place. They are many: a map that is opened again soon shows the same ones. */
 export function useReportsOnMap(filter: ReportFilter) {
-  const wanted = { my: filter.ownFillings, ...conditionsOf(filter), filterType: "date", filterOrder: "DESC" };
+  const wanted = { my: filter.ownOnly, ...conditionsOf(filter), filterType: "date", filterOrder: "DESC" };
   return useAnswer({
     queryKey: ["reports", "map", wanted],
     staleTime: 5 * 60_000,
-    isPersonal: filter.ownFillings,
+    isPersonal: filter.ownOnly,
     ask: (options) => api.fillings.getList({ ...wanted, map: true }, options),
     read: (reply) => reportsIn(reply)?.filter(isPlaced),
     alerts: ["FILLINGS_MAP_NETWORK_FAILED_ERROR", "FILLINGS_MAP_NETWORK_UKNOWN_ERROR"],
@@ -35,19 +34,19 @@ export function useReportsOnMap(filter: ReportFilter) {
 }
 
 /** A list has less of it. */
-export const useReport = (id: Filling["id"]) =>
+export const useReport = (id: Report["id"]) =>
   useAnswer({
     queryKey: ["report", String(id)],
     ask: (options) => api.fillings.get(id, options),
-    read: ({ filling }: { filling?: Filling }) =>
+    read: ({ filling }: { filling?: Report }) =>
       filling && withCategory({ ...filling, text: strip_tags(filling.text) }),
     alerts: ["FILLING_NETWORK_FAILED_ERROR", "FILLING_NETWORK_UKNOWN_ERROR"],
   });
 
-/** The city answers, and knows no such report. */
-export async function isGone(id: Filling["id"]): Promise<boolean> {
-  const reply = replyData(await api.fillings.get(id, { once: true }).catch(() => false as const));
-  return Boolean(reply) && !reply.filling;
+/** What the city has under this number by now: `null` for no report, nothing if it doesn't say. */
+export async function lookUp(id: Report["id"]): Promise<Report | null | undefined> {
+  const reply = await api.fillings.get(id, { once: true }).catch(() => undefined);
+  return reply?.data && (reply.data.filling ?? null);
 }
 
 /** The kinds of fault within all categories. */
@@ -73,21 +72,18 @@ export const useReportsLeft = () =>
 export const renewReports = () => answers.invalidateQueries({ queryKey: ["reports"] });
 
 /** A report was taken back. */
-export function forgetReport(id: Filling["id"]) {
-  const others = (reports: Filling[]) => reports.filter((report) => !isSameId(report.id, id));
-  answers.setQueriesData<InfiniteData<Filling[]>>(
+export function forgetReport(id: Report["id"]) {
+  const others = (reports: Report[]) => reports.filter((report) => !isSameId(report.id, id));
+  answers.setQueriesData<InfiniteData<Report[]>>(
     { queryKey: ["reports", "list"] },
     (list) => list && { ...list, pages: list.pages.map(others) },
   );
-  answers.setQueriesData<Filling[]>(
-    { queryKey: ["reports", "map"] },
-    (reports) => reports && others(reports),
-  );
+  answers.setQueriesData<Report[]>({ queryKey: ["reports", "map"] }, (reports) => reports && others(reports));
   renewReports();
 }
 
-const withCategory = (filling: Filling): Filling => applyFillingCategory(filling);
+const withCategory = (report: Report): Report => applyFillingCategory(report);
 
 /** Anything but a list counts as an empty one. */
-const reportsIn = ({ fillings }: { fillings?: Filling[] }) =>
+const reportsIn = ({ fillings }: { fillings?: Report[] }) =>
   fillings && (Array.isArray(fillings) ? fillings : []).map(withCategory);

@@ -3,13 +3,13 @@ import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { ClusteredMap, type Group, groupMarker, MapButtons, MarkersPreload, useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { type Filling, locationOf } from "./filling";
 import { categoryMarker, markerPictures } from "./markers";
 import { sayLocationIsOff } from "./messages";
+import { locationOf, type Report } from "./report";
 
 interface Props {
-  fillings: readonly Filling[];
-  onOpen: (filling: Filling) => void;
+  reports: readonly Report[];
+  onOpen: (report: Report) => void;
   openFilterForm: () => void;
   /** So much of the map's upper edge is covered. */
   buttonsTop: number;
@@ -17,18 +17,18 @@ interface Props {
 
 const grouping = { locate: locationOf };
 
-export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Props) {
+export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Props) {
   const { t } = useLang("fillings");
   const { name } = useScreen();
   const controls = useMapControls();
   const { camera, map, nightStyle } = controls;
   const renderMarker = useCallback(
-    (filling: Filling) => ({
-      id: String(filling.id),
-      coordinate: locationOf(filling),
-      pictures: [{ source: categoryMarker(filling.category_parent) }],
-      label: `${t.word("categories", filling.category_parent)} ${filling.id}`,
-      onPress: () => onOpen(filling),
+    (report: Report) => ({
+      id: String(report.id),
+      coordinate: locationOf(report),
+      pictures: [{ source: categoryMarker(report.category_parent) }],
+      label: `${t.word("categories", report.category_parent)} ${report.id}`,
+      onPress: () => onOpen(report),
     }),
     [onOpen, t],
   );
@@ -40,7 +40,7 @@ export function ReportsMap({ fillings, onOpen, openFilterForm, buttonsTop }: Pro
         style={StyleSheet.absoluteFill}
         label={t.text("map")}
         customMapStyle={nightStyle}
-        items={fillings}
+        items={reports}
         grouping={grouping}
         renderMarker={renderMarker}
         renderCluster={renderCluster}

@@ -5,73 +5,73 @@ import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { FillingDetails } from "./FillingDetails";
-import type { Filling } from "./filling";
+import { ReportDetails } from "./details";
+import type { Report } from "./report";
 import { Status } from "./status";
 
 interface Props {
-  filling: Filling;
+  report: Report;
   isOpen: boolean;
-  onToggle: (id: Filling["id"]) => void;
+  onToggle: (id: Report["id"]) => void;
 }
 
 /** A report of the list: in a few lines, or opened in its place. */
-export const FillingRow = memo(function FillingRow({ filling, isOpen, onToggle }: Props) {
+export const ReportRow = memo(function ReportRow({ report, isOpen, onToggle }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { backgroundColorSemitransparent: white, semitransparentBorder: lighter } = themeStyles.shapes;
   const width = LayoutStyles.get().fieldsContainer.width;
-  const toggle = () => onToggle(filling.id);
+  const toggle = () => onToggle(report.id);
   return (
     <View style={[styles.row, { width, backgroundColor: theme === "day" ? white : lighter }]}>
       {isOpen ? (
-        <FillingDetails id={filling.id} mode="list" />
+        <ReportDetails id={report.id} mode="list" />
       ) : (
         <Pressable style={styles.brief} onPress={toggle} tabIndex={-1}>
-          <Category filling={filling} />
-          <Lines filling={filling} />
+          <Category report={report} />
+          <Lines report={report} />
         </Pressable>
       )}
-      <Toggle isOpen={isOpen} id={filling.id} onPress={toggle} />
+      <Toggle isOpen={isOpen} id={report.id} onPress={toggle} />
     </View>
   );
 });
 
-function Category({ filling }: { filling: Filling }) {
+function Category({ report }: { report: Report }) {
   const { t } = useLang("fillings");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.category, { backgroundColor: shapes.semitransparentBorder }]}>
-      {filling.category_icon_png ? (
-        <Icon picture={filling.category_icon_png} style={styles.categoryIcon} />
+      {report.category_icon_png ? (
+        <Icon picture={report.category_icon_png} style={styles.categoryIcon} />
       ) : null}
       <Text style={[styles.small, styles.centred, { color: fontColors.light }]}>
-        {t.word("categories", filling.category_parent?.trim())}
+        {t.word("categories", report.category_parent?.trim())}
       </Text>
     </View>
   );
 }
 
-function Lines({ filling }: { filling: Filling }) {
+function Lines({ report }: { report: Report }) {
   const { t } = useLang("fillings");
   const { fontColors } = useCurrentTheme().themeStyles;
   const colour = { color: fontColors.light };
   return (
     <View style={styles.lines}>
-      <Text style={[styles.small, colour]}>{`ID: #${filling.id}`}</Text>
+      <Text style={[styles.small, colour]}>{`ID: #${report.id}`}</Text>
       <View style={styles.date}>
         <Icon picture="common/calendar" style={styles.dateIcon} />
-        <Text style={[styles.small, colour]}>{filling.date}</Text>
+        <Text style={[styles.small, colour]}>{report.date}</Text>
       </View>
-      <Text style={[styles.small, colour]}>{filling.local_address}</Text>
+      <Text style={[styles.small, colour]}>{report.local_address}</Text>
       <Text style={[styles.kind, { color: fontColors.blueLight }]}>
-        {t.word("categories", filling.category?.trim())}
+        {t.word("categories", report.category?.trim())}
       </Text>
-      <Status status={filling.status} />
+      <Status status={report.status} />
     </View>
   );
 }
 
-function Toggle({ isOpen, id, onPress }: { isOpen: boolean; id: Filling["id"]; onPress: () => void }) {
+function Toggle({ isOpen, id, onPress }: { isOpen: boolean; id: Report["id"]; onPress: () => void }) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   return (

@@ -1,4 +1,4 @@
-export { default as Fillings } from "./Fillings";
+export { Fillings, FillingsMap } from "./Fillings";
 export { default as FillingsAdd } from "./FillingsAdd";
 export { default as FillingsView } from "./FillingsView";
 export { default as TestMapMarkers } from "./TestMapMarkers";

@@ -9,7 +9,7 @@ import { LayoutStyles, sharedStyles } from "@/ui/styles";
 // Reports that are on their way, in the shape in which they will come.
 
 /** One report of the list. */
-export function FillingRowSkeleton() {
+export function RowSkeleton() {
   return (
     <Frame style={{ ...styles.row, width: contentWidth(), height: 210 }}>
       <Picture width={110} height={210} icon={[40, 40]}>
@@ -25,7 +25,7 @@ export function FillingRowSkeleton() {
 }
 
 /** A report that is opened within the list. */
-export function FillingDetailsListSkeleton() {
+export function OpenedRowSkeleton() {
   const { scale } = Common;
   return (
     <Frame style={{ width: contentWidth(), height: 450 * scale, marginBottom: -35 }}>
@@ -36,7 +36,7 @@ export function FillingDetailsListSkeleton() {
 }
 
 /** A report on a screen of its own. */
-export function FillingDetailsSingleSkeleton() {
+export function ReportSkeleton() {
   return (
     <Frame style={{ width: Common.scaleWidth, paddingBottom: 30 }}>
       <FirstLines />

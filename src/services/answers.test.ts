@@ -7,14 +7,11 @@ const FAILED = "LOGIN_NETWORK_FAILED_ERROR";
 
 vi.mock("@/platform/network", () => ({ onNetworkChange: () => () => {} }));
 
-test.each([
-  ["lacks what is read in it", { list: null }],
-  ["is a page that speaks of repairs", "<html>Przerwa techniczna</html>"],
-])("a reply that %s says that nothing came", async (_what, data) => {
+test("a reply that lacks what is read in it says that nothing came", async () => {
   const read = ({ list = [] }: { list?: string[] }) => list.map((entry) => entry);
   const answer = fetchAnswer({
     queryKey: ["half a reply"],
-    ask: async () => ({ status: 200, headers: {}, data: data as never }),
+    ask: async () => ({ status: 200, headers: {}, data: { list: null } as never }),
     read,
     alerts: ["LOGIN_NETWORK_FAILED_ERROR", "LOGIN_NETWORK_UKNOWN_ERROR"],
   });

@@ -7,7 +7,7 @@ import {
 } from "@tanstack/react-query";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
 import { onNetworkChange } from "@/platform/network";
-import { RequestFailure, type RequestOptions, type Result, readSafely, replyData } from "./http";
+import { type Reply as Came, RequestFailure, type RequestOptions, readSafely } from "./http";
 import { onSession } from "./session";
 import { objectionsIn } from "./text";
 
@@ -35,7 +35,7 @@ onSession("ends", () => {
 });
 
 export interface Question<Reply, Answer> {
-  ask: (options: RequestOptions) => Promise<Result<Reply>>;
+  ask: (options: RequestOptions) => Promise<Came<Reply>>;
   /** What is wanted of the reply; nothing if it isn't there. */
   read: (reply: Reply) => Answer | undefined;
   /** The texts of the section `alerts` for a request that failed, and for a reply without what is wanted. */
@@ -65,16 +65,17 @@ export async function answerTo<Reply, Answer>(
   isLookedAt?: () => boolean,
 ): Promise<Answer> {
   const once = isQuiet || client.getQueryData(queryKey) !== undefined;
-  let result: Result<Reply>;
-  try {
-    do result = await ask({ once, signal, isLookedAt });
-    while (result === false && !signal.aborted);
-  } catch (failure) {
-    const [objection] = tellsWhy && failure instanceof RequestFailure ? objectionsIn(failure.refusal) : [];
-    throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
-  }
-  const reply = replyData(result);
-  const answer = reply && readSafely(reply, read);
+  const reply = async (): Promise<Reply> => {
+    try {
+      return (await ask({ once, signal, isLookedAt })).data;
+    } catch (failure) {
+      const { why, refusal }: Partial<RequestFailure> = failure instanceof RequestFailure ? failure : {};
+      if (why === "offline" && !signal.aborted) return reply();
+      const [objection] = tellsWhy ? objectionsIn(refusal) : [];
+      throw objection ? new Refusal(objection.text) : new Error(failed, { cause: failure });
+    }
+  };
+  const answer = readSafely(await reply(), read);
   if (!answer) throw new Error(nothing);
   return answer;
 }

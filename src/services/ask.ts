@@ -1,16 +1,12 @@
 import { Common } from "@/common";
 import { type AlertKey, type Translator, translateBackendError } from "@/i18n";
-import { isEndedSession, RequestFailure, type RequestOptions, type Result, readSafely } from "./http";
+import { RequestFailure, type RequestOptions, readSafely, type Reply as Sent, type Why } from "./http";
 import { onSession } from "./session";
 import { objectionsIn } from "./text";
 
 /** Why there is no answer that the sender can go on with. */
 export interface Problem<Reply = unknown> {
-  /**
-   * "refused", in the city's own words. "failed": it isn't done. "in doubt": something was sent, and the city may have
-   * done it, though it hasn't said so.
-   */
-  why: "refused" | "failed" | "in doubt" | "offline" | "signed out";
+  why: Why;
   /** What to tell the person; nothing when the session has ended, which the app says by itself. */
   alert?: string;
   /** The city's objections, by the field that it names. */
@@ -42,7 +38,7 @@ export const isDone = (status: unknown, done = 0) =>
  */
 export async function ask<Reply, Answer = Reply>(
   t: Translator,
-  request: Promise<Result<Reply>>,
+  request: Promise<Sent<Reply>>,
   [failed, nothing = failed]: Alerts,
   read: Read<Reply, Answer> = (reply) => (reply as unknown as Answer) || undefined,
 ): Promise<Outcome<Reply, Answer>> {
@@ -50,39 +46,33 @@ export async function ask<Reply, Answer = Reply>(
   const sender = Common.user_id;
   await Promise.allSettled([request]);
   if (isSomebodyElse(sender)) return because("signed out");
-  let result: Result<Reply>;
   try {
-    result = await request;
+    const { data: reply, changes } = await request;
+    const data = readSafely(reply, read);
+    if (data === undefined && changes) return inDoubt(t, reply);
+    return data === undefined || data === null ? because("failed", text(nothing), { reply }) : { data };
   } catch (failure) {
     if (!(failure instanceof RequestFailure)) throw failure;
-    const { response, refusal, changes } = failure;
+    const { why, response, refusal } = failure;
     const reply = response?.data;
+    if (why === "signed out") return because(why);
+    if (why === "in doubt") return inDoubt(t, reply);
+    if (why !== "refused") return because(why, text(failed), { reply });
     const objections = objectionsIn(refusal).map(({ field, text }) => ({
       field,
       text: translateBackendError(t, text),
     }));
-    if (objections.length > 0)
-      return because("refused", objections.map(({ text }) => text).join("\n"), {
-        errors: byField(objections),
-        reply,
-      });
-    const isInDoubt = changes && (!response || response.status >= 500);
-    return isInDoubt ? inDoubt(t, reply) : because("failed", text(failed), { reply });
+    return because(why, objections.map(({ text }) => text).join("\n"), {
+      errors: byField(objections),
+      reply,
+    });
   }
-  if (result === "timeout") return because("failed", text(nothing));
-  if (result === false) return because("offline", text(failed));
-  if (isEndedSession(result)) return because("signed out");
-  const data = readSafely(result.data, read);
-  if (data === undefined && result.changes) return inDoubt(t, result.data);
-  return data === undefined || data === null
-    ? because("failed", text(nothing), { reply: result.data })
-    : { data };
 }
 
 interface Delivery<Reply, Answer> {
   /** Names it, as its form is named: the next try looks first for the one before, if that is still in doubt. */
   what: string;
-  send: () => Promise<Result<Reply>>;
+  send: () => Promise<Sent<Reply>>;
   alerts: Alerts;
   read?: Read<Reply, Answer>;
   /**

@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { type ComponentType, createContext, useContext, useMemo } from "react";
+import { createContext, useContext, useMemo } from "react";
 import { type ThemeName, type ThemeStyles, ThemeTool } from "@/common";
 import {
   type LanguageRecord,
@@ -22,7 +22,6 @@ export interface CommonContextValue {
   theme: ThemeName;
   themeStyles: ThemeStyles;
   setTheme: (theme: string) => void;
-  getThemeStyles: (theme?: string) => ThemeStyles;
   profile: PersonRecord | false;
   profileRefreshing: boolean;
   reloadProfile: (done?: (person: PersonRecord) => void) => void;
@@ -32,9 +31,6 @@ export interface CommonContextValue {
   changeProfile: (change: (person: PersonRecord) => Partial<PersonRecord> | undefined) => void;
   hasBiometrics: boolean;
   hasBiometricsSet: boolean;
-  setAlert: (text: string) => void;
-  checkConnectivity: () => Promise<boolean>;
-  errorNetworkRetry: () => Promise<boolean>;
   setNavigation: (navigation: Navigation) => void;
 }
 
@@ -51,14 +47,6 @@ export interface Langs<Default extends Section = never> {
   // biome-ignore lint/suspicious/noExplicitAny: the record is the server's
   tf: (record: any, field: string) => any;
 }
-
-/** What `withCommonContext` adds to a screen's properties. */
-export type CommonProps = Omit<
-  CommonContextValue,
-  "lang" | "setLang" | "checkConnectivity" | "errorNetworkRetry"
-> & {
-  langs: Langs<"main">;
-};
 
 const firstStyles = new ThemeTool().getThemeStyles();
 
@@ -109,26 +97,6 @@ export function useLang<Default extends Section = never>(section?: Default): Lan
 export const useNavigation = () => useContext(NavigationContext) as Navigation | undefined;
 
 const ignore = async () => {};
-
-/** Gives a screen the context as properties; they win over properties of the same name that a parent gives. */
-export function withCommonContext<Props extends object>(
-  Screen: ComponentType<Props & CommonProps> & { componentName?: string },
-) {
-  function WithCommonContext(props: Omit<Props, keyof CommonProps>) {
-    const context = useContext(CommonContext);
-    const langs = useLang("main");
-    if (!context) throw new Error("A screen was drawn outside the root");
-    const { lang, setLang, checkConnectivity, errorNetworkRetry, ...shared } = context;
-    const { componentName = Screen.componentName ?? "" } = props as { componentName?: string };
-    return (
-      <ScreenName value={componentName}>
-        <Screen {...(props as Props)} {...shared} langs={langs} />
-      </ScreenName>
-    );
-  }
-  WithCommonContext.displayName = `WithCommonContext(${Screen.displayName ?? Screen.name})`;
-  return WithCommonContext;
-}
 
 declare module "@/common" {
   interface CommonRecord {

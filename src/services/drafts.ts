@@ -5,11 +5,9 @@ import { onSession } from "./session";
  * What somebody types into a form waits for her until the city has it, however she left the form. It is stored only while
  * another app is in front (`kept-drafts.ts`), and is no place for passwords and PINs.
  *
- *     draft = openDraft("Contact", { subject: "", text: "" }); // what it is for, and what the form begins with
- *     fields = new FormFields(this.draft.values, …);           // keeps what is typed by itself
- *     this.draft.end();                                        // the city has it
- *
- * A form with a state of its own begins with the `values` too, and has each change kept: `draft.keep(this.state)`.
+ *     const [draft] = useState(() => openDraft("Contact", { subject: "", text: "" })); // what it is for, and how it begins
+ *     const fields = useFormFields(draft.values); // keeps what is typed by itself
+ *     draft.end(); // the city has it
  */
 export function openDraft<Values extends object>(purpose: string, first: Values): Draft<Values> {
   const earlier = drafts.filter((one) => one.purpose === purpose && one.owner === Common.user_id);

@@ -2,7 +2,7 @@ import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { api } from "./api";
 import type { WishesReply } from "./api/pushes";
-import { type Result, replyData } from "./http";
+import type { Reply } from "./http";
 import { type Flag, isYes } from "./values";
 
 /** How a choice is written on the phone, and how the city writes it. */
@@ -86,8 +86,8 @@ async function pushSettings(): Promise<Record<string, string>> {
 }
 
 /** The city's copy of the choices, if the reply holds one: an empty one would switch everything off. */
-function settingsIn(result: Result<WishesReply>): Record<string, unknown> | undefined {
-  const notifications = replyData(result)?.notifications;
+function settingsIn(reply: WishesReply | undefined): Record<string, unknown> | undefined {
+  const notifications = reply?.notifications;
   const isCopy = Number(notifications?.status) === 0 && Object.keys(notifications?.settings ?? {}).length > 0;
   return isCopy ? notifications?.settings : undefined;
 }
@@ -96,13 +96,13 @@ let queue: Promise<unknown> = Promise.resolve();
 let lastSent: object | undefined;
 
 /** Of two requests under way the later one must reach the city last. Nobody is told of one that fails. */
-function inTurn(request: () => Promise<Result<WishesReply>>): Promise<Result<WishesReply>> {
-  const result = queue.then(request).catch((error) => {
-    Common.tools.logDebug(error);
-    return false as const;
-  });
-  queue = result;
-  return result;
+function inTurn(request: () => Promise<Reply<WishesReply>>): Promise<WishesReply | undefined> {
+  const reply = queue.then(request).then(
+    ({ data }) => data,
+    (error) => void Common.tools.logDebug(error),
+  );
+  queue = reply;
+  return reply;
 }
 
 /** Keeps what the person wants to be told of the same on the phone and in the city. */
@@ -134,8 +134,7 @@ export class NotificationsTools {
    */
   async tryReload(done?: (applied?: boolean) => void, isWanted = () => true) {
     if (!Common.pushToken) return done?.();
-    if ((await secureStorage.get(UNSENT)) === "true" && !replyData(await this.register()))
-      return done?.(false);
+    if ((await secureStorage.get(UNSENT)) === "true" && !(await this.register())) return done?.(false);
     await secureStorage.set(SUBSCRIBED, "true");
     const fields = settingsIn(await inTurn(() => api.pushes.getSettings()));
     if (fields && isWanted()) await this.applyNotificationsToLocalStorage(fields, done);
@@ -145,7 +144,7 @@ export class NotificationsTools {
   async trySubscriptionUpdate(done?: () => void) {
     const subscribed = await secureStorage.get(SUBSCRIBED);
     if (!subscribed || subscribed === "false") return;
-    if (replyData(await this.register())) done?.();
+    if (await this.register()) done?.();
   }
 
   async trySyncOnLogin() {
@@ -165,13 +164,13 @@ export class NotificationsTools {
     await inTurn(async () => api.pushes.unregister(await pushSettings()));
   }
 
-  private async register(): Promise<Result> {
-    if (!Common.pushToken) return false;
+  private async register(): Promise<WishesReply | undefined> {
+    if (!Common.pushToken) return;
     const sending = {};
     lastSent = sending;
     await Promise.all([secureStorage.set(SUBSCRIBED, "true"), secureStorage.set(UNSENT, "true")]);
-    const result = await inTurn(async () => api.pushes.register(await pushSettings()));
-    if (replyData(result) && lastSent === sending) await secureStorage.remove(UNSENT);
-    return result;
+    const reply = await inTurn(async () => api.pushes.register(await pushSettings()));
+    if (reply && lastSent === sending) await secureStorage.remove(UNSENT);
+    return reply;
   }
 }

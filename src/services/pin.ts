@@ -1,9 +1,8 @@
-import { Common, settings } from "@/common";
+import { Common } from "@/common";
 import type { Translator } from "@/i18n";
-import { once } from "./api/client";
+import { get } from "./api/client";
 import { deliver, type Problem } from "./ask";
-import { httpGet } from "./http";
-import { forSession, getProfile, holdPin } from "./session";
+import { getProfile, holdPin } from "./session";
 
 /**
  * Sets the PIN, or removes it when none is given: first in the city, and only if that has it, here. Gives nothing when it
@@ -11,12 +10,12 @@ import { forSession, getProfile, holdPin } from "./session";
  */
 export async function setPin(t: Translator, pin: string | false): Promise<Problem | undefined> {
   const current = Common.pin || "";
-  const request = pin
-    ? `/users/setpin?${forSession({ pin_new: pin, pin_old: current })}`
-    : `/users/removepin?${forSession({ pin: current })}`;
   const { problem } = await deliver<object>(t, {
     what: "PIN",
-    send: () => httpGet(settings.api + request, false, 1, false, false, once()),
+    send: () =>
+      pin
+        ? get("/users/setpin", { session: true, query: { pin_new: pin, pin_old: current }, changes: "once" })
+        : get("/users/removepin", { session: true, query: { pin: current }, changes: "once" }),
     alerts: ["PIN_SAVE_NETWORK_FAILED_ERROR"],
     async find(options) {
       const person = await getProfile(options);

@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
 import { api } from "./api";
-import { httpGet, type Result, replyData, sleep } from "./http";
+import { httpRequest, type RequestFailure, sleep } from "./http";
 import { say } from "./say";
 
 /** What the city shows today, and the fixed texts. Beside some fields stand their translations, as `statics_ua`. */
@@ -26,6 +26,7 @@ declare module "@/common" {
 }
 Common.startup_data = [] as unknown as StartupData;
 
+/** So often nothing useful may come before it is given up. */
 const FAILURES = 10;
 /** Between two rounds of attempts of which nobody is told: at first short, then twice as long each time. */
 const FIRST_PAUSE = 2000;
@@ -70,13 +71,30 @@ export async function getStartupInfoEx(isQuiet: IsQuiet = () => false): Promise<
   let payload: StartupData | undefined;
   for (let repeat = 0; repeat <= INCOMPLETE_REPLIES; repeat++) {
     if (repeat > 0) await sleep(1000);
-    payload = await load(address, (data) => data?.startup, mayRepeat);
+    payload = sound(await load(address, (data) => data?.startup, mayRepeat));
     if (!payload || payload.alerts) break;
   }
   if (!payload) return (await isQuiet()) ? undefined : sayThatNothingLoaded();
   await completeTexts(payload, held);
   return payload;
 }
+
+/** What screens read as lists of records. */
+const lists = ["alerts", "banners", "contents_categories", "event_categories", "events"];
+
+const isRecord = (value: unknown) => typeof value === "object" && value !== null;
+
+/** Without what isn't what it should be, so that no screen has to expect it. An empty list may come as anything. */
+export const sound = (data: StartupData | undefined): StartupData | undefined =>
+  data &&
+  Object.fromEntries(
+    Object.entries(data).flatMap(([name, value]) => {
+      if (lists.includes(name)) return [[name, Object.values(isRecord(value) ? value : []).filter(isRecord)]];
+      // The texts, by their names.
+      const isWhole = !isText(name) || isRecord(value);
+      return isWhole ? [[name, value]] : [];
+    }),
+  );
 
 /** A payload's texts are stored by themselves. */
 const isText = (name: string) => parts.some(({ field }) => name.includes(field));
@@ -91,7 +109,7 @@ export const keepStartupInfo = (data: StartupData) =>
     .catch(() => {});
 
 export async function getStartupInfoKept(): Promise<StartupData | undefined> {
-  const data = await read<StartupData>("StartupData");
+  const data = sound((await read<StartupData>("StartupData")) ?? undefined);
   if (!data?.alerts) return;
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
 }
@@ -114,15 +132,14 @@ async function completeTexts(payload: StartupData, held: Versions) {
   const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
   const versions = { ...held };
   for (const { name, field, stored, address } of parts) {
-    if (!(held[name] > 0)) {
-      if (payload[field] && (await keep(stored, payload, field))) versions[name] = current[name];
+    if (!(held[name] > 0) && payload[field]) {
+      if (await keep(stored, payload, field)) versions[name] = current[name];
       continue;
     }
     const cached = await read<StartupData>(stored);
     // Texts of yesterday are better than none; their version stays, so that the next start asks again.
-    const mayRepeat = cached ? async () => false : undefined;
     const isOld = !cached || current[name] > held[name];
-    const newer = isOld ? await load(address(), holding(field), mayRepeat) : undefined;
+    const newer = isOld ? await load(address(), holding(field), async () => false) : undefined;
     if (newer && (await keep(stored, newer, field))) versions[name] = current[name];
     Object.assign(payload, newer ?? cached);
   }
@@ -132,24 +149,25 @@ async function completeTexts(payload: StartupData, held: Versions) {
 
 /** Asks until there is a result, it may not be repeated after a round of attempts, or it has failed too often. */
 async function load(
-  address: string,
+  url: string,
   // biome-ignore lint/suspicious/noExplicitAny: the server's reply, of which each caller takes its part
   take: (data: any) => StartupData | undefined,
   mayRepeat = () => Common.errorNetworkRetry(),
 ): Promise<StartupData | undefined> {
-  let budget = FAILURES;
-  const question = async () => {
-    const again = await mayRepeat();
-    if (!again) budget = 0;
-    return again;
-  };
-  while (budget >= 0) {
+  for (let failures = 0; failures <= FAILURES; failures++) {
     // The phone may have found a network without telling, so it is asked each time.
     while (!Common.connected && !(await Common.checkConnectivity())) await sleep(1000);
-    const result: Result = await httpGet(address, false, Common.networkRetries, question).catch(() => false);
-    const found = take(replyData(result));
-    if (found) return found;
-    budget -= 1;
+    try {
+      const found = take((await httpRequest({ url, isQuiet: true })).data);
+      if (found) return found;
+    } catch (failure) {
+      // Nothing was sent, and it goes on when there is a network again.
+      if ((failure as RequestFailure).why === "offline") {
+        failures -= 1;
+        continue;
+      }
+    }
+    if (!(await mayRepeat())) return;
   }
 }
 

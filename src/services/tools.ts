@@ -23,13 +23,7 @@ export class CommonTools {
     if (this.debug) console.log(value);
   };
 
-  httpGet = http.httpGet;
-  httpPost = http.httpPost;
-  httpDelete = http.httpDelete;
   httpRequest = http.httpRequest;
-  httpRequestWhenOnline = http.httpRequestWhenOnline;
-  httpRequestChecked = http.httpRequestChecked;
-  renameDebugParam = http.renameDebugParam;
   sleep = http.sleep;
 
   logout = session.logout;

@@ -58,7 +58,6 @@ function Fact({ label, value }: { label: TextKey<"trees">; value?: Id | null }) 
 
 function Vote({ proposal }: { proposal: Proposal }) {
   const { t } = useLang("trees");
-  const { setAlert } = useScreen();
   if (isYes(proposal.is_mine)) return <Text kind="body">{t.text("cannot_vote_own")}</Text>;
   const hasVoted = isYes(proposal.is_voted_by_me);
   const vote = async () => {
@@ -68,7 +67,7 @@ function Vote({ proposal }: { proposal: Proposal }) {
       ["PLANT_TREE_VOTE_NETWORK_FAILED_ERROR", "PLANT_TREE_VOTE_NETWORK_UKNOWN_ERROR"],
       ({ info }) => isDone(info?.success, 1),
     );
-    if (problem) setAlert({ alert: problem.alert });
+    if (problem) Common.setAlert({ alert: problem.alert });
     // Without an answer the vote may have counted.
     await renewProposals();
   };

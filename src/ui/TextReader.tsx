@@ -1,15 +1,15 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
-import { withCommonContext } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
 import { BackPill } from "./back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
 import { askBeforeOpening, HtmlRenderer } from "./html";
 import { PageTitle } from "./page-title";
-import { ScreenBase, ScreenLayout } from "./screen";
+import { ScreenLayout, screen } from "./screen";
+import { useScreen } from "./screen/use-screen";
 import { Text } from "./text";
-import { TopBar } from "./top-bar";
 
 /** What the reader shows: a plain text, HTML in its place, or a formatted text in place of everything else. */
 interface Content {
@@ -33,70 +33,66 @@ export interface TextReaderParameters extends Content {
 const LONGEST_TITLE = 25;
 
 /** One long text on a screen of its own. */
-class TextReader extends ScreenBase {
-  static componentName = "TextReader";
+export default screen("TextReader", (parameters) => {
+  const { leave } = useScreen();
+  const content = contentIn(useLang().lang.title, parameters);
+  const { title, innerTitle, textFormatted } = content;
+  const isTitleLong = title !== undefined && title.length > LONGEST_TITLE;
+  return (
+    <ScreenLayout title={isTitleLong ? "" : title}>
+      {textFormatted ? (
+        <FormattedText title={innerTitle} text={textFormatted} onBackPress={leave} />
+      ) : (
+        <PlainText {...content} isTitleLong={isTitleLong} />
+      )}
+    </ScreenLayout>
+  );
+});
 
-  backPress = this.leave;
-
-  private get content(): Content {
-    const parameters = this.parameters<"TextReader">();
-    const translated = parameters.getTranslatedContent?.(this.lang.title) ?? {};
-    const present = Object.entries(translated).filter(([, value]) => value);
-    return { ...parameters, ...Object.fromEntries(present) };
-  }
-
-  render() {
-    const { navigation } = this.props;
-    const content = this.content;
-    const { title, innerTitle, textFormatted } = content;
-    const isTitleLong = title !== undefined && title.length > LONGEST_TITLE;
-    return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={navigation} title={isTitleLong ? "" : title} />}
-        page={
-          textFormatted ? (
-            <FormattedText title={innerTitle} text={textFormatted} navigation={navigation} />
-          ) : (
-            this.renderPage(content, isTitleLong)
-          )
-        }
-      />
-    );
-  }
-
-  private renderPage({ innerTitle, subtitle, view, text, html }: Content, isTitleLong: boolean) {
-    const { fontColors } = this.themeStyles;
-    return (
-      <>
-        {subtitle ? (
-          <PageTitle isOnShow={isTitleLong} style={styles.subtitle}>
-            {subtitle}
-          </PageTitle>
-        ) : (
-          <PageTitle
-            role={innerTitle ? "heading" : "none"}
-            isOnShow={isTitleLong}
-            colour="blueLight"
-            style={styles.innerTitle}
-          >
-            {innerTitle}
-          </PageTitle>
-        )}
-        <ScrollView style={[styles.scroll, { width: Common.scaleWidth }]}>
-          {view}
-          {html ? (
-            <HtmlRenderer html={html} setQuestion={askBeforeOpening(this.componentName)} />
-          ) : (
-            <Text style={[styles.text, { color: fontColors.light }]}>{addNbspToStr(text ?? "")}</Text>
-          )}
-        </ScrollView>
-        <BackPill onPress={this.backPress} />
-      </>
-    );
-  }
+function contentIn(language: string, parameters: TextReaderParameters): Content {
+  const translated = parameters.getTranslatedContent?.(language) ?? {};
+  const present = Object.entries(translated).filter(([, value]) => value);
+  return { ...parameters, ...Object.fromEntries(present) };
 }
 
-export default withCommonContext(TextReader);
+function PlainText({
+  innerTitle,
+  subtitle,
+  view,
+  text,
+  html,
+  isTitleLong,
+}: Content & { isTitleLong: boolean }) {
+  const { fontColors } = useCurrentTheme().themeStyles;
+  const { name, leave } = useScreen();
+  return (
+    <>
+      {subtitle ? (
+        <PageTitle isOnShow={isTitleLong} style={styles.subtitle}>
+          {subtitle}
+        </PageTitle>
+      ) : (
+        <PageTitle
+          role={innerTitle ? "heading" : "none"}
+          isOnShow={isTitleLong}
+          colour="blueLight"
+          style={styles.innerTitle}
+        >
+          {innerTitle}
+        </PageTitle>
+      )}
+      <ScrollView style={[styles.scroll, { width: Common.scaleWidth }]}>
+        {view}
+        {html ? (
+          <HtmlRenderer html={html} setQuestion={askBeforeOpening(name)} />
+        ) : (
+          <Text style={[styles.text, { color: fontColors.light }]}>{addNbspToStr(text ?? "")}</Text>
+        )}
+      </ScrollView>
+      <BackPill onPress={leave} />
+    </>
+  );
+}
 
 const text = { fontFamily: "overpassregular", fontSize: 16 };
 

@@ -9,13 +9,13 @@ const FOCUS_RETURNS_AFTER = 256;
  * The text fields of a form, each with room for an error. What was typed is read when it is sent; an error stays until
  * the person goes back to its field.
  *
- *     fields = new FormFields({ email: "", password: "" }, () => this.forceUpdate());
- *     send = () => {
- *       const { email, password } = this.fields.read();
- *       if (this.fields.refuse({ email: !email && "Podaj adres e-mail." })) return;
+ *     const fields = useFormFields({ email: "", password: "" });
+ *     const send = () => {
+ *       const { email, password } = fields.read();
+ *       if (fields.refuse({ email: !email && "Podaj adres e-mail." })) return;
  *       …
  *     };
- *     <TextField {...this.fields.field("email")} placeholder="E-mail" />
+ *     <TextField {...fields.field("email")} placeholder="E-mail" />
  */
 export class FormFields<Name extends string> {
   private readonly errors: { [name in Name]?: string } = {};

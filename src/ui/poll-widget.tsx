@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Common } from "@/common";
 import { answers as known } from "@/services/answers";
 import { api } from "@/services/api";
 import type { Poll } from "@/services/api/community";
@@ -65,7 +66,7 @@ function PollCard({ poll }: { poll: Poll }) {
     const votes = answers.flatMap(({ id }) => (chosen.includes(id) ? [id] : []));
     if (votes.length === 0) return setAlert({ alert: t.text("POLLS_SELECT_RESPONSE", "alerts") });
     const { data, problem } = await ask(t, api.poll.vote(votes), ["POLLS_ERROR_SUBMIT"]);
-    if (problem) setAlert({ alert: problem.alert });
+    if (problem) Common.setAlert({ alert: problem.alert });
     else known.setQueryData(queryKey, data);
   };
 

@@ -12,17 +12,21 @@ interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style">
   style?: StyleProp<ViewStyle>;
 }
 
+/** What changes when a press opens something, switches it on, or begins it. */
+const told = ["aria-label", "aria-expanded", "aria-pressed", "aria-selected", "aria-busy"] as const;
+
 /**
- * Whatever can be pressed that isn't an `AppButton`. It fades under the finger. What opens at a touch isn't shut again by
- * the second tap of a double one.
+ * Whatever can be pressed that isn't an `AppButton`. It fades under the finger. What opens or goes on at a touch isn't shut
+ * or taken back by the second tap of a double one.
  */
 export function Pressable({ style, onPress, ...props }: Props) {
-  const lastPress = useRef(Number.NEGATIVE_INFINITY);
+  const last = useRef({ at: Number.NEGATIVE_INFINITY, state: "" });
   const tapped = useLastTap();
-  const opens = props["aria-expanded"] !== undefined;
+  const state = told.map((name) => (props as Record<string, unknown>)[name]).join();
   const press = (event: GestureResponderEvent) => {
-    if (opens && Date.now() - lastPress.current < DOUBLE_TAP) return;
-    lastPress.current = Date.now();
+    const { at, state: before } = last.current;
+    if (state !== before && Date.now() - at < DOUBLE_TAP) return;
+    last.current = { at: Date.now(), state };
     tapped();
     onPress?.(event);
   };

@@ -2,6 +2,7 @@ import { Component, type ReactNode } from "react";
 import { PanResponder, Platform, type ScrollView, StyleSheet, View, type ViewProps } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { catchDoubleTap } from "./double-tap";
 import { outOfReach } from "./out-of-reach";
 import { Back } from "./screen/use-screen";
 import { sharedStyles } from "./styles";
@@ -45,7 +46,7 @@ interface Drag {
 }
 
 /**
- * Hangs from under a header and is pulled down by its handle. Give it contents that fill the space, align to its bottom
+ * Hangs from under a header and is pulled down by its handle, or opened by a tap on it. Give it contents that fill the space, align to its bottom
  * and clip: then they come down with the handle.
  */
 export class SlidingFilterPanel extends Component<Props, { height: number }> {
@@ -91,17 +92,24 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
     this.setHeight(this.heightAt(dy));
   }
 
-  private settle({ dy }: Drag) {
+  private settle({ dx, dy }: Drag) {
     const { getLastPreventEvent, containerMaximumHeight } = this.props;
     const isPrevented = getLastPreventEvent && Date.now() - getLastPreventEvent() < PREVENTED_FOR;
-    if (isPrevented || Math.abs(dy) < DEAD_ZONE) return;
-    this.snap(this.heightAt(dy) + dy > containerMaximumHeight / 4);
+    if (isPrevented) return;
+    if (Math.abs(dy) >= DEAD_ZONE) this.snap(this.heightAt(dy) + dy > containerMaximumHeight / 4);
+    else if (Math.abs(dx) < DEAD_ZONE) {
+      this.toggle();
+      // The handle has gone from under the finger.
+      catchDoubleTap();
+    }
   }
 
   private snap(open: boolean) {
     const { onDown, onUp, containerMaximumHeight } = this.props;
     this.setHeight(open ? containerMaximumHeight : this.lowest, open ? onDown : onUp);
   }
+
+  private toggle = () => this.snap(this.height <= this.lowest);
 
   private setHeight(height: number, done?: () => void) {
     if (height === this.state.height && !done) return;
@@ -134,7 +142,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
         <Handle
           {...this.drag.panHandlers}
           isOpen={isOpen}
-          onToggle={() => this.snap(!isOpen)}
+          onToggle={this.toggle}
           style={[styles.handle, { height: this.lowest, width: Common.scaleWidth }]}
         >
           {handlerDefaultView}
@@ -149,7 +157,7 @@ const inLayoutUnits = (dx: number, dy: number): Drag => ({ dx: dx / Common.scale
 
 interface HandleProps extends ViewProps {
   isOpen: boolean;
-  /** For those who can't drag. */
+  /** For those who can't touch it. */
   onToggle: () => void;
 }
 

@@ -2,58 +2,43 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common, isHooksEnabled } from "@/common";
 import { pressBack } from "@/platform/back";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { catchDoubleTap } from "./double-tap";
 import { IconButton } from "./icon-button";
 import { outOfReach } from "./out-of-reach";
 import { useBeginning } from "./screen/beginning";
 import { useCover } from "./screen/cover";
-import { SideMenuButton, type SideMenuProps } from "./side-menu";
+import { SideMenuButton } from "./side-menu";
 import { sharedStyles } from "./styles";
 import { Text } from "./text";
 import { Underline } from "./underline";
 
-export interface TopBarProps extends SideMenuProps {
+interface Props {
+  navigation: Navigation | undefined;
   /** Without one, the app's logo shows. */
   title?: string;
-  needHideBack?: boolean;
-  /** "cards_over" shows neither the arrow nor the menu. */
-  mode?: string;
   noSideMenu?: boolean;
-  onlySideMenu?: boolean;
-  noBackground?: boolean;
 }
 
 export const HEADER_HEIGHT = 56;
 
 /** The header of a screen. */
-export function TopBar(props: TopBarProps) {
-  const { navigation, getScreenName, onMenuOpened, onMenuWillClose } = props;
-  return (
-    <>
-      {!props.onlySideMenu && <Bar {...props} />}
-      {!props.noSideMenu && props.mode !== "cards_over" && (
-        <SideMenuButton {...{ navigation, getScreenName, onMenuOpened, onMenuWillClose }} />
-      )}
-    </>
-  );
-}
+export const TopBar = ({ navigation, title, noSideMenu }: Props) => (
+  <>
+    <Bar title={title} />
+    {!noSideMenu && <SideMenuButton navigation={navigation} />}
+  </>
+);
 
-function Bar(props: TopBarProps) {
+function Bar({ title }: { title?: string }) {
   const { theme, themeStyles } = useCurrentTheme();
   const { shapes } = themeStyles;
-  const isDay = theme === "day";
-  const backgroundColor =
-    isHooksEnabled() || Common.debugSrv > 0
-      ? "#ff0000"
-      : props.noBackground
-        ? undefined
-        : shapes.backgroundColor;
-  const border = isDay && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
+  const backgroundColor = isHooksEnabled() || Common.debugSrv > 0 ? "#ff0000" : shapes.backgroundColor;
+  const border = theme === "day" && { borderBottomWidth: 1, borderColor: shapes.borderBottomColor };
   return (
     <View style={[styles.bar, border, { backgroundColor }]} {...outOfReach(useCover().isCovered)}>
-      {props.needHideBack ? <View style={styles.side} /> : props.mode !== "cards_over" && <Back />}
-      <Title text={props.title} />
+      <Back />
+      <Title text={title} />
       <View style={styles.menu} />
       <Underline />
     </View>
@@ -116,7 +101,6 @@ const styles = StyleSheet.create({
     paddingRight: 16,
     zIndex: 9899,
   },
-  side: { width: 44, height: 44 },
   menu: { width: 50 },
   title: {
     flex: 1,

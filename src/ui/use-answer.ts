@@ -11,7 +11,7 @@ import { useRef, useState } from "react";
 import { Common } from "@/common";
 import { alertTextOf, answerTo, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
-import type { RequestOptions, Result } from "@/services/http";
+import type { Reply as Came, RequestOptions } from "@/services/http";
 import { useScreen } from "./screen/use-screen";
 
 /** Whoever comes back isn't told of an earlier failure: it is being asked anew. */
@@ -27,7 +27,10 @@ interface Asked {
   staleTime?: number;
   /** The same for what was asked for since this part of the screen opened, and for whoever comes back to it. */
   goodOnReturn?: number;
-  /** Asks anew so many milliseconds after each answer, and after each that didn't come. */
+  /**
+   * Asks anew so many milliseconds after each answer, and after each that didn't come. Whoever has nothing yet and is asked
+   * whether to try again isn't asked a second time.
+   */
   every?: number;
   /** What was found before stays until the answer to the next question is there. */
   keepsPrevious?: boolean;
@@ -46,7 +49,7 @@ export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Rep
   const query = useQuery({
     queryKey,
     staleTime: useGoodFor(asked),
-    refetchInterval: every,
+    refetchInterval: ({ state }) => (asked.isQuiet || state.data !== undefined) && every,
     initialData: known,
     placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
     queryFn: (context) => answerTo(asked, context, isLookedAt(context)),
@@ -69,7 +72,7 @@ interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>,
   /** Leaves out entries that came, but aren't to be seen any more. */
   keep?: (entry: Entry) => boolean;
   /** Pages count from 0; one that brings nothing new is the last. */
-  ask: (page: number, options: RequestOptions) => Promise<Result<Reply>>;
+  ask: (page: number, options: RequestOptions) => Promise<Came<Reply>>;
   /** A page with no more entries than this ends the list too; it may depend on the page. */
   shortPage?: number | ((page: number) => number);
 }

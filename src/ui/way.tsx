@@ -15,7 +15,7 @@ export function useDistance(place: LatLng | undefined): number | undefined {
   const { name } = useScreen();
   const [distance, setDistance] = useState<number>();
   const measure = useEffectEvent(async (to: LatLng) => {
-    const own = await findOwnPosition({ onServiceOff() {}, whenFocused: name }, OLDEST_POSITION);
+    const own = await findOwnPosition({ whenFocused: name }, OLDEST_POSITION);
     return own && haversineDistanceKm(own.latitude, own.longitude, to.latitude, to.longitude);
   });
   const { latitude, longitude } = place ?? {};

@@ -4,7 +4,6 @@ import { agreementsOf } from "@/services/agreements";
 import { api } from "@/services/api";
 import { deliver, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { replyData } from "@/services/http";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
 import { isYes } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
@@ -52,10 +51,8 @@ export function PersonStep({ form, person }: StepProps) {
       // The city lists no visits, only hours. One that is still free isn't booked; one that is gone may be somebody else's.
       find: async (options) => {
         const { year, month } = day;
-        const reply = replyData(
-          await api.reservations.getDays({ categoryId: matter.id, year, month }, options),
-        );
-        const record = Object.values(reply?.days ?? {}).find((one) => one.day === visit.day);
+        const { data } = await api.reservations.getDays({ categoryId: matter.id, year, month }, options);
+        const record = Object.values(data.days ?? {}).find((one) => one.day === visit.day);
         return record && isYes(record.time_table?.[hour]?.is_available) ? null : undefined;
       },
     });

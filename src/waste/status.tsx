@@ -35,10 +35,9 @@ const find = async (number: string): Promise<Found> => ({
     queryKey: ["status of request", number],
     ask: async (options) => {
       // Whoever has left the page is asked nothing; who is still there has the button.
-      const result = await api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true });
+      const reply = await api.wastes.getSrodowiskoStatus(number, { ...options, isQuiet: true });
       // The service knows no such number.
-      if (result && result !== "timeout" && result.data === null) return { ...result, data: {} };
-      return result;
+      return { ...reply, data: reply.data ?? {} };
     },
     read: (reply: Partial<RequestStatus>) => {
       if (!reply.status?.id) throw new Error("WASTES_STATUS_NOT_FOUND_ERROR");

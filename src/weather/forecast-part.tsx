@@ -1,15 +1,28 @@
-import type { ComponentProps, ReactNode } from "react";
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from "react";
 import { Common, useCommon } from "@/common";
 import { useLang } from "@/services/context";
 import { NothingCame } from "@/ui/nothing-came";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 
-/** Asks for a newer forecast. The theme stays as it is: that follows the sun on the dashboard only. */
-export function useRefresh() {
+/** Asks for a newer forecast. */
+function useRefresh() {
   const { t } = useLang();
   const { name } = useScreen();
-  return () => Common.weatherTools.refresh?.(undefined, false, false, t, name);
+  return () => Common.weatherTools.refresh?.(undefined, t, name);
+}
+
+/** Whoever comes to the screen finds the forecast of this hour. */
+export function useFreshForecast() {
+  const { isInFront } = useScreen();
+  const refresh = useRefresh();
+  const actualize = useEffectEvent(() => {
+    const { isFresh, loading } = Common.weatherTools;
+    if (!isFresh && !loading) refresh();
+  });
+  useEffect(() => {
+    if (isInFront) actualize();
+  }, [isInFront]);
 }
 
 interface Props<Part> {

@@ -22,4 +22,5 @@ export const routes: readonly RouteRow[] = [
 
 export { getWeatherIconPngAuto } from "./codes";
 export { celsius, type DayWeather } from "./forecast";
+export { ForecastPart, useFreshForecast } from "./forecast-part";
 export { feelTemp, WeatherTools } from "./tools";

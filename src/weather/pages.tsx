@@ -1,13 +1,4 @@
-import {
-  type ReactNode,
-  Suspense,
-  useCallback,
-  useDeferredValue,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from "react";
+import { type ReactNode, Suspense, useCallback, useDeferredValue, useRef, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { ArticlesList } from "@/news";
@@ -16,14 +7,13 @@ import { Busy } from "@/ui/busy";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { PageShown } from "@/ui/pages/shown";
-import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { BathingSites } from "./bathing/list";
 import { Today } from "./day/today";
 import { Tomorrow } from "./day/tomorrow";
 import { FiveDays } from "./five-days";
-import { useRefresh } from "./forecast-part";
+import { useFreshForecast } from "./forecast-part";
 import { type Hold, HoldContext } from "./hold";
 import { type Tab, tabs } from "./tabs";
 
@@ -98,17 +88,4 @@ function useHolds(chosen: Tab) {
   }, []);
   // The panel lies on the page of today only.
   return { hold, locked: Boolean(held.strip || (held.panel && chosen === "today")) };
-}
-
-/** Whoever comes to the screen finds the forecast of this hour. */
-function useFreshForecast() {
-  const { isInFront } = useScreen();
-  const refresh = useRefresh();
-  const actualize = useEffectEvent(() => {
-    const { isFresh, loading } = Common.weatherTools;
-    if (!isFresh && !loading) refresh();
-  });
-  useEffect(() => {
-    if (isInFront) actualize();
-  }, [isInFront]);
 }

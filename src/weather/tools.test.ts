@@ -65,20 +65,15 @@ test("a forecast stays until a newer one has come whole", async () => {
   await tools.refresh(onDone);
   expect([tools.loaded, tools.weather]).toEqual([true, weather]);
 
-  get.mockResolvedValueOnce("timeout");
-  await tools.refresh(onDone);
-  expect([tools.loaded, tools.weather]).toEqual([false, weather]);
-  expect(setAlert).not.toHaveBeenCalled();
-
   get.mockRejectedValueOnce(new Error("500"));
   await tools.refresh(onDone);
-  expect(tools.weather).toBe(weather);
+  expect([tools.loaded, tools.weather]).toEqual([false, weather]);
   expect(setAlert).toHaveBeenCalledOnce();
   expect(onDone).toHaveBeenCalledOnce();
 
   Common.isComponentFocused = { Main: false };
   get.mockRejectedValueOnce(new Error("500"));
-  await tools.refresh(onDone, false, false, undefined, "Main");
+  await tools.refresh(onDone, undefined, "Main");
   expect(setAlert).toHaveBeenCalledOnce();
 });
 

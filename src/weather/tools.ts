@@ -3,7 +3,6 @@ import { addDebugText, Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { secureStorage } from "@/platform/storage";
 import { api } from "@/services/api";
-import { replyData } from "@/services/http";
 import { getWeatherIconPngAuto, getWeatherTitle, isDayAuto, minutes } from "./codes";
 import {
   type AirBlock,
@@ -63,23 +62,15 @@ export class WeatherTools {
 
   /**
    * Loads the forecast. The promise ends whenever the request does; `onDone` runs only after a new forecast is here.
-   * With a theme and its setter, the theme then follows the sun if the person wants it to. Whoever has left the screen that
-   * asks hears of no failure: there it is asked for again when she is back.
+   * Whoever has left the screen that asks hears of no failure: there it is asked for again when she is back.
    */
-  async refresh(
-    onDone?: () => void,
-    theme?: string | false,
-    setTheme?: SetTheme | false,
-    t?: Translator,
-    screen?: string,
-  ) {
+  async refresh(onDone?: () => void, t?: Translator, screen?: string) {
     if (!Common.connected) return Common.tools.logDebug("weather.notConnected");
     this.loading = true;
     this.missing = false;
     try {
-      const forecast = replyData<WeatherForecast>(await api.weather.get({ isQuiet: true }));
-      if (forecast) this.refreshOnResult(forecast, onDone, theme, setTheme);
-      else this.loaded = false;
+      const { data } = await api.weather.get({ isQuiet: true });
+      this.refreshOnResult(data, onDone);
     } catch (error) {
       this.loaded = false;
       Common.tools.logDebug(error);
@@ -91,12 +82,7 @@ export class WeatherTools {
     }
   }
 
-  refreshOnResult(
-    forecast: WeatherForecast,
-    onDone?: () => void,
-    theme?: string | false,
-    setTheme?: SetTheme | false,
-  ) {
+  refreshOnResult(forecast: WeatherForecast, onDone?: () => void) {
     const firstToday = findCurrentSlot(forecast, this.getDate());
     if (firstToday === undefined) return;
     const { today, tomorrow } = forecast;
@@ -116,13 +102,12 @@ export class WeatherTools {
     this.loaded = true;
     this.loadedTime = Date.now();
     onDone?.();
-    this.trySetThemeAuto(theme, setTheme);
   }
 
   /** Changes the theme at sunrise and sunset, for those who chose that. */
-  async trySetThemeAuto(theme?: string | false, setTheme?: SetTheme | false) {
+  async trySetThemeAuto(theme: string, setTheme: SetTheme) {
     const { sunrise, sunset } = this.weather ?? {};
-    if (!theme || !setTheme || !sunrise || !sunset) return;
+    if (!sunrise || !sunset) return;
     if ((await secureStorage.get("SETTINGS.daylightAuto")) !== "true") return;
     const time = DateTime.fromJSDate(this.getDate()).toFormat("HH:mm");
     const now = minutes(time);

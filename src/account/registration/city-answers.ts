@@ -1,7 +1,7 @@
 import type { AlertKey, Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask, deliver, type Problem } from "@/services/ask";
-import type { Result } from "@/services/http";
+import type { Reply } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
 import type { householdForm, individualForm } from "./forms";
 
@@ -42,7 +42,7 @@ export function objectionToOne(check: Check, value: string, t: Translator, signa
 /** What the city has against what it is asked to check. `fields` are those of the form, by the names that were sent. */
 export async function objectionTo(
   t: Translator,
-  request: Promise<Result<object>>,
+  request: Promise<Reply<object>>,
   fields: Record<string, string>,
   [failed, nothing]: readonly [failed: AlertKey, nothing: AlertKey],
 ): Promise<Objection | undefined> {
@@ -68,7 +68,7 @@ async function register(
   t: Translator,
   key: "REGISTRATION" | "REGISTRATION_FAMILY",
   phone: string,
-  send: () => Promise<Result<object>>,
+  send: () => Promise<Reply<object>>,
 ): Promise<Problem | undefined> {
   const alerts = [`${key}_NETWORK_FAILED_ERROR`, `${key}_NETWORK_UKNOWN_ERROR`] as const;
   const { problem } = await deliver<object>(t, {
@@ -87,7 +87,9 @@ async function register(
 type Household = ReturnType<typeof householdForm>;
 
 export async function registerPerson(t: Translator, person: ReturnType<typeof individualForm>) {
-  const problem = await register(t, "REGISTRATION", person.phone, () => api.auth.register({ ...person }));
+  const problem = await register(t, "REGISTRATION", person.phone, () =>
+    api.auth.register({ ...person }, { session: true }),
+  );
   if (!problem) return;
   const errors = Object.entries(problem.errors).map(([field, text]) => [`AdultForm_1.${field}`, text]);
   return { ...problem, errors: Object.fromEntries(errors) };

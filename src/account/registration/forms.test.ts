@@ -42,7 +42,7 @@ const person = {
 const passwords = { password: "Latarnia7!", repeat_password: "Latarnia7!" };
 
 test("one person, and the person of an account that has none", () => {
-  const form = { ...person, ...passwords, family_member: 0, is_child: 0, force_key: 1 };
+  const form = { ...person, ...passwords, family_member: 0, is_child: 0 };
   expect(individualForm(ewa, agrees)).toEqual(form);
   const foreigner = { ...ewa, pesel: "AB12345", is_foreigner: true };
   expect(individualForm(foreigner, agrees, { email: "ivan@morvik.example", password: "Latarnia7" })).toEqual({

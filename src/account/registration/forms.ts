@@ -59,7 +59,6 @@ export const individualForm = (person: AdultDraft, agrees: Agrees, account?: Unf
   ...passwords(person),
   family_member: 0,
   is_child: 0,
-  force_key: 1,
   ...(account && {
     need_add_person: 1,
     need_add_person_password: account.password,

@@ -9,12 +9,14 @@ interface Props {
   /** What stays free above it when it is open. */
   above?: number;
   startsOpen?: boolean;
+  /** A touch has opened it. */
+  isAnswer?: boolean;
   onRest?: (height: number, isOpen: boolean) => void;
   children: ReactNode;
 }
 
 /** Lies over a tab of the card's section, and is pulled up. */
-export function PullUp({ label, lowest = 69, above = 93, startsOpen, onRest, children }: Props) {
+export function PullUp({ label, lowest = 69, above = 93, startsOpen, isAnswer, onRest, children }: Props) {
   const [height, setHeight] = useState(0);
   const mustOpen = useRef(startsOpen);
   const openFirst = (sheet: SheetHandle | null) => {
@@ -28,6 +30,7 @@ export function PullUp({ label, lowest = 69, above = 93, startsOpen, onRest, chi
         <Sheet
           ref={openFirst}
           label={label}
+          isAnswer={isAnswer}
           lowest={lowest}
           open={height - above}
           settle={byQuarter}

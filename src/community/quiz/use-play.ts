@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Common } from "@/common";
 import { api } from "@/services/api";
 import type { QuizResults } from "@/services/api/community";
 import { ask, isDone } from "@/services/ask";
@@ -52,7 +53,7 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     return next === undefined ? showResults() : goTo(next);
   };
 
-  /** Of an answer that is refused an earlier try may have arrived, only its reply was lost. */
+  /** An earlier try may have arrived, only its reply was lost. */
   const answerHeld = async (questionId: number) => {
     const { data } = await refetch();
     const questions = data?.find(({ id }) => id === quiz.id)?.questions;
@@ -65,9 +66,10 @@ export function usePlay(quiz: QuizRecord, onLeave: () => void) {
     setAsking(true);
     const request = api.quiz.vote({ quizId: quiz.id, questionId, answerId });
     const { problem } = await ask(t, request, alerts, ({ status }) => isDone(status, 1));
-    const isHeld = problem?.why === "refused" && isSameId(await answerHeld(questionId), answerId);
+    const mayBeHeld = problem?.why === "refused" || problem?.why === "in doubt";
+    const isHeld = mayBeHeld && isSameId(await answerHeld(questionId), answerId);
     setAsking(false);
-    if (problem && !isHeld) return setAlert({ alert: problem.alert });
+    if (problem && !isHeld) return Common.setAlert({ alert: problem.alert });
     const answers = { ...accepted, [questionId]: answerId };
     setAccepted(answers);
     if (answerId !== PASSED_OVER || retreats.current !== before) return;

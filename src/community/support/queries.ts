@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
-import { RequestFailure, replyData } from "@/services/http";
+import { RequestFailure } from "@/services/http";
 import { useAnswer, useMayAsk } from "@/ui/use-answer";
 import type { Branch, Institution, Offer } from "./catalogue";
 
@@ -65,8 +65,8 @@ type Found = Institution | false | undefined;
 
 async function findInstitution(id: number, signal: AbortSignal): Promise<Found> {
   try {
-    const data = replyData<Institution | null>(await api.wspiera.getInstitution(id, { once: true, signal }));
-    return data === undefined ? undefined : data?.id ? data : false;
+    const { data } = await api.wspiera.getInstitution(id, { once: true, signal });
+    return data?.id ? data : false;
   } catch (failure) {
     const isUnknown = failure instanceof RequestFailure && failure.response?.status === 404;
     return isUnknown ? false : undefined;

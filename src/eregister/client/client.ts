@@ -1,5 +1,5 @@
 import { Common, settings } from "@/common";
-import { httpRequest, RequestFailure, type Result, replyData, sleep } from "@/services/http";
+import { httpRequest, type Reply, RequestFailure, sleep } from "@/services/http";
 import { type Id, isSameId } from "@/services/values";
 import { logIn, refresh, type Tokens } from "./grant";
 
@@ -23,9 +23,11 @@ interface Words {
 }
 
 const BASE = `${settings.register}/2.0`;
-const ATTEMPTS = 3;
 /** So long somebody waits for a reply, whatever becomes of the attempts to get it. */
 export const PATIENCE = 10_000;
+/** For `deliver()`: whoever has sent something waits no longer for word on it, also without a network. */
+export const inTime = <Answer>(word: Promise<Answer>): Promise<Answer | undefined> =>
+  Promise.race([word, sleep(PATIENCE).then(() => undefined)]);
 /** The phone sends no more at once to one server. What waited there for its turn would count as late. */
 const AT_A_TIME = 5;
 
@@ -59,9 +61,8 @@ export class LibrusClient {
   /** What the register says at a path, or at an address that it gave. */
   async get<Reply>(address: string): Promise<Partial<Reply> & Refusal> {
     try {
-      const reply = replyData(await this.read(address));
-      // A page for people, such as one that speaks of repairs, isn't an answer.
-      if (reply && typeof reply === "object") return withoutGaps(reply);
+      const { data } = await this.read(address);
+      if (data && typeof data === "object") return withoutGaps(data);
     } catch (failure) {
       return refusalOf(failure) as Partial<Reply> & Refusal;
     }
@@ -69,34 +70,34 @@ export class LibrusClient {
   }
 
   /** For `ask()`: what changes something is sent once, and may have arrived without an answer. */
-  post = <Reply>(path: string, body: object) => this.request<Reply>("post", path, body);
-  put = <Reply>(path: string, body: object) => this.request<Reply>("put", path, body);
-  delete = <Reply>(path: string, body: object) => this.request<Reply>("delete", path, body);
+  post = <Answer>(path: string, body: object) => this.request<Answer>("POST", path, body);
+  put = <Answer>(path: string, body: object) => this.request<Answer>("PUT", path, body);
+  delete = <Answer>(path: string, body: object) => this.request<Answer>("DELETE", path, body);
 
   /** Gets new tokens, by the person's login if it must. */
   renew = () => this.renewed(this.tokens.token, true);
 
-  private async read(address: string): Promise<Result> {
-    const ask = () => this.inTurn(() => this.request("get", address));
-    let result = await ask();
-    while (result === false) {
-      await networkBack();
-      result = await ask();
+  private async read(address: string): Promise<Reply> {
+    try {
+      return await this.inTurn(() => this.request("GET", address));
+    } catch (failure) {
+      if (!(failure instanceof RequestFailure) || failure.why !== "offline") throw failure;
     }
-    return result;
+    await networkBack();
+    return this.read(address);
   }
 
-  private async request<Reply>(method: Method, address: string, body?: object): Promise<Result<Reply>> {
+  private async request<Answer>(method: Method, address: string, body?: object): Promise<Reply<Answer>> {
     const { token } = this.tokens;
     try {
       return await send(token, method, address, body);
     } catch (failure) {
       if (!isExpired(failure)) throw failure;
       // Whoever sends something logs in for it. What loads by itself shows nobody the login page.
-      const isRenewed = await this.renewed(token, method !== "get");
-      if (isRenewed === undefined && method === "get") throw new NoAnswer();
+      const isRenewed = await this.renewed(token, method !== "GET");
+      if (isRenewed === undefined && method === "GET") throw new NoAnswer();
       // Without its words: they are for programs.
-      if (!isRenewed) throw new RequestFailure(failure.message, failure.response);
+      if (!isRenewed) throw new RequestFailure("failed", failure.response);
       return send(this.tokens.token, method, address, body);
     }
   }
@@ -126,8 +127,8 @@ export class LibrusClient {
   /** On the login page one can also sign in as another child. */
   private async logInAgain(): Promise<Tokens | undefined> {
     const tokens = await logIn();
-    const me = tokens && replyData(await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "get", "/Me"));
-    return isSameId(me?.Me?.Account?.Id, this.accountId) ? tokens : undefined;
+    const me = tokens && (await send<{ Me?: { Account?: { Id: Id } } }>(tokens.token, "GET", "/Me"));
+    return isSameId(me?.data.Me?.Account?.Id, this.accountId) ? tokens : undefined;
   }
 }
 
@@ -170,35 +171,30 @@ const withoutGaps = <Reply extends object>(reply: Reply) =>
     Object.entries(reply).map(([name, part]) => [name, Array.isArray(part) ? part.filter(Boolean) : part]),
   ) as Reply;
 
-type Method = "get" | "post" | "put" | "delete";
+type Method = "GET" | "POST" | "PUT" | "DELETE";
 
 /** Whatever the address says, the token goes to the register only. */
-async function send<Reply>(
+async function send<Answer>(
   token: string,
   method: Method,
   address: string,
   body?: object,
-): Promise<Result<Reply>> {
-  const isRead = method === "get";
+): Promise<Reply<Answer>> {
+  const isRead = method === "GET";
   const waiting = new AbortController();
   const timer = isRead ? setTimeout(() => waiting.abort(), PATIENCE) : undefined;
   try {
-    return await httpRequest(
-      BASE + address.replace(BASE, ""),
-      body ?? false,
-      ATTEMPTS,
-      false,
-      false,
-      isRead ? false : method,
-      {
-        headers: { "Content-Type": "application/json", Authorization: token },
-        bypassData: true,
-        once: !isRead,
-        changes: !isRead,
-        refusalIn,
-        signal: waiting.signal,
-      },
-    );
+    return await httpRequest<Answer>({
+      method,
+      url: BASE + address.replace(BASE, ""),
+      body,
+      isJson: true,
+      headers: { "Content-Type": "application/json", Authorization: token },
+      changes: isRead ? undefined : "once",
+      refusalIn,
+      signal: waiting.signal,
+      isQuiet: true,
+    });
   } finally {
     clearTimeout(timer);
   }
@@ -206,9 +202,10 @@ async function send<Reply>(
 
 function refusalOf(failure: unknown): Refusal {
   if (isExpired(failure)) throw new LoggedOut();
-  const { response } = failure as RequestFailure;
+  const { why, response } = failure as RequestFailure;
   const { Status, MessagePL }: Words = response?.data ?? {};
-  // A server that has broken down hasn't said that there is nothing.
-  if (!response || (response.status >= 500 && Status !== "Error")) throw new NoAnswer();
+  // A server that has broken down hasn't said that there is nothing, and a page for people hasn't either.
+  const isPage = why === "failed" && Number(response?.status) < 300;
+  if (!response || isPage || (response.status >= 500 && Status !== "Error")) throw new NoAnswer();
   return MessagePL ? { errorMessage: MessagePL } : {};
 }

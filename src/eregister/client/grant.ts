@@ -4,7 +4,7 @@ import { redirectAddress, showLoginPage } from "@/platform/login-page";
 import { randomBytes } from "@/platform/random";
 import { api } from "@/services/api";
 import type { RegisterGrant } from "@/services/api/education";
-import { formEncoded, type RequestFailure, type Result, replyData } from "@/services/http";
+import { formEncoded, type Reply, type RequestFailure } from "@/services/http";
 import { doNotLockNow } from "@/services/stay-unlocked";
 
 /** What opens one account of the register. */
@@ -45,24 +45,23 @@ export const wrapped = (code: string) => encode(code);
 export async function logIn(): Promise<Tokens | undefined> {
   const code = await askForCode();
   if (!code) return;
-  return tokensIn(
-    await api.education
-      .exchangeLibrusCode({ code: wrapped(code), redirectUri: redirectAddress })
-      .catch(() => false as const),
-  );
+  const reply = await api.education
+    .exchangeLibrusCode({ code: wrapped(code), redirectUri: redirectAddress })
+    .catch(() => undefined);
+  return reply && tokensIn(reply);
 }
 
 /** Gives nothing when the register doesn't take the refresh token any more, and fails when no answer came. */
 export async function refresh(refreshToken: string): Promise<Tokens | undefined> {
-  const result = await api.education
+  const reply = await api.education
     .refreshLibrusToken(encode(refreshToken))
     // A refusal may come as an error: then only a login helps.
-    .catch(({ response }: RequestFailure) => response ?? false);
-  if (replyData(result) === undefined) throw new Error("No answer");
-  return tokensIn(result);
+    .catch(({ response }: RequestFailure) => response);
+  if (!reply) throw new Error("No answer");
+  return tokensIn(reply);
 }
 
-function tokensIn(result: Result<RegisterGrant>): Tokens | undefined {
-  const { access_token, token_type, refresh_token } = replyData(result) ?? {};
+function tokensIn({ data }: Reply<RegisterGrant | null>): Tokens | undefined {
+  const { access_token, token_type, refresh_token } = data ?? {};
   return access_token ? { token: `${token_type} ${access_token}`, refreshToken: refresh_token } : undefined;
 }

@@ -20,6 +20,7 @@ test.each([
     "nierówności x&lt;y oraz a&lt;b. Sprawdzian <b>w piątek</b>",
   ],
   ['<!--[if x>1]-->3<o:p></o:p><p style="margin:0">', '<!--[if x>1]-->3<o:p></o:p><p style="margin:0">'],
+  ['<a href="www.a.example">tu</a>', '<a href="https://www.a.example">tu</a>'],
   ["1 < 2\nhttp://a.example > 3", `1 < 2<br/>${link("http://a.example")} > 3`],
 ])("%j becomes markup", (text, html) => {
   expect(wrapURLs(text)).toBe(html);

@@ -23,11 +23,15 @@ const MARKUP = new RegExp(`(<a\\b[^>]*>[\\s\\S]*?</a\\s*>|<${TAG})`, "i");
 const ADDRESS = /https?:\/\/[^\s<>"']+/gi;
 /** What ends a line in a text with markup. */
 const LINE_END = /<(br|\/p|\/li|\/div|\/h\d)\b/gi;
+/** The beginning of a link that would lead to a page of the city's site, such as "/www.example.pl". */
+const SITE_ALONE = /(<a\b[^>]*\bhref=["']?)(?=www\.)/gi;
+
+/** Teachers write as they type. */
+const mended = (text: string) => text.replace(NO_TAG, "&lt;").replace(SITE_ALONE, "$1https://");
 
 /** A body is plain text or HTML. Of either this makes HTML in which addresses are links and lines end where they did. */
 export const wrapURLs = (text: string): string =>
-  text
-    .replace(NO_TAG, "&lt;")
+  mended(text)
     .split(MARKUP)
     .map((part, index) =>
       // Every second part is markup.
@@ -36,8 +40,7 @@ export const wrapURLs = (text: string): string =>
     .join("");
 
 /** Schools write plain text too, whose lines end by themselves. */
-export const markupOf = (text: string) =>
-  text.search(LINE_END) < 0 ? wrapURLs(text) : text.replace(NO_TAG, "&lt;");
+export const markupOf = (text: string) => (text.search(LINE_END) < 0 ? wrapURLs(text) : mended(text));
 
 /** Of a text with markup, its first words on one line. */
 export const previewOf = (text: string | null | undefined, length = 80): string => {

@@ -1,20 +1,15 @@
 import { pictures } from "@assets/pictures";
+import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
-import { withCommonContext } from "@/services/context";
+import { useLang, useNavigation, useProfile } from "@/services/context";
 import { isYes } from "@/services/values";
-import { ScreenBase, ScreenLayout } from "@/ui/screen";
-import { Beginning } from "@/ui/screen/beginning";
+import { Pages, useOpened } from "@/ui/pages";
+import { ScreenLayout, screen } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
-import { TopBar } from "@/ui/top-bar";
 import { applyAgreementsPaths, isFolder, type ListedAgreement } from "./agreement-folders";
 import { IconRow } from "./icon-row";
-
-interface State {
-  /** The folder that is open; none while the top level shows. */
-  folder?: AgreementFolder;
-}
 
 const folderRows = {
   application: ["menu/card", "card"],
@@ -23,91 +18,99 @@ const folderRows = {
 } as const;
 
 /** The regulations and consents, for reading. */
-class Agreements extends ScreenBase<object, State> {
-  static componentName = "Agreements";
-  state: State = {};
+export default screen("Agreements", () => (
+  <ScreenLayout title={useLang("about").t.text("regulations.title")}>
+    <Pages>
+      <TopLevel />
+    </Pages>
+  </ScreenLayout>
+));
 
-  backPress = () => {
-    if (this.state.folder) this.setState({ folder: undefined });
-    else this.leave();
-  };
+/** The folders, and the entries that lie beside them. */
+function useTopLevel() {
+  const { lang } = useLang();
+  return applyAgreementsPaths((folder) => agreementsOf(folder, lang.title));
+}
 
-  /** The page that shows the entry fetches it again when the language changes. */
-  private open(folder: AgreementFolder, position: number) {
-    const { navigation } = this.props;
+const TopLevel = () => (
+  <List>
+    {useTopLevel().map((item) =>
+      isFolder(item) ? (
+        <FolderRow key={item.folder} folder={item.folder} />
+      ) : (
+        <EntryRow key={keyOf(item)} entry={item} />
+      ),
+    )}
+  </List>
+);
+
+function FolderPage({ folder }: { folder: AgreementFolder }) {
+  const opened = useTopLevel()
+    .filter(isFolder)
+    .find((item) => item.folder === folder);
+  return (
+    <List>
+      {opened?.contents.map(
+        (entry) => entry && hasText(entry) && <EntryRow key={keyOf(entry)} entry={entry} />,
+      )}
+    </List>
+  );
+}
+
+const List = ({ children }: { children: ReactNode }) => (
+  <ScrollView contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}>
+    {children}
+  </ScrollView>
+);
+
+function FolderRow({ folder }: { folder: AgreementFolder }) {
+  const { t, lang } = useLang("about");
+  const { profile } = useProfile();
+  const { open } = useOpened();
+  const read = useReader();
+  const [icon, key] = folderRows[folder];
+  // Pupils plant trees, and there is a single regulation for it.
+  const isTrees = folder === "plant_tree";
+  const isPupil = Common.key && profile && isYes(profile.is_student_librus);
+  if (isTrees && !(isPupil && agreementsOf(folder, lang.title)[0])) return null;
+  return (
+    <IconRow
+      icon={pictures[icon]}
+      text={t.text(`regulations.${key}`)}
+      onPress={() => (isTrees ? read(folder, 0) : open(<FolderPage folder={folder} />))}
+    />
+  );
+}
+
+function EntryRow({ entry: { title = "", originalFolder, originalIndex } }: { entry: ListedAgreement }) {
+  const read = useReader();
+  return (
+    <IconRow
+      icon={pictures["about/rules"]}
+      text={title.toUpperCase()}
+      onPress={() => read(originalFolder, originalIndex)}
+    />
+  );
+}
+
+/** Opens an entry. The screen that shows it fetches it again when the language changes. */
+function useReader() {
+  const { t, lang } = useLang("about");
+  const navigation = useNavigation();
+  return (folder: AgreementFolder, position: number) => {
     const entryIn = (language: string) => agreementsOf(folder, language)[position];
-    if (entryIn(this.lang.title)?.textFormatted) {
-      navigation?.navigate("FormattedAgreements", agreementAt(folder, position));
-      return;
-    }
-    const title = this.t.text("regulations.title", "about");
+    if (entryIn(lang.title)?.textFormatted)
+      return navigation?.navigate("FormattedAgreements", agreementAt(folder, position));
+    const title = t.text("regulations.title");
     const getTranslatedContent = (language: string) => {
       const entry = entryIn(language);
       return { subtitle: entry?.title?.toUpperCase(), text: entry?.text };
     };
     navigation?.navigate("TextReader", { title, innerTitle: title, getTranslatedContent });
-  }
-
-  render() {
-    const title = this.t.text("regulations.title", "about");
-    const root = applyAgreementsPaths((folder) => agreementsOf(folder, this.lang.title));
-    const opened = root.filter(isFolder).find(({ folder }) => folder === this.state.folder);
-    return (
-      <ScreenLayout
-        topMenu={<TopBar navigation={this.props.navigation} title={title} />}
-        page={
-          <>
-            <Beginning of={this.state.folder} />
-            <ScrollView
-              key={this.state.folder}
-              contentContainerStyle={[styles.page, LayoutStyles.get().fieldsContainer]}
-            >
-              {opened
-                ? opened.contents.map((entry) => entry && hasText(entry) && this.renderEntry(entry))
-                : root.map((item) =>
-                    isFolder(item) ? this.renderFolder(item.folder) : this.renderEntry(item),
-                  )}
-            </ScrollView>
-          </>
-        }
-      />
-    );
-  }
-
-  private renderFolder(folder: AgreementFolder) {
-    const [icon, key] = folderRows[folder];
-    const isTrees = folder === "plant_tree";
-    if (isTrees && !this.mayPlantTrees) return null;
-    return (
-      <IconRow
-        key={folder}
-        icon={pictures[icon]}
-        text={this.t.text(`regulations.${key}`, "about")}
-        onPress={() => (isTrees ? this.open(folder, 0) : this.setState({ folder }))}
-      />
-    );
-  }
-
-  /** Pupils do, and there is a single regulation for it. */
-  private get mayPlantTrees() {
-    const isPupil = Common.key && this.profile && isYes(this.profile.is_student_librus);
-    return isPupil && agreementsOf("plant_tree", this.lang.title)[0];
-  }
-
-  private renderEntry(entry: ListedAgreement) {
-    return (
-      <IconRow
-        key={`${entry.originalFolder}.${entry.originalIndex}`}
-        icon={pictures["about/rules"]}
-        text={(entry.title ?? "").toUpperCase()}
-        onPress={() => this.open(entry.originalFolder, entry.originalIndex)}
-      />
-    );
-  }
+  };
 }
 
+const keyOf = ({ originalFolder, originalIndex }: ListedAgreement) => `${originalFolder}.${originalIndex}`;
 const hasText = ({ text, textFormatted }: AgreementEntry) => Boolean(text || textFormatted);
-
-export default withCommonContext(Agreements);
 
 const styles = StyleSheet.create({ page: { paddingTop: 10, paddingBottom: 30 } });

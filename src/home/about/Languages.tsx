@@ -1,4 +1,5 @@
 import { pictures } from "@assets/pictures";
+import { useState } from "react";
 import {
   ActivityIndicator,
   type ImageSourcePropType,
@@ -8,94 +9,88 @@ import {
   View,
 } from "react-native";
 import { type LanguageRecord, langs, type TextKey } from "@/i18n";
-import { withCommonContext } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { CachedSvgImage, Icon } from "@/ui/icon";
 import { PageTitle } from "@/ui/page-title";
-import { ScreenBase } from "@/ui/screen";
+import { screen } from "@/ui/screen";
+import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Toggle } from "@/ui/toggle";
 
 /** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
-class Languages extends ScreenBase<object, { awaited?: LanguageRecord }> {
-  static componentName = "Languages";
-  state: { awaited?: LanguageRecord } = {};
-
-  backPress = this.leave;
-
-  render() {
-    const { shapes } = this.themeStyles;
-    return (
-      <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
-        {this.renderHeader()}
-        <ScrollView role="radiogroup" aria-label={this.title}>
-          {langs.map(this.renderRow)}
-        </ScrollView>
-      </View>
-    );
-  }
-
-  private get title() {
-    return `${this.t.text("title", "langs")} (Interface language)`;
-  }
-
-  private get line() {
-    return [styles.line, { borderColor: this.themeStyles.shapes.separatorColorSafe }];
-  }
-
-  private renderHeader() {
-    const leave = (label: TextKey<"common">, icon: ImageSourcePropType, size: object) => (
-      <Pressable
-        role="button"
-        aria-label={this.t.text(label, "common")}
-        style={styles.leave}
-        hitSlop={7}
-        onPress={this.leave}
-      >
-        <Icon picture={icon} style={size} />
-      </Pressable>
-    );
-    return (
-      <View style={this.line}>
-        {leave("back", pictures["header/back"], styles.arrow)}
-        <PageTitle colour="blueLight" style={styles.title}>
-          {this.title}
-        </PageTitle>
-        {leave("acc_close", pictures["header/close"], styles.cross)}
-      </View>
-    );
-  }
-
-  private readonly choose = async (lang: LanguageRecord) => {
-    this.setState({ awaited: lang });
-    await this.props.langs.setLang(lang);
-    this.setState(({ awaited }) => (awaited === lang ? { awaited: undefined } : null));
+export default screen("Languages", () => {
+  const { t, lang: current, setLang } = useLang("langs");
+  const { shapes } = useCurrentTheme().themeStyles;
+  const [awaited, setAwaited] = useState<LanguageRecord>();
+  const title = `${t.text("title")} (Interface language)`;
+  const choose = async (lang: LanguageRecord) => {
+    setAwaited(lang);
+    await setLang(lang);
+    setAwaited((latest) => (latest === lang ? undefined : latest));
   };
+  return (
+    <View style={[sharedStyles.container, { backgroundColor: shapes.backgroundColor }]}>
+      <Header title={title} />
+      <ScrollView role="radiogroup" aria-label={title}>
+        {langs.map((lang) => (
+          <Row
+            key={lang.title}
+            lang={lang}
+            isCurrent={lang.title === current.title}
+            isAwaited={lang === awaited}
+            onPress={() => choose(lang)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+});
 
-  private readonly renderRow = (lang: LanguageRecord) => {
-    const isCurrent = lang.title === this.lang.title;
-    const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
-    return (
-      <Toggle
-        key={lang.title}
-        role="radio"
-        checked={isCurrent}
-        label={lang.titleFull}
-        onPress={() => this.choose(lang)}
-        style={this.line}
-      >
-        <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
-        <Text style={[styles.name, { color: this.themeStyles.fontColors.light }]}>{lang.titleFull}</Text>
-        {isCurrent && <Icon picture="common/check" style={styles.check} />}
-        {!isCurrent && lang === this.state.awaited && (
-          <ActivityIndicator color={this.themeStyles.buttonColors.icons} />
-        )}
-      </Toggle>
-    );
-  };
+function Header({ title }: { title: string }) {
+  const { t } = useLang("common");
+  const { leave } = useScreen();
+  const button = (label: TextKey<"common">, icon: ImageSourcePropType, size: object) => (
+    <Pressable role="button" aria-label={t.text(label)} style={styles.leave} hitSlop={7} onPress={leave}>
+      <Icon picture={icon} style={size} />
+    </Pressable>
+  );
+  return (
+    <View style={useLine()}>
+      {button("back", pictures["header/back"], styles.arrow)}
+      <PageTitle colour="blueLight" style={styles.title}>
+        {title}
+      </PageTitle>
+      {button("acc_close", pictures["header/close"], styles.cross)}
+    </View>
+  );
 }
 
-export default withCommonContext(Languages);
+interface RowProps {
+  lang: LanguageRecord;
+  isCurrent: boolean;
+  /** It was chosen, and its texts are on their way. */
+  isAwaited: boolean;
+  onPress: () => void;
+}
+
+function Row({ lang, isCurrent, isAwaited, onPress }: RowProps) {
+  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
+  return (
+    <Toggle role="radio" checked={isCurrent} label={lang.titleFull} onPress={onPress} style={useLine()}>
+      <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
+      <Text style={[styles.name, { color: fontColors.light }]}>{lang.titleFull}</Text>
+      {isCurrent && <Icon picture="common/check" style={styles.check} />}
+      {!isCurrent && isAwaited && <ActivityIndicator color={buttonColors.icons} />}
+    </Toggle>
+  );
+}
+
+function useLine() {
+  const { separatorColorSafe } = useCurrentTheme().themeStyles.shapes;
+  return [styles.line, { borderColor: separatorColorSafe }];
+}
 
 const text = { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 } as const;
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { PersonRecord } from "@/services/session";
 import { type CardHint, cardHint } from "./card-hint";
-import { type Event, upcoming } from "./posts";
+import { beginning, type Event, upcoming } from "./posts";
 import { currentWeather } from "./weather";
 
 const own = (card_state: number) => ({ card_info: { card_state } });
@@ -31,6 +31,14 @@ test.each([
   const weather = { by_hours_first_8: [slot, { ...slot, firstToday: 1 }] };
   expect(currentWeather(weather as never)?.temperature).toBe(celsius);
   expect(currentWeather({ by_hours_first_8: [slot] } as never)).toBeUndefined();
+});
+
+test.each([
+  ["10.05.2024 19:00", "19:00"],
+  ["10.05.2024 9:00 - 12.05.2024 22:00", "9:00"],
+  ["10.05.2024", ""],
+])("an event of %s begins at %s", (date_label, time) => {
+  expect(beginning({ date_label } as Event)).toBe(time);
 });
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 4, 10, 21, 0), toFake: ["Date"] }));

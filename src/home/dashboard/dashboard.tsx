@@ -4,6 +4,7 @@ import { Common, useCommon } from "@/common";
 import { QuizWidget } from "@/community";
 import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { Footer, type FooterHandle } from "@/ui/footer";
+import { NothingCame } from "@/ui/nothing-came";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
 import { MainSkeleton } from "../skeletons";
@@ -21,14 +22,14 @@ interface Props {
   onRefresh: () => void;
 }
 
-/** What the city says today, once it has come and the introduction is over. */
+/** What the city says today, once the introduction is over. */
 export function Dashboard(props: Props) {
+  const { t } = useLang("alerts");
   const { shapes } = useCurrentTheme().themeStyles;
-  const isReady = useCommon(
-    ({ onboarded, startup_data }) => Boolean(onboarded) && Object.keys(startup_data).length > 0,
-  );
+  const isOnboarded = useCommon(({ onboarded }) => Boolean(onboarded));
+  const hasData = useCommon(({ startup_data }) => Object.keys(startup_data).length > 0);
   const footer = useRef<FooterHandle>(null);
-  if (!isReady)
+  if (!isOnboarded || (!hasData && props.refreshing))
     return (
       <View style={[styles.full, { backgroundColor: shapes.backgroundColor }]}>
         <MainSkeleton />
@@ -37,7 +38,15 @@ export function Dashboard(props: Props) {
   const { navigation } = props;
   return (
     <ScreenLayout isDiagonal>
-      {!Common.hooks.hideMain && <Page {...props} onScroll={(event) => footer.current?.animate(event)} />}
+      {/* The start waits for the data: here it has failed. */}
+      {!hasData && (
+        <View style={styles.missing}>
+          <NothingCame text={t.text("APP_STARTUP_NETWORK_FAILED_ERROR")} onRetry={props.onRefresh} />
+        </View>
+      )}
+      {hasData && !Common.hooks.hideMain && (
+        <Page {...props} onScroll={(event) => footer.current?.animate(event)} />
+      )}
       <Footer ref={footer} navigation={navigation} />
     </ScreenLayout>
   );
@@ -89,5 +98,6 @@ function useSections({ navigation }: Pick<Props, "navigation">): { key: string; 
 
 const styles = StyleSheet.create({
   full: { flex: 1 },
+  missing: { flex: 1, justifyContent: "center" },
   page: { paddingTop: 20, paddingBottom: 70 },
 });

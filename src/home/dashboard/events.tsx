@@ -4,7 +4,7 @@ import { type Navigation, useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
 import { PictureTile } from "@/ui/picture-tile";
 import { Text } from "@/ui/text";
-import { type Event, upcoming } from "./posts";
+import { beginning, type Event, upcoming } from "./posts";
 import { SectionHeader } from "./section-header";
 import { GAP, MARGIN, TileRow } from "./tile-row";
 
@@ -33,7 +33,7 @@ export function Events({ events, navigation }: { events: Event[]; navigation?: N
 function EventTile({ event, width, onPress }: { event: Event; width: number; onPress: () => void }) {
   const { t, tf } = useLang("main");
   const title = tf(event, "title");
-  const time = event.date_label.slice(-5).trim();
+  const time = beginning(event);
   const word = dateToWord(event.date_label.slice(0, 10));
   const day = t.word("days", word);
   return (

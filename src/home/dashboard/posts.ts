@@ -36,3 +36,6 @@ export function upcoming(events: Event[]): Event[] {
     ({ date_label }) => date_label && DateTime.fromFormat(date_label.slice(0, 10), "dd.MM.yyyy") >= today,
   );
 }
+
+/** The hour at which an event begins, on the first of its days. */
+export const beginning = ({ date_label }: Event) => /\d+:\d\d/.exec(date_label)?.[0] ?? "";

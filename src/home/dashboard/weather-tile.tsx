@@ -1,4 +1,5 @@
 import { pictures } from "@assets/pictures";
+import type { ComponentProps } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import type { Translator } from "@/i18n";
@@ -8,45 +9,65 @@ import { CachedSvgImage } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { TileGround } from "@/ui/tile-ground";
-import { feelTemp } from "@/weather";
+import { ForecastPart, feelTemp } from "@/weather";
 import { SectionHeader } from "./section-header";
 import { MARGIN } from "./tile-row";
 import { type CurrentWeather, currentWeather } from "./weather";
 
-/** The weather of this hour, once a forecast has come. */
+/** The weather of this hour. */
 export function WeatherTile({ navigation }: { navigation?: Navigation }) {
   const forecast = useCommon(({ weatherTools }) => weatherTools.weather);
-  const weather = forecast && currentWeather(forecast);
-  const { theme, themeStyles } = useCurrentTheme();
   const { t } = useLang("main");
-  const isDay = theme === "day";
   return (
     <View>
       <SectionHeader text={t.text("weather")} />
-      <Pressable
-        role="button"
-        disabled={!weather}
-        aria-busy={!weather}
-        aria-label={weather ? `${t.text("weather")}: ${spoken(weather, t.in("weather"))}` : t.text("weather")}
-        onPress={() => navigation?.navigate("Weather", { mode: "today" })}
-        style={[
-          styles.tile,
-          { backgroundColor: isDay ? "#ffffff" : "#2c2f48" },
-          getElevationShadowStyle(4, 0.2),
-        ]}
+      <ForecastPart
+        part={forecast && currentWeather(forecast)}
+        skeleton={<Tile label={t.text("weather")} aria-busy disabled />}
       >
-        <TileGround
-          picture={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
-          style={styles.ground}
-        >
-          {weather ? (
-            <Now weather={weather} />
-          ) : (
-            <ActivityIndicator size="large" color={themeStyles.shapes.activityColor} style={styles.wait} />
-          )}
-        </TileGround>
-      </Pressable>
+        {(weather) => (
+          <Tile
+            weather={weather}
+            label={`${t.text("weather")}: ${spoken(weather, t.in("weather"))}`}
+            onPress={() => navigation?.navigate("Weather", { mode: "today" })}
+          />
+        )}
+      </ForecastPart>
     </View>
+  );
+}
+
+interface TileProps extends ComponentProps<typeof Pressable> {
+  label: string;
+  /** None while it is on its way. */
+  weather?: CurrentWeather;
+}
+
+function Tile({ label, weather, ...pressable }: TileProps) {
+  const { theme, themeStyles } = useCurrentTheme();
+  const isDay = theme === "day";
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      {...pressable}
+      style={[
+        styles.tile,
+        { backgroundColor: isDay ? "#ffffff" : "#2c2f48" },
+        getElevationShadowStyle(4, 0.2),
+      ]}
+    >
+      <TileGround
+        picture={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
+        style={styles.ground}
+      >
+        {weather ? (
+          <Now weather={weather} />
+        ) : (
+          <ActivityIndicator size="large" color={themeStyles.shapes.activityColor} style={styles.wait} />
+        )}
+      </TileGround>
+    </Pressable>
   );
 }
 

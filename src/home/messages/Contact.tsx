@@ -89,7 +89,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
     if (problem) form.fields.refuse(problem.errors);
     else form.end();
     Common.setAlert({
-      alertTitle: t.text(`${outcome}_TITLE`, "alerts"),
+      alertTitle: problem?.why !== "in doubt" && t.text(`${outcome}_TITLE`, "alerts"),
       alert: problem ? problem.alert : t.text(outcome, "alerts"),
       onSettled: problem ? undefined : leave,
     });

@@ -90,7 +90,8 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
       form.fields.refuse(problem.errors);
-      return Common.setAlert({ alertTitle: t.text("TITLE_ERROR", "alerts"), alert: problem.alert });
+      const alertTitle = problem.why !== "in doubt" && t.text("TITLE_ERROR", "alerts");
+      return Common.setAlert({ alertTitle, alert: problem.alert });
     }
     form.end(t.text(`report.${thanks[kind]}`));
   };

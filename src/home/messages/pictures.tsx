@@ -7,10 +7,10 @@ import { Icon } from "@/ui/icon";
 export const MOST_PICTURES = 6;
 const LONGEST_SIDE = 1024;
 
-/** The longer side shrinks to what the city takes. A square keeps its size. */
+/** The longer side shrinks to what the city takes. */
 function sizeToSend({ width, height }: Pick<Photo, "width" | "height">) {
-  if (width > LONGEST_SIDE && width > height) return { width: LONGEST_SIDE };
-  if (height > LONGEST_SIDE && height > width) return { height: LONGEST_SIDE };
+  if (Math.max(width, height) <= LONGEST_SIDE) return;
+  return width < height ? { height: LONGEST_SIDE } : { width: LONGEST_SIDE };
 }
 
 /** A picture from the phone's library, as the city takes it with a bug report; nothing without one that can be read. */

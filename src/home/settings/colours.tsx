@@ -6,12 +6,11 @@ import { Section, SwitchLine } from "./parts";
 interface Props {
   followsSun: boolean;
   onFollowSun: () => void;
-  setTheme: (theme: string) => void;
 }
 
-export function Colours({ followsSun, onFollowSun, setTheme }: Props) {
+export function Colours({ followsSun, onFollowSun }: Props) {
   const { t } = useLang("settings");
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme, themeStyles, setTheme } = useCurrentTheme();
   const isDay = theme === "day";
   return (
     <Section title={t.text("theme")}>

@@ -1,19 +1,19 @@
 import { Common } from "@/common";
-import { type Navigation, useLang } from "@/services/context";
+import { useBiometrics, useLang, useNavigation } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
 import { Dropdown } from "@/ui/dropdown";
 import { useFocusMap } from "@/ui/screen/focus";
 import { Section, SwitchLine } from "./parts";
 
 interface Props {
-  hasBiometrics: boolean;
   bioMode: number;
   onBioMode: (mode: number) => void;
-  navigation?: Navigation;
 }
 
-export function Security({ hasBiometrics, bioMode, onBioMode, navigation }: Props) {
+export function Security({ bioMode, onBioMode }: Props) {
   const { t } = useLang("settings");
+  const { hasBiometrics } = useBiometrics();
+  const navigation = useNavigation();
   // The screens that change the lock lead back here.
   useFocusMap();
   const modes: readonly string[] = t("biometrics_modes");

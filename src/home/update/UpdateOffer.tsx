@@ -1,11 +1,11 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang, useNavigation } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "@/ui/app-button";
-import { onBackIn } from "@/ui/screen/back";
+import { useBack, useIsThere } from "@/ui/screen/use-screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { installUpdate } from "./install";
@@ -22,11 +22,12 @@ interface Props {
 export function UpdateOffer({ url, isUpdateAvailable, onBack }: Props) {
   const { t } = useLang("about");
   const [updating, setUpdating] = useState(false);
-  const isShown = useBackButton(onBack);
+  const isThere = useIsThere();
+  useBack(onBack);
 
   const update = async () => {
     setUpdating(true);
-    await installUpdate(url, () => isShown.current);
+    await installUpdate(url, isThere);
     setUpdating(false);
   };
 
@@ -42,26 +43,6 @@ export function UpdateOffer({ url, isUpdateAvailable, onBack }: Props) {
       <AppButton mode="framed" text={t.text("update.not_now")} onPress={onBack} />
     </Page>
   );
-}
-
-/** The phone's back button, for as long as the offer shows; gives whether it still does. */
-function useBackButton(onBack: () => void) {
-  const navigation = useNavigation();
-  const latest = useRef(onBack);
-  const isShown = useRef(false);
-  useEffect(() => {
-    latest.current = onBack;
-  });
-  useEffect(() => {
-    isShown.current = true;
-    // Outside the stack it lies over the lock.
-    const end = onBackIn({ navigation, lock: !navigation }, () => latest.current());
-    return () => {
-      isShown.current = false;
-      end();
-    };
-  }, [navigation]);
-  return isShown;
 }
 
 interface PageProps {

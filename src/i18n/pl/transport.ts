@@ -150,6 +150,8 @@ export const transport = {
   stop_navigate: "Zakończ nawigację",
   parking_description: "Opis miejsca postojowego",
   gallery: "Galeria",
+  map: "Mapa",
+  list: "Lista",
   street_view: "Widok ulicy",
   street_view_hint: "Widok ulicy jest tylko przykładowy i nie pokazuje faktycznego obłożenia parkingu.",
   watch_parking_places: "Podgląd miejsc parkingowych",

@@ -149,6 +149,8 @@ export const transport: SameShape<typeof polish> = {
   navigate_to: "Прокласти маршрут",
   stop_navigate: "Завершити навігацію",
   parking_description: "Опис стоянки",
+  map: "Карта",
+  list: "Список",
   gallery: "Галерея",
   street_view: "Перегляд вулиці",
   street_view_hint:

@@ -1,6 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
+import { httpRequest } from "@/services/http";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
 import { given, type Id } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/use-answer";
@@ -92,7 +93,9 @@ export function usePost({ id, isAhead, address }: Wanted) {
     staleTime: FRESH,
     ask: ({ once, ...rest }) => {
       const options = { ...rest, once: once || isAhead };
-      return address ? api.getPure(address, options) : api.contents.getPosts({ ids: id, lang }, options);
+      return address
+        ? httpRequest({ url: address, ...options })
+        : api.contents.getPosts({ ids: id, lang }, options);
     },
     read: ({ posts }: Posts) => posts?.map(given)[0],
     alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],

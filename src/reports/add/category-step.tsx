@@ -6,11 +6,11 @@ import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
-import type { FillingCategory } from "../filling";
+import type { ReportCategory } from "../report";
 import type { StepProps } from "./wizard";
 
 export function CategoryStep({ form }: StepProps) {
-  const choose = (category: FillingCategory) => {
+  const choose = (category: ReportCategory) => {
     const isSame = category.id === form.values.category?.id;
     form.set({ category, type: isSame ? form.values.type : null });
     form.go("type");
@@ -24,7 +24,7 @@ export function CategoryStep({ form }: StepProps) {
   );
 }
 
-function CategoryRow({ category, onPress }: { category: FillingCategory; onPress: () => void }) {
+function CategoryRow({ category, onPress }: { category: ReportCategory; onPress: () => void }) {
   const { t } = useLang("fillings");
   return (
     <>

@@ -1,7 +1,8 @@
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import { renewReports } from "../queries";
+import { strip_tags } from "@/services/text";
+import { lookUp, renewReports } from "../queries";
 
 type Id = number | string;
 
@@ -31,7 +32,7 @@ export async function complete(
   text: string,
   onSent: (count: number) => void,
 ): Promise<{ isDone: boolean; message?: string }> {
-  const { addPicture, completeAdd } = api.fillings;
+  const { addPicture, completeAdd, getLeftToSubmit } = api.fillings;
   const alerts = ["FILLING_ADD_NETWORK_FAILED_ERROR", "FILLING_ADD_NETWORK_UKNOWN_ERROR"] as const;
   for (const [index, picture] of pictures.entries()) {
     const { problem } = await ask(
@@ -44,9 +45,19 @@ export async function complete(
     onSent(index + 1);
   }
   const { data, problem } = await ask(t, completeAdd({ id, text }), alerts, ({ info }) => info);
-  if (problem) return { isDone: false, message: problem.alert };
+  const isInDoubt = problem?.why === "in doubt";
+  if (problem && !(isInDoubt && (await hasArrived(id, text))))
+    // Sending it all again does no harm.
+    return { isDone: false, message: isInDoubt ? t.text(alerts[0], "alerts") : problem.alert };
   renewReports();
-  const mayGoOn = data.left_to_submit > 0;
+  const left = data ?? (await getLeftToSubmit({ once: true }).catch(() => undefined))?.data;
+  const mayGoOn = !left || left.left_to_submit > 0;
   const message = t.text(mayGoOn ? "FILLING_ADD_SUCCESS" : "FILLING_ADD_SUCCESS_EXTENDED", "alerts");
   return { isDone: true, message };
+}
+
+/** Whether the city has the report with these words. */
+async function hasArrived(id: Id, text: string) {
+  const plain = (words: string) => strip_tags(words).replaceAll(/\s/g, "");
+  return plain((await lookUp(id))?.text ?? "") === plain(text);
 }

@@ -11,15 +11,15 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { CategoryStep } from "./category-step";
 import { DescriptionStep } from "./description-step";
+import { type Entered, untouched } from "./entered";
 import { PhotosStep } from "./photos-step";
 import { PlaceStep } from "./place-step";
-import { type Report, untouched } from "./report";
 import { Requirements } from "./requirements";
 import { TypeStep } from "./type-step";
 
 /** What each step gets from the wizard. */
 export interface StepProps {
-  form: Form<Report>;
+  form: Form<Entered>;
   /** The map's, which whoever comes back to it finds as she left it. */
   controls: ReturnType<typeof useMapControls>;
   /** The city has the report. Gets what it says of that. */

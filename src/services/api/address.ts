@@ -5,6 +5,7 @@ export type { Id };
 export type Lang = string;
 
 type Value = Id | boolean | null | undefined | readonly Id[];
+export type Query = Record<string, Value>;
 
 /** What people type must arrive whole. A comma means the same either way, and lists read better with it. */
 const encoded = (value: Value) => encodeURIComponent(String(value)).replaceAll("%2C", ",");
@@ -17,7 +18,7 @@ export const at = (texts: TemplateStringsArray, ...parts: (Id | readonly Id[])[]
  * The path with its parameters in the order given. Only those that are undefined stay out: the servers know "false" as
  * a value. A parameter named "x[]" is repeated for each member of its list.
  */
-export function address(path: string, parameters: Record<string, Value>) {
+export function address(path: string, parameters: Query) {
   const query = Object.entries(parameters).flatMap(([name, value]) => {
     const values = Array.isArray(value) && name.endsWith("[]") ? value : [value];
     return values.filter((one) => one !== undefined).map((one) => `${name}=${encoded(one)}`);

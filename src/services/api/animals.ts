@@ -1,6 +1,6 @@
 import type { RequestOptions } from "../http";
-import { address, at, given, type Id } from "./address";
-import { once, requests } from "./client";
+import { at, given, type Id } from "./address";
+import { get, post } from "./client";
 
 /** What animals somebody looks for. Whatever is left out doesn't matter to them. */
 export interface PetConditions {
@@ -31,9 +31,9 @@ export const animals = {
     { limit, offset, ...wanted }: PetConditions & { limit: number; offset: number },
     options?: RequestOptions,
   ) =>
-    requests.post(
-      address("/pets", {
-        force_key: 1,
+    post("/pets", {
+      session: true,
+      query: {
         offset,
         limit,
         published_at: given(wanted.publishedAt),
@@ -44,14 +44,14 @@ export const animals = {
         age_to: given(wanted.ageTo),
         "size[]": chosen({ małe: wanted.small, średnie: wanted.medium, duże: wanted.large }),
         "activity[]": chosen({ stateczny: wanted.calm, aktywny: wanted.active }),
-      }),
-      { categories: wanted.categories, categories_allowed: wanted.categoriesAllowed },
-      options,
-    ),
+      },
+      body: { categories: wanted.categories, categories_allowed: wanted.categoriesAllowed },
+      ...options,
+    }),
   getPetsPaged: (
     { limit, offset, category }: { limit: number; offset: number; category?: string },
     options?: RequestOptions,
-  ) => requests.get(address("/pets/pages", { limit, offset, category: given(category) }), options),
+  ) => get("/pets/pages", { query: { limit, offset, category: given(category) }, ...options }),
   submitAdoption: (
     adoption: {
       petId: Id;
@@ -64,9 +64,8 @@ export const animals = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post(
-      at`/pets/${adoption.petId}/sendAdoptionForm`,
-      {
+    post(at`/pets/${adoption.petId}/sendAdoptionForm`, {
+      body: {
         person_type: adoption.personType,
         guardian_name: adoption.guardianName,
         email: adoption.email,
@@ -74,6 +73,7 @@ export const animals = {
         info_on_website: adoption.infoOnWebsite,
         allow_publish_name: adoption.allowPublishName,
       },
-      once(options),
-    ),
+      changes: "once",
+      ...options,
+    }),
 };

@@ -1,7 +1,7 @@
-import type { RequestOptions } from "../http";
+import type { HttpRequest, RequestOptions } from "../http";
 import type { SessionKeys } from "../session";
 import { flag, given } from "./address";
-import { type Fields, once, refusesByError, requests } from "./client";
+import { type Fields, post, refusesByError } from "./client";
 
 const YEAR = 31_536_000;
 
@@ -20,23 +20,26 @@ export const auth = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post<object>(
-      "/users/checkmulti",
-      {
+    post<object>("/users/checkmulti", {
+      body: {
         ...(person.pesel && { pesel: person.pesel, is_child: flag(person.isChild) }),
         phone: given(person.phone),
         email: given(person.email),
         password: given(person.password),
         repeat_password: given(person.repeatPassword),
       },
-      options,
-    ),
+      ...options,
+    }),
   checkPassword: (password: string, options?: RequestOptions) =>
-    requests.post<{ status?: string }>("/check_password", { force_key: 1, password }, options),
+    post<{ status?: string }>("/check_password", { session: true, body: { password }, ...options }),
   resetPassword: (email: string, options?: RequestOptions) =>
-    requests.post<object>("/users/reset", { email }, once(refusesByError(options))),
+    post<object>("/users/reset", { body: { email }, changes: "once", refusalIn: refusesByError, ...options }),
   login: ({ email, password }: { email: string; password: string }, options?: RequestOptions) =>
-    requests.post<LoginReply>("/login", { email, password, ttl: YEAR }, refusesByError(options)),
+    post<LoginReply>("/login", {
+      body: { email, password, ttl: YEAR },
+      refusalIn: refusesByError,
+      ...options,
+    }),
   /** The PIN is the code from the city's letter. */
   completeResetPassword: (
     {
@@ -47,25 +50,30 @@ export const auth = {
     }: { email: string; password: string; repeatPassword: string; pin: string },
     options?: RequestOptions,
   ) =>
-    requests.post<object>(
-      "/users/resetcomplete",
-      { email, password, repeat_password: repeatPassword, pin },
-      once(refusesByError(options)),
-    ),
+    post<object>("/users/resetcomplete", {
+      body: { email, password, repeat_password: repeatPassword, pin },
+      changes: "once",
+      refusalIn: refusesByError,
+      ...options,
+    }),
   registerFamily: (household: object, options?: RequestOptions) =>
-    requests.post<object>(
-      "/users/register/family",
-      { packed: JSON.stringify(household) },
-      once({ refusalIn: ({ message }) => objectionsByForm(message?.content), ...options }),
-    ),
-  register: (person: Fields, options?: RequestOptions) =>
-    requests.post<object>("/users/register", person, once(options)),
+    post<object>("/users/register/family", {
+      body: { packed: JSON.stringify(household) },
+      changes: "once",
+      refusalIn: ({ message }) => objectionsByForm(message?.content),
+      ...options,
+    }),
+  /** Somebody may be signed in already, and only her record is missing: then the session belongs to it. */
+  register: (person: Fields, options?: RequestOptions & Pick<HttpRequest, "session">) =>
+    post<object>("/users/register", { body: person, changes: "once", ...options }),
   registerFamilyMembers: (members: object, options?: RequestOptions) =>
-    requests.post<object>(
-      "/users/register/family/members",
-      { packed: JSON.stringify(members), force_key: 1 },
-      once({ refusalIn: ({ message }) => objectionsByForm(message?.content), ...options }),
-    ),
+    post<object>("/users/register/family/members", {
+      session: true,
+      body: { packed: JSON.stringify(members) },
+      changes: "once",
+      refusalIn: ({ message }) => objectionsByForm(message?.content),
+      ...options,
+    }),
 };
 
 const isRecord = (value: unknown): value is object => Boolean(value) && typeof value === "object";

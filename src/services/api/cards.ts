@@ -1,8 +1,8 @@
 import type { Consents } from "../consents";
 import type { RequestOptions } from "../http";
 import type { TicketReply } from "../session/ticket";
-import { address, at, flag, given, type Id, type Lang, set } from "./address";
-import { changes, once, refusesByError, requests, whileSignedIn } from "./client";
+import { at, flag, given, type Id, type Lang, set } from "./address";
+import { get, post, refusesByError } from "./client";
 
 /** What somebody looks for among the partners of the card, or among their discounts. */
 export interface DiscountConditions {
@@ -37,41 +37,45 @@ export interface PasswordReply {
 
 const invitations = {
   cancelInvitation: (hash: string, options?: RequestOptions) =>
-    requests.post("/users/cancelinvitation", { hash, force_key: 1 }, once(options)),
+    post("/users/cancelinvitation", { session: true, body: { hash }, changes: "once", ...options }),
   resendInvitation: (hash: string, options?: RequestOptions) =>
-    requests.post("/users/resendinvitation", { hash, force_key: 1 }, once(options)),
+    post("/users/resendinvitation", { session: true, body: { hash }, changes: "once", ...options }),
 };
 
 const discounts = {
   receiveCoupon: ({ benefitId, personId }: { benefitId: Id; personId: Id }, options?: RequestOptions) =>
-    requests.get(
-      address("/discounts/receivecoupon", { force_key: 1, benefit_id: benefitId, person_id: personId }),
-      once(options),
-    ),
+    get("/discounts/receivecoupon", {
+      session: true,
+      query: { benefit_id: benefitId, person_id: personId },
+      changes: "once",
+      ...options,
+    }),
   isCouponAvailable: ({ benefitId, personId }: { benefitId: Id; personId: Id }, options?: RequestOptions) =>
-    requests.get(
-      address("/discounts/iscouponavailable", { force_key: 1, benefit_id: benefitId, person_id: personId }),
-      options,
-    ),
+    get("/discounts/iscouponavailable", {
+      session: true,
+      query: { benefit_id: benefitId, person_id: personId },
+      ...options,
+    }),
   getList: (wanted: DiscountConditions & { personId?: Id }, options?: RequestOptions) => {
     const { query, discountType, top30, order = false, district = false, category = false } = wanted;
     const { personId, likedToSortWith, page = 0, limit = 10, lang } = wanted;
-    return requests.get(
-      address("/discounts/listex", {
+    return get("/discounts/listex", {
+      session: Boolean(personId),
+      query: {
         query,
         discountType,
         top30: flag(top30),
         order,
         district,
         category,
-        ...(personId && { force_key: 1, person_id: personId }),
+        person_id: given(personId),
         likedToSortWith: given(likedToSortWith),
         page,
         limit,
         lang: given(lang),
-      }),
-      options,
-    );
+      },
+      ...options,
+    });
   },
 };
 
@@ -90,34 +94,35 @@ export const cards = {
     } = {},
     options?: RequestOptions,
   ) =>
-    requests.get(
-      address("/cards/person", {
+    get("/cards/person", {
+      session: true,
+      query: {
         tmp: 1,
         person_id: given(wanted.personId),
         benefits_history: set(wanted.benefitsHistory),
         requests_history: set(wanted.requestsHistory),
         agreements: set(wanted.agreements),
-        force_key: whileSignedIn(),
         lang: given(wanted.lang),
-      }),
-      options,
-    ),
+      },
+      ...options,
+    }),
   changePassword: (
     change: { personId: Id; email: string; oldPassword: string; newPassword: string },
     options?: RequestOptions,
   ) =>
-    requests.post<PasswordReply>(
-      "/cards/password",
-      {
-        force_key: 1,
+    post<PasswordReply>("/cards/password", {
+      session: true,
+      body: {
         email: change.email,
         ttl: 0,
         old_password: change.oldPassword,
         new_password: change.newPassword,
         person_id: change.personId,
       },
-      once({ refusalIn: ({ error, errors }) => error || errors, ...options }),
-    ),
+      changes: "once",
+      refusalIn: ({ error, errors }) => error || errors,
+      ...options,
+    }),
   changePersonAddress: (
     contact: {
       personId: Id;
@@ -130,10 +135,9 @@ export const cards = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post<object>(
-      "/cards/address",
-      {
-        force_key: 1,
+    post<object>("/cards/address", {
+      session: true,
+      body: {
         person_id: contact.personId,
         address_street: contact.street,
         address_apartment_nr: contact.apartmentNumber,
@@ -142,68 +146,72 @@ export const cards = {
         address_postcode: contact.postcode,
         ...(contact.phone && { phone: contact.phone, need_set_phone: 1 }),
       },
-      changes({ refusalIn: ({ errors }) => errors, ...options }),
-    ),
+      changes: "again",
+      refusalIn: ({ errors }) => errors,
+      ...options,
+    }),
 
   getPersonAgreements: (personId?: Id, options?: RequestOptions) =>
-    requests.get<{ agreements?: { status: number; agreements?: Consents } }>(
-      address("/cards/agreements", { force_key: 1, only_flags: 1, person_id: given(personId) }),
-      options,
-    ),
+    get<{ agreements?: { status: number; agreements?: Consents } }>("/cards/agreements", {
+      session: true,
+      query: { only_flags: 1, person_id: given(personId) },
+      ...options,
+    }),
   setPersonAgreement: (
     { agreementId, personId = null }: { agreementId: Id; personId?: Id | null },
     options?: RequestOptions,
   ) =>
-    requests.post(
-      "/cards/agreement",
-      { force_key: 1, id: agreementId, person_id: personId },
-      changes(options),
-    ),
+    post("/cards/agreement", {
+      session: true,
+      body: { id: agreementId, person_id: personId },
+      changes: "again",
+      ...options,
+    }),
   getPersonInterests: (personId?: Id, options?: RequestOptions) =>
-    requests.get<{ interests?: { status: number; interests: readonly Id[] } }>(
-      address("/cards/person/interests", { force_key: 1, person_id: given(personId) }),
-      options,
-    ),
+    get<{ interests?: { status: number; interests: readonly Id[] } }>("/cards/person/interests", {
+      session: true,
+      query: { person_id: given(personId) },
+      ...options,
+    }),
   /** The interests are their numbers, with commas between. */
   setPersonInterest: (
     { interests, agreement, personId }: { interests: string; agreement: boolean; personId: Id },
     options?: RequestOptions,
   ) =>
-    requests.post<{ interests?: { status: number } }>(
-      "/cards/person/interests",
-      { force_key: 1, interests, agreement: flag(agreement), person_id: personId },
-      changes(refusesByError(options)),
-    ),
+    post<{ interests?: { status: number } }>("/cards/person/interests", {
+      session: true,
+      body: { interests, agreement: flag(agreement), person_id: personId },
+      changes: "again",
+      refusalIn: refusesByError,
+      ...options,
+    }),
 
   /** Where a card can be collected. */
   getPoints: (personId?: Id, options?: RequestOptions) =>
-    requests.get(
-      address("/cards/points", { tmp: 1, person_id: given(personId), force_key: whileSignedIn() }),
-      options,
-    ),
+    get("/cards/points", { session: true, query: { tmp: 1, person_id: given(personId) }, ...options }),
   getFamilyMembers: (
     wanted: { needPhotos?: boolean; needLibrus?: boolean; needInvites?: boolean } = {},
     options?: RequestOptions,
   ) =>
-    requests.get(
-      address("/cards/familymembers", {
-        force_key: 1,
+    get("/cards/familymembers", {
+      session: true,
+      query: {
         need_photos: set(wanted.needPhotos),
         need_librus: set(wanted.needLibrus),
         need_invites: set(wanted.needInvites),
-      }),
-      options,
-    ),
+      },
+      ...options,
+    }),
   getJTRQRSVG: (options?: RequestOptions) =>
-    requests.get<TicketReply>("/cards/jtr_ticket_qr_code_detailed_svg?force_key=1", options),
+    get<TicketReply>("/cards/jtr_ticket_qr_code_detailed_svg", { session: true, ...options }),
 
   getPartner: ({ partnerId, lang }: { partnerId: Id; lang?: Lang }, options?: RequestOptions) =>
-    requests.get(address(at`/partners/${partnerId}`, { lang: given(lang) }), options),
+    get(at`/partners/${partnerId}`, { query: { lang: given(lang) }, ...options }),
   getPartners: (wanted: DiscountConditions, options?: RequestOptions) => {
     const { query, discountType, top30, order = false, district = false, category = false } = wanted;
     const { likedToSortWith, page = 0, limit = 0, lang } = wanted;
-    return requests.get(
-      address("/partners/listex", {
+    return get("/partners/listex", {
+      query: {
         discountType,
         top30: flag(top30),
         query: given(query),
@@ -214,16 +222,15 @@ export const cards = {
         page,
         limit,
         lang: given(lang),
-      }),
-      options,
-    );
+      },
+      ...options,
+    });
   },
 
   submitRequest: (request: CardRequest, options?: RequestOptions) =>
-    requests.post(
-      "/cards/submit",
-      {
-        force_key: 1,
+    post("/cards/submit", {
+      session: true,
+      body: {
         person_id: request.personId,
         "photo-uri": request.photo,
         program0: flag(request.program0),
@@ -239,34 +246,36 @@ export const cards = {
         reason3: request.reason3,
         reason4: request.reason4,
       },
-      once(options),
-    ),
+      changes: "once",
+      ...options,
+    }),
   cancelRequest: ({ requestId, personId }: { requestId: Id; personId: Id }, options?: RequestOptions) =>
-    requests.post(
-      "/cards/cancel",
-      { force_key: 1, request_id: requestId, person_id: personId },
-      once(options),
-    ),
+    post("/cards/cancel", {
+      session: true,
+      body: { request_id: requestId, person_id: personId },
+      changes: "once",
+      ...options,
+    }),
   detachFamilyMember: (personId: Id, options?: RequestOptions) =>
-    requests.post("/cards/detach", { person_id: personId, force_key: 1 }, once(options)),
+    post("/cards/detach", { session: true, body: { person_id: personId }, changes: "once", ...options }),
   resignFamily: (options?: RequestOptions) =>
-    requests.post("/cards/resignfamily", { force_key: 1 }, once(options)),
+    post("/cards/resignfamily", { session: true, changes: "once", ...options }),
   makeChildAccount: (
     { personId, email, password }: { personId: Id; email: string; password: string },
     options?: RequestOptions,
   ) =>
-    requests.post(
-      "/cards/makechildacc",
-      { force_key: 1, email, password, person_id: personId },
-      once(options),
-    ),
+    post("/cards/makechildacc", {
+      session: true,
+      body: { email, password, person_id: personId },
+      changes: "once",
+      ...options,
+    }),
   welcomeAdult: (email: string, options?: RequestOptions) =>
-    requests.post(
-      "/cards/welcomeadult",
-      { force_key: 1, email },
-      once({
-        refusalIn: ({ info, message }) => (Number(info?.status) === 0 ? undefined : message?.content),
-        ...options,
-      }),
-    ),
+    post("/cards/welcomeadult", {
+      session: true,
+      body: { email },
+      changes: "once",
+      refusalIn: ({ info, message }) => (Number(info?.status) === 0 ? undefined : message?.content),
+      ...options,
+    }),
 };

@@ -1,7 +1,7 @@
 import type { RequestOptions } from "../http";
 import type { Flag } from "../values";
-import { address, given, type Id, type Lang } from "./address";
-import { changes, once, requests } from "./client";
+import { given, type Id, type Lang } from "./address";
+import { get, post } from "./client";
 
 /** All days are YYYY-MM-DD. */
 export interface SentAbsences {
@@ -36,57 +36,59 @@ export interface KindergartenEvent {
 /** The kindergartens. */
 export const children = {
   getDays: (personId: Id, options?: RequestOptions) =>
-    requests.get<{ days?: SentAbsences }>(
-      address("/kindergarten/days", { person_id: personId, force_key: 1 }),
-      options,
-    ),
+    get<{ days?: SentAbsences }>("/kindergarten/days", {
+      session: true,
+      query: { person_id: personId },
+      ...options,
+    }),
   /** Reports the child absent on that day, or present again. The status is -1 for somebody who may not. */
   getDay: ({ personId, date }: { personId: Id; date: string }, options?: RequestOptions) =>
-    requests.post<{ day?: { status?: Id } }>(
-      "/kindergarten/day",
-      { person_id: personId, date, force_key: 1 },
-      once(options),
-    ),
+    post<{ day?: { status?: Id } }>("/kindergarten/day", {
+      session: true,
+      body: { person_id: personId, date },
+      changes: "once",
+      ...options,
+    }),
   /** The month is two digits, counted from 1. */
   getEvents: ({ month, year, childId }: { month: string; year: Id; childId: Id }, options?: RequestOptions) =>
-    requests.get<{ info?: { events?: KindergartenEvent[] } }>(
-      address("/kindergarten/events", { month, year, child_id: childId, force_key: 1 }),
-      options,
-    ),
+    get<{ info?: { events?: KindergartenEvent[] } }>("/kindergarten/events", {
+      session: true,
+      query: { month, year, child_id: childId },
+      ...options,
+    }),
   /** Who may fetch a child. */
   getPermissions: (childId: Id, options?: RequestOptions) =>
-    requests.get<{ permissions?: PickupPermission[] | { error?: string; status?: Id } }>(
-      address("/kindergarten/permissions", { child_id: childId, force_key: 1 }),
-      options,
-    ),
+    get<{ permissions?: PickupPermission[] | { error?: string; status?: Id } }>("/kindergarten/permissions", {
+      session: true,
+      query: { child_id: childId },
+      ...options,
+    }),
   addPermission: (
     permission: { childId: Id; firstname: string; lastname: string; pesel: string; cardNumber: string },
     options?: RequestOptions,
   ) =>
-    requests.post<{ permission?: { status?: Id } }>(
-      "/kindergarten/permissions",
-      {
+    post<{ permission?: { status?: Id } }>("/kindergarten/permissions", {
+      session: true,
+      body: {
         child_id: permission.childId,
-        force_key: 1,
         firstname: permission.firstname,
         lastname: permission.lastname,
         pesel: permission.pesel,
         card_number: permission.cardNumber,
       },
-      once(options),
-    ),
+      changes: "once",
+      ...options,
+    }),
   deletePermission: (
     { childId, permissionId }: { childId: Id; permissionId: Id },
     options?: RequestOptions,
   ) =>
-    requests.get<{ permission?: { status?: Id } }>(
-      address("/kindergarten/deletepermissions", {
-        child_id: childId,
-        permission_id: permissionId,
-        force_key: 1,
-      }),
-      changes(options),
-    ),
+    get<{ permission?: { status?: Id } }>("/kindergarten/deletepermissions", {
+      session: true,
+      query: { child_id: childId, permission_id: permissionId },
+      changes: "again",
+      ...options,
+    }),
 };
 
 /** Visits at the city hall. Each list comes as a record by id. */
@@ -127,33 +129,30 @@ export interface BookedVisit {
 
 export const reservations = {
   getPoints: (options?: RequestOptions) =>
-    requests.get<{ status?: Id; points?: Record<string, { name: string; address: string }> }>(
+    get<{ status?: Id; points?: Record<string, { name: string; address: string }> }>(
       "/reservations/points",
       options,
     ),
   getCategories: ({ pointId, lang }: { pointId: Id; lang?: Lang }, options?: RequestOptions) =>
-    requests.get<Listed<Queue>>(
-      address("/reservations/cats", { point_id: pointId, lang: given(lang) }),
-      options,
-    ),
+    get<Listed<Queue>>("/reservations/cats", { query: { point_id: pointId, lang: given(lang) }, ...options }),
   getSubcategories: ({ categoryId, lang }: { categoryId: Id; lang?: Lang }, options?: RequestOptions) =>
-    requests.get<Listed<Matter>>(
-      address("/reservations/subcats", { category_id: categoryId, lang: given(lang) }),
-      options,
-    ),
+    get<Listed<Matter>>("/reservations/subcats", {
+      query: { category_id: categoryId, lang: given(lang) },
+      ...options,
+    }),
   getDays: ({ categoryId, year, month }: { categoryId: Id; year: Id; month: Id }, options?: RequestOptions) =>
-    requests.get<{ status?: Id; days?: Record<string, VisitDay> }>(
-      address("/reservations/days", { category_id: categoryId, year, month, force_key: 1 }),
-      options,
-    ),
+    get<{ status?: Id; days?: Record<string, VisitDay> }>("/reservations/days", {
+      session: true,
+      query: { category_id: categoryId, year, month },
+      ...options,
+    }),
   make: (
     visit: { categoryId: Id; day: string; timeFrame: Id; name: string; email: string; phone: string },
     options?: RequestOptions,
   ) =>
-    requests.post<{ status?: Id } & BookedVisit>(
-      "/reservations/make",
-      {
-        force_key: 1,
+    post<{ status?: Id } & BookedVisit>("/reservations/make", {
+      session: true,
+      body: {
         category_id: visit.categoryId,
         day: visit.day,
         email: visit.email,
@@ -161,6 +160,8 @@ export const reservations = {
         time_frame: visit.timeFrame,
         phone: visit.phone,
       },
-      once({ refusalIn: ({ status, msg }) => Number(status) !== 0 && msg, ...options }),
-    ),
+      changes: "once",
+      refusalIn: ({ status, msg }) => Number(status) !== 0 && msg,
+      ...options,
+    }),
 };

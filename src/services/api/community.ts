@@ -1,7 +1,7 @@
 import { Common } from "@/common";
-import type { RequestOptions } from "../http";
-import { address, type Id } from "./address";
-import { changes, installationId, once, requests, whileSignedIn } from "./client";
+import type { RefusalIn, RequestOptions } from "../http";
+import type { Id } from "./address";
+import { get, installationId, post } from "./client";
 
 const PHOTOS = 6;
 
@@ -23,32 +23,31 @@ export const contact = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post<object>(
-      "/bugreport/submit",
-      {
+    post<object>("/bugreport/submit", {
+      session: true,
+      body: {
         email: report.email,
         report_type: report.reportType,
         section: report.section,
         subsection: report.subsection,
         text: report.text,
         set_agreement_v2: report.agreement ?? false,
-        force_key: whileSignedIn(),
         ...Object.fromEntries(
           report.photos
             .slice(0, PHOTOS)
             .flatMap((photo, index) => (photo ? [[`photo-uri${index + 1}`, photo]] : [])),
         ),
       },
-      once(options),
-    ),
+      changes: "once",
+      ...options,
+    }),
   submit: (
     letter: Letter & { name: string; firm: string; phone: string; subject: string },
     options?: RequestOptions,
   ) =>
-    requests.post<object>(
-      "/guest/contact",
-      {
-        force_key: 1,
+    post<object>("/guest/contact", {
+      session: true,
+      body: {
         email: letter.email,
         name: letter.name,
         firm: letter.firm,
@@ -57,8 +56,9 @@ export const contact = {
         text: letter.text,
         set_agreement_v2: letter.agreement ?? false,
       },
-      once(options),
-    ),
+      changes: "once",
+      ...options,
+    }),
 };
 
 export interface Poll {
@@ -70,27 +70,22 @@ export interface Poll {
 }
 
 export const poll = {
-  get: (options?: RequestOptions) =>
-    requests.post<{ poll?: Poll }>("/contents/poll", { force_key: 1 }, options),
+  get: (options?: RequestOptions) => post<{ poll?: Poll }>("/contents/poll", { session: true, ...options }),
   vote: (votes: readonly Id[], options?: RequestOptions) =>
-    requests.post<{ poll?: Poll }>(
-      "/contents/poll/vote",
-      { force_key: 1, votes: JSON.stringify(votes) },
-      once(options),
-    ),
+    post<{ poll?: Poll }>("/contents/poll/vote", {
+      session: true,
+      body: { votes: JSON.stringify(votes) },
+      changes: "once",
+      ...options,
+    }),
 };
 
 /** Refusals come as if all were well. */
-const refusedAsReply = (options?: RequestOptions): RequestOptions => ({
-  refusalIn: ({ original }) => original?.message?.content,
-  ...options,
-});
+const refusedAsReply: RefusalIn = ({ original }) => original?.message?.content;
 
 /** A quiz knows a person by their session, or else by their phone. */
 const participant = async () =>
-  Common.token || Common.key
-    ? { force_key: 1 }
-    : { installation_id: (await import("./md5")).md5(installationId) };
+  Common.token ? undefined : { installation_id: (await import("./md5")).md5(installationId) };
 
 export interface QuizResults {
   /** The score from 0 to 100, and in the city's words. */
@@ -100,34 +95,35 @@ export interface QuizResults {
 }
 
 export const quiz = {
-  get: async (options?: RequestOptions) => requests.get(address("/quiz/", await participant()), options),
+  get: async (options?: RequestOptions) =>
+    get("/quiz/", { session: true, query: await participant(), ...options }),
   vote: async (
     { quizId, questionId, answerId }: { quizId: Id; questionId: Id; answerId: Id },
     options?: RequestOptions,
   ) =>
-    requests.get<{ status?: Id }>(
-      address("/quiz/vote", {
-        ...(await participant()),
-        quiz_id: quizId,
-        question_id: questionId,
-        answer_id: answerId,
-      }),
-      changes(refusedAsReply(options)),
-    ),
+    get<{ status?: Id }>("/quiz/vote", {
+      session: true,
+      query: { ...(await participant()), quiz_id: quizId, question_id: questionId, answer_id: answerId },
+      changes: "again",
+      refusalIn: refusedAsReply,
+      ...options,
+    }),
   results: async (quizId: Id, options?: RequestOptions) =>
-    requests.get<{ status?: Id; results?: QuizResults }>(
-      address("/quiz/results", { ...(await participant()), quiz_id: quizId }),
-      refusedAsReply(options),
-    ),
+    get<{ status?: Id; results?: QuizResults }>("/quiz/results", {
+      session: true,
+      query: { ...(await participant()), quiz_id: quizId },
+      refusalIn: refusedAsReply,
+      ...options,
+    }),
 };
 
 /** The city's programmes of support. */
 export const wspiera = {
-  getCategories: (options?: RequestOptions) => requests.get("/morvik_support/category", options),
+  getCategories: (options?: RequestOptions) => get("/morvik_support/category", options),
   getTasksForCategory: (categoryId: Id, options?: RequestOptions) =>
-    requests.get(address("/morvik_support/task_category", { category: categoryId }), options),
+    get("/morvik_support/task_category", { query: { category: categoryId }, ...options }),
   getInformation: (informationId: Id, options?: RequestOptions) =>
-    requests.get(address("/morvik_support/information", { information: informationId }), options),
+    get("/morvik_support/information", { query: { information: informationId }, ...options }),
   getInstitution: (institutionId: Id, options?: RequestOptions) =>
-    requests.get(address("/morvik_support/institution", { institution: institutionId }), options),
+    get("/morvik_support/institution", { query: { institution: institutionId }, ...options }),
 };

@@ -1,7 +1,6 @@
-import { Common } from "@/common";
 import type { LectionBadge } from "../education";
-import { httpGet, type RequestOptions, type Result } from "../http";
-import { cityUrl, requests } from "./client";
+import { httpRequest, type RequestOptions } from "../http";
+import { cityUrl, get } from "./client";
 
 /** What opens an account of the school register, in the words of OAuth. */
 export interface RegisterGrant {
@@ -11,16 +10,16 @@ export interface RegisterGrant {
 }
 
 /** Nobody is asked whether to try again: without a grant the person logs in at the register itself. */
-const grant = (path: string): Promise<Result<RegisterGrant>> =>
-  httpGet(cityUrl(path), false, Common.networkRetries);
+const grant = (path: string, parameters: string) =>
+  httpRequest<RegisterGrant>({ url: `${cityUrl(path)}&${parameters}`, isQuiet: true });
 
 export const education = {
   getLectionNameFilter: (options?: RequestOptions) =>
-    requests.get<{ filter?: Record<string, LectionBadge> }>("/education/filter", options),
+    get<{ filter?: Record<string, LectionBadge> }>("/education/filter", options),
 
   /** The city keeps the secret that the register wants to see. It takes both values as they are, the code in Base64. */
   exchangeLibrusCode: ({ code, redirectUri }: { code: string; redirectUri: string }) =>
-    grant(`/education/librus_oauth_step_2?redirect_uri=${redirectUri}&code=${code}`),
+    grant("/education/librus_oauth_step_2", `redirect_uri=${redirectUri}&code=${code}`),
   refreshLibrusToken: (refreshToken: string) =>
-    grant(`/education/librus_oauth_refresh?refresh_token=${refreshToken}`),
+    grant("/education/librus_oauth_refresh", `refresh_token=${refreshToken}`),
 };

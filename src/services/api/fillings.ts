@@ -1,6 +1,6 @@
 import type { RequestOptions } from "../http";
-import { address, flag, given, type Id } from "./address";
-import { changes, requests, whileSignedIn } from "./client";
+import { flag, given, type Id } from "./address";
+import { get, post } from "./client";
 
 export interface ReportConditions {
   /** The person's own alone. */
@@ -36,10 +36,10 @@ export const fillings = {
   /** A page of them, or for the map all. */
   getList: (wanted: ReportConditions & ({ page: number } | { map: true }), options?: RequestOptions) => {
     const { my, category = "", dateFrom, dateTo, query, district, filterType, filterOrder } = wanted;
-    return requests.get(
-      address("/fillings/list", {
+    return get("/fillings/list", {
+      session: true,
+      query: {
         my: flag(my),
-        force_key: whileSignedIn(),
         category,
         ...("map" in wanted ? { map: 1 } : { page: wanted.page }),
         filterType: given(filterType),
@@ -48,49 +48,55 @@ export const fillings = {
         date_to: given(dateTo),
         query: given(query),
         district: given(district),
-      }),
-      options,
-    );
+      },
+      ...options,
+    });
   },
   get: (id: Id, options?: RequestOptions) =>
-    requests.get(address("/fillings/get", { id, force_key: whileSignedIn() }), options),
+    get("/fillings/get", { session: true, query: { id }, ...options }),
   delete: (id: Id, options?: RequestOptions) =>
-    requests.get<{ success?: number }>(address("/fillings/delete", { force_key: 1, id }), changes(options)),
+    get<{ success?: number }>("/fillings/delete", {
+      session: true,
+      query: { id },
+      changes: "again",
+      ...options,
+    }),
   getSubcategories: (options?: RequestOptions) =>
-    requests.get<FillingSubcategory[]>("/fillings/subcategories", options),
+    get<FillingSubcategory[]>("/fillings/subcategories", options),
   getLeftToSubmit: (options?: RequestOptions) =>
-    requests.get<Left>("/fillings/left_to_submit?force_key=1", options),
+    get<Left>("/fillings/left_to_submit", { session: true, ...options }),
 
   preAdd: (
     report: { categoryId: Id; typeId: Id; lat: number; lng: number; address: string },
     options?: RequestOptions,
   ) =>
-    requests.post<{ info?: { id?: Id } }>(
-      "/fillings/dopreadd",
-      {
-        force_key: 1,
+    post<{ info?: { id?: Id } }>("/fillings/dopreadd", {
+      session: true,
+      body: {
         category_id: report.categoryId,
         rodzaj_id: report.typeId,
         lng: report.lng,
         lat: report.lat,
         address: report.address,
       },
-      { refusalIn: ({ info }) => info?.error, ...options },
-    ),
+      refusalIn: ({ info }) => info?.error,
+      ...options,
+    }),
   /** The pictures count from 1; each is a JPEG in Base64. */
   addPicture: (
     { id, number, picture }: { id: Id; number: number; picture: string },
     options?: RequestOptions,
   ) =>
-    requests.post<{ info?: object }>(
-      "/fillings/addpictures",
-      { id, force_key: 1, [`picture${number}`]: picture },
-      options,
-    ),
+    post<{ info?: object }>("/fillings/addpictures", {
+      session: true,
+      body: { id, [`picture${number}`]: picture },
+      ...options,
+    }),
   completeAdd: ({ id, text }: { id: Id; text: string }, options?: RequestOptions) =>
-    requests.post<{ info?: Left }>(
-      "/fillings/completewithpictures",
-      { id, text, force_key: 1 },
-      changes(options),
-    ),
+    post<{ info?: Left }>("/fillings/completewithpictures", {
+      session: true,
+      body: { id, text },
+      changes: "again",
+      ...options,
+    }),
 };

@@ -1,7 +1,6 @@
 import { Common, settings } from "@/common";
-import type { RequestOptions } from "../http";
+import { httpRequest, type RequestOptions } from "../http";
 import { address, type Id } from "./address";
-import { requests } from "./client";
 
 /** A place that the geocoder has found. */
 export interface Hit {
@@ -14,7 +13,8 @@ export interface Hit {
 const getNominatimConfig = () => ({ headers: { "User-Agent": `Morvik_pl_${Common.buildVersion}` } });
 
 const get = <Reply>(path: string, parameters: Record<string, Id>, options?: RequestOptions) =>
-  requests.getPure<Reply>(settings.geocoder + address(path, { ...parameters, format: "jsonv2" }), {
+  httpRequest<Reply>({
+    url: settings.geocoder + address(path, { ...parameters, format: "jsonv2" }),
     ...options,
     ...getNominatimConfig(),
   });

@@ -2,7 +2,7 @@ import { animals } from "./animals";
 import { auth } from "./auth";
 import { cards } from "./cards";
 import { children, reservations } from "./children";
-import { getLangTitles, installationId, requests } from "./client";
+import { getLangTitles, installationId } from "./client";
 import { contact, poll, quiz, wspiera } from "./community";
 import { contents, eto, events } from "./contents";
 import { education } from "./education";
@@ -24,16 +24,12 @@ declare module "@/common" {
 }
 
 /**
- * Every operation of the city's servers, in groups. An operation builds an address and a body and sends them; reading
- * the reply is the caller's business. It takes its one value, or a record of several; after that how it is to be sent.
+ * Every operation of the city's servers, in groups. An operation says by name what it wants; reading the reply is the
+ * caller's business. It takes its one value, or a record of several; after that who waits for the answer.
  */
 class ApiClient {
   installationId = installationId;
   getLangTitles = getLangTitles;
-  getPure = requests.getPure;
-  postPure = requests.postPure;
-  get = requests.get;
-  post = requests.post;
 
   auth = auth;
   cards = cards;

@@ -1,6 +1,6 @@
 import { Common, settings } from "@/common";
 import type { RequestOptions } from "../http";
-import { type Fields, requests } from "./client";
+import { type Fields, post } from "./client";
 
 /** The city's copy of the phone's wishes; status 0 when there is one. */
 export interface WishesReply {
@@ -8,24 +8,25 @@ export interface WishesReply {
 }
 
 /** The phone's own wishes hold meanwhile, and are sent again later: nobody is asked whether to try again. */
-const post = (operation: string, wishes: Fields, options?: RequestOptions) =>
-  requests.post<WishesReply>(
-    `/contents/notifications/${operation}`,
-    { force_key: 1, ...wishes },
-    { isQuiet: true, ...options },
-  );
+const send = (operation: string, wishes: Fields, options?: RequestOptions) =>
+  post<WishesReply>(`/contents/notifications/${operation}`, {
+    session: true,
+    body: wishes,
+    isQuiet: true,
+    ...options,
+  });
 
 /** Which notifications the city sends to this phone, also while nobody is signed in. */
 export const pushes = {
   getSettings: (options?: RequestOptions) =>
-    post(
+    send(
       "get_push_settings",
       { platform: settings.pushPlatform, registration_id: Common.pushToken },
       options,
     ),
-  register: (wishes: Fields, options?: RequestOptions) => post("register", wishes, options),
-  onLogin: (wishes: Fields, options?: RequestOptions) => post("onlogin", wishes, options),
-  unregister: (wishes: Fields, options?: RequestOptions) => post("unregister", wishes, options),
+  register: (wishes: Fields, options?: RequestOptions) => send("register", wishes, options),
+  onLogin: (wishes: Fields, options?: RequestOptions) => send("onlogin", wishes, options),
+  unregister: (wishes: Fields, options?: RequestOptions) => send("unregister", wishes, options),
 };
 
 declare module "@/common" {

@@ -1,27 +1,29 @@
-import type { RequestOptions } from "../http";
-import { address, type Id } from "./address";
-import { once, requests } from "./client";
+import type { RefusalIn, RequestOptions } from "../http";
+import type { Id } from "./address";
+import { get, post } from "./client";
 
 /** These servers refuse as if all were well, with a text or with reasons. */
-const refusing = (options?: RequestOptions): RequestOptions => ({
-  refusalIn: ({ data, message }) => !data && (typeof message === "string" ? message : message?.content),
-  ...options,
-});
+const refusing: RefusalIn = ({ data, message }) =>
+  !data && (typeof message === "string" ? message : message?.content);
 
 /** The number plates that park for free on Sundays. */
 export const sundaySubscr = {
   countries: (options?: RequestOptions) =>
-    requests.get("/parking-zones/vehicle-countries?force_key=1", refusing(options)),
+    get("/parking-zones/vehicle-countries", { session: true, refusalIn: refusing, ...options }),
   platesInfo: (personId: Id, options?: RequestOptions) =>
-    requests.get(
-      address("/parking-zones/get-vehicle-plates/info", { person_id: personId, force_key: 1 }),
-      refusing(options),
-    ),
+    get("/parking-zones/get-vehicle-plates/info", {
+      session: true,
+      query: { person_id: personId },
+      refusalIn: refusing,
+      ...options,
+    }),
   plates: (personId: Id, options?: RequestOptions) =>
-    requests.get(
-      address("/parking-zones/get-vehicle-plates", { person_id: personId, force_key: 1 }),
-      refusing(options),
-    ),
+    get("/parking-zones/get-vehicle-plates", {
+      session: true,
+      query: { person_id: personId },
+      refusalIn: refusing,
+      ...options,
+    }),
   submitPlate: (
     plate: {
       personId: Id;
@@ -32,16 +34,17 @@ export const sundaySubscr = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post(
-      "/parking-zones/save-vehicle-plates",
-      {
-        force_key: 1,
+    post("/parking-zones/save-vehicle-plates", {
+      session: true,
+      body: {
         person_id: plate.personId,
         plate_number: plate.plateNumber,
         country_code: plate.countryCode,
         start_date: plate.startDate ?? null,
         end_date: plate.endDate ?? null,
       },
-      once(refusing(options)),
-    ),
+      changes: "once",
+      refusalIn: refusing,
+      ...options,
+    }),
 };

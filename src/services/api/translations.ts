@@ -1,7 +1,7 @@
 import { settings } from "@/common";
 import type { RequestOptions } from "../http";
 import { given, type Lang } from "./address";
-import { requests } from "./client";
+import { post } from "./client";
 
 /** The translator knows the app, not the person. */
 const requestConfig = { headers: { Authorization: `Bearer ${settings.translationToken}` } };
@@ -13,15 +13,15 @@ export const translations = {
     text: { content: string; vector: string; mode?: number; targetLang?: Lang; sourceLang?: Lang },
     options?: RequestOptions,
   ) =>
-    requests.post<{ result?: unknown }>(
-      "/translate",
-      {
+    post<{ result?: unknown }>("/translate", {
+      body: {
         content: text.content,
         content2: text.vector,
         mode: text.mode ?? false,
         lang: given(text.targetLang),
         lang2: given(text.sourceLang),
       },
-      { ...options, ...requestConfig },
-    ),
+      ...options,
+      ...requestConfig,
+    }),
 };

@@ -1,26 +1,32 @@
 import { encode } from "js-base64";
 import { Common, settings } from "@/common";
-import type { RequestOptions } from "../http";
-import { address, at, given, type Id, set } from "./address";
-import { type Fields, requests, withVariant } from "./client";
+import { httpRequest, type RequestOptions } from "../http";
+import { address, at, given, type Id, type Query, set } from "./address";
+import type { Fields } from "./client";
 
 /** The transport server knows the app, not the person. */
 const requestConfig = { headers: { Authorization: `Bearer ${settings.transportToken}` } };
 
-const get = (path: string, options?: RequestOptions) =>
-  requests.getPure(settings.transport + withVariant(path), { ...options, ...requestConfig });
+const get = (path: string, { query, ...options }: RequestOptions & { query?: Query } = {}) =>
+  httpRequest({
+    url: settings.transport + address(path, { besrv: Common.debugSrv, ...query }),
+    ...options,
+    ...requestConfig,
+  });
 
 const post = (path: string, fields: Fields, options?: RequestOptions) =>
-  requests.postPure(
-    settings.transport + path,
-    { ...fields, besrv: Common.debugSrv },
-    { ...options, ...requestConfig },
-  );
+  httpRequest({
+    method: "POST",
+    url: settings.transport + path,
+    body: { ...fields, besrv: Common.debugSrv },
+    ...options,
+    ...requestConfig,
+  });
 
 /** A first request for everything, then what has changed since, by the key that the feed gave. */
 const feed = (name: string) => ({
   getInitial: (options?: RequestOptions) => get(`/${name}/initial`, options),
-  getUpdate: (key: Id, options?: RequestOptions) => get(address(`/${name}/update`, { key }), options),
+  getUpdate: (key: Id, options?: RequestOptions) => get(`/${name}/update`, { query: { key }, ...options }),
 });
 
 /** The list of stops: filtered by text and agency, by distance, or the favourites. */
@@ -45,19 +51,22 @@ interface StopConditions {
 const stops = {
   /** With the person's place the stop comes with its distance. */
   getStop: ({ stopId, lat, lng }: { stopId: Id; lat?: number; lng?: number }, options?: RequestOptions) =>
-    get(address(at`/buses/stop/${stopId}`, lat && lng ? { lat, lng } : {}), options),
+    get(at`/buses/stop/${stopId}`, { query: lat && lng ? { lat, lng } : {}, ...options }),
   getStopsGroup: (groupId: Id, options?: RequestOptions) => get(at`/buses/stops-group/${groupId}`, options),
   getStopsForMap: (favorites: readonly Id[] = [], options?: RequestOptions) =>
-    get(address("/buses/stops-on-map", { favorites: favorites.length > 0 ? favorites : undefined }), options),
+    get("/buses/stops-on-map", {
+      query: { favorites: favorites.length > 0 ? favorites : undefined },
+      ...options,
+    }),
   searchStops: (text: string, options?: RequestOptions) =>
-    get(address("/buses/stops-search", { q: text }), options),
+    get("/buses/stops-search", { query: { q: text }, ...options }),
   searchRoutes: (text: string, options?: RequestOptions) =>
-    get(address("/buses/routes-search", { q: text }), options),
+    get("/buses/routes-search", { query: { q: text }, ...options }),
   getStopsForList: (wanted: StopConditions, options?: RequestOptions) => {
     const { text = "", agencyId, mode, favorites = [], lat = false, lng = false } = wanted;
     const { page, limit = 10, needAgencies, ungrouped } = wanted;
-    return get(
-      address(ungrouped ? "/buses/stops-ungrouped" : "/buses/stops", {
+    return get(ungrouped ? "/buses/stops-ungrouped" : "/buses/stops", {
+      query: {
         page,
         need_agencies: set(needAgencies),
         agency_id: given(agencyId),
@@ -65,48 +74,45 @@ const stops = {
         ...(mode > 0 && { lat, lng, mode }),
         ...(mode === 2 && { favorites }),
         limit,
-      }),
-      options,
-    );
+      },
+      ...options,
+    });
   },
   getRoutesForList: (
     wanted: { text?: string; mode?: number; page: number; agencyId?: Id; needAgencies?: boolean },
     options?: RequestOptions,
   ) =>
-    get(
-      address("/buses/routes", {
+    get("/buses/routes", {
+      query: {
         page: wanted.page,
         q: given(wanted.text?.trim()),
         mode: given(wanted.mode),
         agency_id: wanted.agencyId,
         need_agencies: set(wanted.needAgencies),
-      }),
-      options,
-    ),
+      },
+      ...options,
+    }),
   getRoute: (
     wanted: { routeId: Id; ignoreCalendar?: boolean; ignoreRealtime?: boolean },
     options?: RequestOptions,
   ) =>
-    get(
-      address(at`/buses/route/${wanted.routeId}`, {
-        ignore_calendar: set(wanted.ignoreCalendar),
-        ignore_rt: set(wanted.ignoreRealtime),
-      }),
-      options,
-    ),
+    get(at`/buses/route/${wanted.routeId}`, {
+      query: { ignore_calendar: set(wanted.ignoreCalendar), ignore_rt: set(wanted.ignoreRealtime) },
+      ...options,
+    }),
   getRouteOnStop: (
     { stopId, routeId, directionId }: { stopId: Id; routeId: Id; directionId?: Id },
     options?: RequestOptions,
   ) =>
-    get(
-      address("/buses/route-on-stop", { stop_id: stopId, route_id: routeId, direction_id: directionId }),
-      options,
-    ),
+    get("/buses/route-on-stop", {
+      query: { stop_id: stopId, route_id: routeId, direction_id: directionId },
+      ...options,
+    }),
   getRoutesOnStop: ({ stopId, directionId }: { stopId: Id; directionId?: Id }, options?: RequestOptions) =>
-    get(address("/buses/routes-on-stop", { stop_id: stopId, direction_id: directionId }), options),
+    get("/buses/routes-on-stop", { query: { stop_id: stopId, direction_id: directionId }, ...options }),
   getVehiclesOnMap: (options?: RequestOptions) => get("/buses/gps-positions", options),
   getVehicleOnMap: (tripId: Id, options?: RequestOptions) =>
-    get(address("/buses/gps-positions", { trip_id: tripId }), options),
+    get("/buses/gps-positions", { query: { trip_id: tripId }, ...options }),
 };
 
 export const transport = {

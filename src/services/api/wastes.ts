@@ -1,89 +1,90 @@
 import { settings } from "@/common";
-import type { RequestOptions } from "../http";
+import { type HttpRequest, httpRequest, type RefusalIn, type RequestOptions } from "../http";
 import { address, given, type Id } from "./address";
-import { changes, once, requests } from "./client";
+import { get, post } from "./client";
 
 /** The environment service is a server of its own: it knows neither the session nor the server variant. */
-const environment = (path: string) => settings.environmentService + path;
+const environment = (path: string, wanted?: Omit<HttpRequest, "url">) =>
+  httpRequest({ url: settings.environmentService + path, ...wanted });
+
+/** What the city has against a subscriber comes by field, as if all were well. */
+const unsubscribable: RefusalIn = ({ message, subscribers, ...fields }) =>
+  !message && !subscribers?.length && fields;
 
 export const wastes = {
   /** The collection points. */
-  getPszok: (options?: RequestOptions) => requests.get("/wastes/pszok", options),
-  getTypes: (options?: RequestOptions) => requests.get("/wastes/types?ver=2", options),
+  getPszok: (options?: RequestOptions) => get("/wastes/pszok", options),
+  getTypes: (options?: RequestOptions) => get("/wastes/types", { query: { ver: 2 }, ...options }),
   search: (
     { query, page, perPage }: { query: string; page?: number; perPage?: number },
     options?: RequestOptions,
-  ) =>
-    requests.get(address("/wastes/search", { query, page: given(page), per_page: given(perPage) }), options),
-  getClothesQr: (options?: RequestOptions) => requests.get("/wastes/clothes-qr", options),
+  ) => get("/wastes/search", { query: { query, page: given(page), per_page: given(perPage) }, ...options }),
+  getClothesQr: (options?: RequestOptions) => get("/wastes/clothes-qr", options),
   contact: (
     { name, email, card, text }: { name: string; email: string; card: string; text: string },
     options?: RequestOptions,
-  ) => requests.post("/wastes/contact", { name, email, card, text }, once(options)),
+  ) => post("/wastes/contact", { body: { name, email, card, text }, changes: "once", ...options }),
 
-  getAreas: (options?: RequestOptions) => requests.get("/wastes/areas", options),
+  getAreas: (options?: RequestOptions) => get("/wastes/areas", options),
   getScheduleTypes: (options?: RequestOptions) =>
-    requests.get("/wastes/schedule/types?adjust_types=1", options),
-  getScheduleBuildingTypes: (options?: RequestOptions) =>
-    requests.get("/wastes/schedule/building-types", options),
+    get("/wastes/schedule/types", { query: { adjust_types: 1 }, ...options }),
+  getScheduleBuildingTypes: (options?: RequestOptions) => get("/wastes/schedule/building-types", options),
   getSchedule: (
     wanted: { areaId?: Id; buildingTypeId?: Id; street?: string; buildingNumber?: Id } = {},
     options?: RequestOptions,
   ) =>
-    requests.get(
-      address("/wastes/schedule", {
+    get("/wastes/schedule", {
+      query: {
         adjust_types: 1,
         area_id: given(wanted.areaId),
         building_type_id: given(wanted.buildingTypeId),
         street: given(wanted.street),
         building_number: given(wanted.buildingNumber),
-      }),
-      options,
-    ),
+      },
+      ...options,
+    }),
 
   /** Where the person lives, so that the schedule opens at once. */
-  getArea: (options?: RequestOptions) => requests.get("/wastes/area?force_key=1", options),
+  getArea: (options?: RequestOptions) => get("/wastes/area", { session: true, ...options }),
   setArea: (areaId: Id, options?: RequestOptions) =>
-    requests.post("/wastes/area", { force_key: 1, area_id: areaId }, changes(options)),
-  getBuildingType: (options?: RequestOptions) => requests.get("/wastes/building-type?force_key=1", options),
+    post("/wastes/area", { session: true, body: { area_id: areaId }, changes: "again", ...options }),
+  getBuildingType: (options?: RequestOptions) => get("/wastes/building-type", { session: true, ...options }),
   setBuildingType: (buildingTypeId: Id, options?: RequestOptions) =>
-    requests.post(
-      "/wastes/building-type",
-      { force_key: 1, building_type_id: buildingTypeId },
-      changes(options),
-    ),
+    post("/wastes/building-type", {
+      session: true,
+      body: { building_type_id: buildingTypeId },
+      changes: "again",
+      ...options,
+    }),
 
   /** Messages before a pickup. */
   getSubscriptionType: (
     { scheduleAreaId, buildingTypeId }: { scheduleAreaId: Id; buildingTypeId: Id },
     options?: RequestOptions,
   ) =>
-    requests.get(
-      address("/wastes/subscription-type", {
-        schedule_area_id: scheduleAreaId,
-        building_type_id: buildingTypeId,
-      }),
-      options,
-    ),
+    get("/wastes/subscription-type", {
+      query: { schedule_area_id: scheduleAreaId, building_type_id: buildingTypeId },
+      ...options,
+    }),
   getSubscriptionStreets: (streetName: string, options?: RequestOptions) =>
-    requests.get(address("/wastes/subscribers/streets", { street_name: streetName }), options),
+    get("/wastes/subscribers/streets", { query: { street_name: streetName }, ...options }),
   getSubscriptionBuildingTypes: (options?: RequestOptions) =>
-    requests.get("/wastes/subscribers/building-types", options),
+    get("/wastes/subscribers/building-types", options),
   getSubscriptionScheduleTypes: (options?: RequestOptions) =>
-    requests.get("/wastes/subscribers/schedule-types", options),
+    get("/wastes/subscribers/schedule-types", options),
   checkSubscriptionAddress: (
     place: { scheduleAreaId: Id; buildingTypeId: Id; street: string; buildingNumber: Id },
     options?: RequestOptions,
   ) =>
-    requests.get(
-      address("/wastes/subscription-address", {
+    get("/wastes/subscription-address", {
+      query: {
         schedule_area_id: place.scheduleAreaId,
         building_type_id: place.buildingTypeId,
         street: place.street,
         building_number: place.buildingNumber,
-      }),
-      options,
-    ),
+      },
+      ...options,
+    }),
   subscribeByAddress: (
     subscriber: {
       street: string;
@@ -95,9 +96,8 @@ export const wastes = {
     },
     options?: RequestOptions,
   ) =>
-    requests.post(
-      "/wastes/subscribers/subscribe-by-address",
-      {
+    post("/wastes/subscribers/subscribe-by-address", {
+      body: {
         street: subscriber.street,
         building_number: subscriber.buildingNumber,
         building_type_id: subscriber.buildingTypeId,
@@ -105,30 +105,29 @@ export const wastes = {
         email: subscriber.email,
         phone: subscriber.phone,
       },
-      // What it objects to comes by field, as if all were well.
-      once({
-        refusalIn: ({ message, subscribers, ...fields }) => !message && !subscribers?.length && fields,
-        ...options,
-      }),
-    ),
+      changes: "once",
+      refusalIn: unsubscribable,
+      ...options,
+    }),
   unsubscribe: ({ email, phone }: { email: string; phone: string }, options?: RequestOptions) =>
-    requests.post("/wastes/subscribers/unsubscribe", { email, phone }, changes(options)),
+    post("/wastes/subscribers/unsubscribe", { body: { email, phone }, changes: "again", ...options }),
 
   /** Pickups of bulky waste and ash, at the environment service. */
-  getSrodowiskoTypes: (options?: RequestOptions) =>
-    requests.getPure(environment("dict/public/issue/types"), options),
-  getSrodowiskoBigWasteTypes: (options?: RequestOptions) =>
-    requests.getPure(environment("dict/big-waste-types"), options),
+  getSrodowiskoTypes: (options?: RequestOptions) => environment("dict/public/issue/types", options),
+  getSrodowiskoBigWasteTypes: (options?: RequestOptions) => environment("dict/big-waste-types", options),
   getSrodowiskoStreets: (streetName: string, options?: RequestOptions) =>
-    requests.getPure(environment(address("addresses/search-street", { streetName })), options),
+    environment(address("addresses/search-street", { streetName }), options),
   getSrodowiskoStatus: (publicId: string, options?: RequestOptions) =>
-    requests.postPure(environment("public/issues/check"), { public_id: publicId }, options),
+    environment("public/issues/check", { method: "POST", body: { public_id: publicId }, ...options }),
   submitSrodowiskoBigWaste: (request: object, options?: RequestOptions) =>
-    requests.postPure(environment("public/issues"), request, { ...once(options), bypassData: true }),
-  submitSrodowiskoFiles: (form: FormData, options?: RequestOptions) =>
-    requests.postPure(environment("files"), form, {
+    environment("public/issues", {
+      method: "POST",
+      body: request,
+      isJson: true,
+      changes: "once",
       ...options,
-      headers: { "Content-Type": "multipart/form-data" },
-      bypassData: true,
     }),
+  /** A file counts only once a request names it. */
+  submitSrodowiskoFiles: (form: FormData, options?: RequestOptions & Pick<HttpRequest, "fileSize">) =>
+    environment("files", { method: "POST", body: form, ...options }),
 };

@@ -1,11 +1,11 @@
 import type { RequestOptions } from "../http";
-import { requests } from "./client";
+import { get } from "./client";
 
 export const weather = {
-  get: (options?: RequestOptions) => requests.get("/weather/list", options),
+  get: (options?: RequestOptions) => get("/weather/list", options),
 };
 
 /** The bathing places. */
 export const pools = {
-  get: (options?: RequestOptions) => requests.get("/weather/pools", options),
+  get: (options?: RequestOptions) => get("/weather/pools", options),
 };

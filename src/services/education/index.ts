@@ -1,6 +1,5 @@
 import { Common } from "@/common";
 import { api } from "../api";
-import { replyData } from "../http";
 import { safeTrim } from "../text";
 import type { LectionBadge } from "./badges";
 import { laidOut, type ScoreSymbol, scoreSymbol } from "./grades";
@@ -28,8 +27,8 @@ const unknown: LectionBadge = ["Unkn", "#ff0000", "rgba(255, 0, 0, .2)"];
 export class EducationTools {
   /** Nobody waits for it: without the city's map the built-in one serves. */
   fetchEducationLectionNameFilter = async (retried = false): Promise<void> => {
-    const result = await api.education.getLectionNameFilter({ isQuiet: true }).catch(() => false as const);
-    const filter = replyData(result)?.filter;
+    const reply = await api.education.getLectionNameFilter({ isQuiet: true }).catch(() => undefined);
+    const filter = reply?.data?.filter;
     if (filter) Common.educationLectionNameFilter = { filter, keys: Object.keys(filter) };
     else if (!retried) await this.fetchEducationLectionNameFilter(true);
   };

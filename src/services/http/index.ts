@@ -1,13 +1,3 @@
-export { formEncoded, type Reply, RequestFailure } from "./client";
-export {
-  httpDelete,
-  httpGet,
-  httpPost,
-  httpRequest,
-  httpRequestChecked,
-  httpRequestWhenOnline,
-  type RequestOptions,
-  renameDebugParam,
-  sleep,
-} from "./layer";
-export { isEndedSession, type Result, readSafely, replyData } from "./result";
+export { formEncoded, type Reply } from "./client";
+export { RequestFailure, readSafely, type Why } from "./failure";
+export { type HttpRequest, httpRequest, type RefusalIn, type RequestOptions, sleep } from "./layer";

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { httpGet, httpPost, replyData } from ".";
+import { type HttpRequest, httpRequest, type RequestFailure } from ".";
 
 type Answer = { status?: number; data?: unknown } | "silence" | "no answer";
 
@@ -9,6 +9,7 @@ let answers: Answer[];
 let sent: { url: string; method: string; authorization: string | null; body?: unknown }[];
 let online: boolean;
 const endByCity = vi.fn();
+const errorNetworkRetry = vi.fn(async () => false);
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -16,10 +17,13 @@ beforeEach(() => {
   sent = [];
   online = true;
   endByCity.mockClear();
+  errorNetworkRetry.mockReset().mockResolvedValue(false);
   Object.assign(Common, {
     key: "K",
     token: "T",
     tools: { endByCity },
+    isComponentFocused: { Main: true },
+    errorNetworkRetry,
     isNoNetworkAlert: () => false,
     checkConnectivity: (on: () => unknown, off: () => unknown) => (online ? on() : off()),
   });
@@ -33,132 +37,159 @@ beforeEach(() => {
     const answer = (answers.length > 1 ? answers.shift() : answers[0]) as Answer;
     if (answer === "silence") return new Promise(() => {});
     if (answer === "no answer") throw new TypeError("Failed to fetch");
-    return Response.json(answer.data ?? {}, { status: answer.status ?? 200 });
+    const { data = {}, status = 200 } = answer;
+    return new Response(typeof data === "string" ? data : JSON.stringify(data), { status });
   });
 });
 afterEach(() => vi.useRealTimers());
 
-/** How a call ends, with all its time-outs run out. */
-async function outcome(call: Promise<unknown>) {
-  const end = call.catch((error) => ({ failedWith: error.response?.status ?? "nothing" }));
+/** How a request ends, with all its time-outs run out. */
+async function endOf(request: Partial<HttpRequest> = {}) {
+  const end = httpRequest({ url: "/x", ...request }).then(
+    ({ data }) => ({ data }),
+    ({ why, refusal }: RequestFailure) => ({ why, ...(refusal !== undefined && { refusal }) }),
+  );
   await vi.runAllTimersAsync();
   return end;
 }
 
-const yes = vi.fn(async () => true);
-const no = vi.fn(async () => false);
+const page = { data: "\n<html>Przerwa techniczna</html>" };
 
-const refusal = { status: 500, data: { message: { content: "Nie" } } };
-
-test.each<[what: string, answers: Answer[], ask: typeof yes, attempts: number, asked: number, ends: unknown]>(
+test.each<
+  [what: string, answers: Answer[], wantsMore: boolean, attempts: number, asked: number, end: object]
+>([
+  ["a passing failure", [{ status: 500 }, "no answer", { data: 5 }], false, 3, 0, { data: 5 }],
+  ["a failure that stays, declined", [{ status: 500 }], false, 3, 1, { why: "failed" }],
+  ["a failure that stays, tried again and again", [{ status: 500 }], true, 18, 5, { why: "failed" }],
+  ["silence", ["silence"], false, 3, 1, { why: "failed" }],
+  ["a page that speaks of repairs", [page, { data: 5 }], false, 2, 0, { data: 5 }],
+  ["no such address", [{ status: 404 }], true, 1, 0, { why: "failed" }],
   [
-    [
-      "a passing failure",
-      [{ status: 500 }, "no answer", { data: 5 }],
-      no,
-      3,
-      0,
-      expect.objectContaining({ data: 5 }),
-    ],
-    ["a failure that stays, declined", [{ status: 500 }], no, 3, 1, { failedWith: 500 }],
-    ["a failure that stays, tried again and again", [{ status: 500 }], yes, 18, 5, { failedWith: 500 }],
-    ["silence", ["silence"], no, 3, 1, "timeout"],
-    ["silence, then failures", ["silence", "no answer"], no, 3, 1, { failedWith: "nothing" }],
-    ["no such address", [{ status: 404 }], yes, 1, 0, { failedWith: 404 }],
-    ["a refusal with a reason", [refusal], yes, 1, 0, { failedWith: 500 }],
+    "a refusal with a reason",
+    [{ status: 500, data: { message: { content: "Nie" } } }],
+    true,
+    1,
+    0,
+    { why: "refused", refusal: "Nie" },
   ],
-)("%s", async (_what, given, ask, attempts, asked, ends) => {
+])("%s", async (_what, given, wantsMore, attempts, asked, end) => {
   answers = given;
-  ask.mockClear();
-  const onNoRetriesLeft = vi.fn();
-  expect(await outcome(httpGet("/x", false, 3, ask, false, { onNoRetriesLeft }))).toEqual(ends);
+  errorNetworkRetry.mockResolvedValue(wantsMore);
+  expect(await endOf()).toEqual(end);
   expect(sent).toHaveLength(attempts);
-  expect(ask).toHaveBeenCalledTimes(asked);
-  expect(onNoRetriesLeft).toHaveBeenCalledTimes(asked > 0 ? 1 : 0);
+  expect(errorNetworkRetry).toHaveBeenCalledTimes(asked);
 });
 
-test("the session's mark becomes the bearer token and never leaves the phone", async () => {
-  await httpGet("/list?besrv=0&force_key=1&type[]=a&type[]=b&q=x%26y");
-  await httpPost("/form", { force_key: "K", text: "a&b=c", list: ["ą", 2], none: undefined, empty: null });
-  await httpPost("/record", { force_key: 1, name: "x" }, 1, false, false, { bypassData: true });
-  await httpPost("/public", { auth: true, debug: 1 });
+test.each<[what: string, answer: Answer, why: string]>([
+  ["silence", "silence", "in doubt"],
+  ["a connection that broke", "no answer", "in doubt"],
+  ["an error", { status: 500 }, "in doubt"],
+  ["a page", page, "in doubt"],
+  ["the word that there is no such thing", { status: 404 }, "failed"],
+  ["an error in what was sent", { status: 422 }, "failed"],
+])("after %s the city may have done what it was asked for, or not", async (_what, answer, why) => {
+  answers = [answer];
+  expect(await endOf({ changes: "once" })).toEqual({ why });
+  expect(sent).toHaveLength(1);
+  expect(await endOf({ changes: "again" })).toEqual({ why });
+});
+
+test("what is refused after an attempt without an answer may have been done by that", async () => {
+  answers = ["silence", { data: { error: "Nie ma takiego upoważnienia" } }];
+  const refusalIn = ({ error }: { error?: string }) => error;
+  expect(await endOf({ changes: "again", refusalIn })).toEqual({ why: "in doubt" });
+});
+
+test("the session's token goes along where it is needed, and a guest has none", async () => {
+  await httpRequest({ url: "/list?type[]=a&type[]=b&q=x%26y", session: true });
+  const body = { text: "a&b=c", list: ["ą", 2], none: undefined, empty: null };
+  await httpRequest({ method: "POST", url: "/form", session: true, body });
+  await httpRequest({ method: "POST", url: "/record", isJson: true, body: { name: "x" } });
+  Common.token = undefined;
+  await httpRequest({ url: "/guest", session: true });
   expect(sent).toEqual([
-    {
-      url: "/list?besrv=0&type[]=a&type[]=b&q=x%26y",
-      method: "GET",
-      authorization: "Bearer T",
-      body: undefined,
-    },
+    { url: "/list?type[]=a&type[]=b&q=x%26y", method: "GET", authorization: "Bearer T", body: undefined },
     {
       url: "/form",
       method: "POST",
       authorization: "Bearer T",
       body: "text=a%26b%3Dc&list%5B0%5D=%C4%85&list%5B1%5D=2&empty=",
     },
-    { url: "/record", method: "POST", authorization: "Bearer T", body: '{"name":"x"}' },
-    { url: "/public", method: "POST", authorization: null, body: "auth=true&besrv=1" },
+    { url: "/record", method: "POST", authorization: null, body: '{"name":"x"}' },
+    { url: "/guest", method: "GET", authorization: null, body: undefined },
   ]);
 });
 
-test("a session that the city has ended is over and gives nothing", async () => {
+test("a session that the city has ended is over", async () => {
   answers = [{ data: { session_status: "-1", person: {} } }];
-  const result = await httpGet("/cards/person?force_key=1");
-  expect(replyData(result)).toBeUndefined();
-  expect(result).toMatchObject({ status: 200, data: {} });
+  expect(await endOf({ session: true })).toEqual({ why: "signed out" });
   expect(endByCity).toHaveBeenCalledOnce();
 });
 
 test("a guest, who has no session to end, hears why the city refuses", async () => {
   Common.key = undefined;
   answers = [{ status: 401, data: { message: { content: "Nieprawidłowe hasło" }, token: "logout" } }];
-  await expect(httpPost("/login")).rejects.toMatchObject({ refusal: "Nieprawidłowe hasło" });
+  expect(await endOf({ method: "POST" })).toEqual({ why: "refused", refusal: "Nieprawidłowe hasło" });
   expect(endByCity).not.toHaveBeenCalled();
 });
 
 test("what a late reply says of an earlier session doesn't end the next one", async () => {
   answers = [{ data: { session_status: "-1" } }];
-  const call = httpGet("/cards/person?force_key=1");
+  const end = endOf({ session: true });
   Common.token = "T2";
-  await call;
+  expect(await end).toEqual({ why: "signed out" });
   expect(endByCity).not.toHaveBeenCalled();
 });
 
 test("a refusal that comes as if all were well fails, with the city's reasons, and isn't repeated", async () => {
-  const options = { refusalIn: ({ info }: { info?: { error?: string } }) => info?.error };
+  const refusalIn = ({ info }: { info?: { error?: string } }) => info?.error;
   answers = [{ data: { info: { error: "Nie" } } }];
-  await expect(httpGet("/x", false, 3, yes, false, options)).rejects.toMatchObject({ refusal: "Nie" });
+  expect(await endOf({ refusalIn })).toEqual({ why: "refused", refusal: "Nie" });
   expect(sent).toHaveLength(1);
   answers = [{ data: { info: { error: "" } } }];
-  expect(replyData(await httpGet("/x", false, 3, yes, false, options))).toBeDefined();
+  expect(await endOf({ refusalIn })).toEqual({ data: { info: { error: "" } } });
   // Not letter by letter.
-  const byField = { refusalIn: ({ done, ...fields }: { done?: boolean }) => !done && fields };
-  answers = [{ data: "<html>Przerwa" }];
-  expect(replyData(await httpGet("/x", false, 3, yes, false, byField))).toBe("<html>Przerwa");
+  answers = [{ data: "Gotowe" }];
+  expect(await endOf({ refusalIn: ({ done, ...fields }) => !done && fields })).toEqual({ data: "Gotowe" });
 });
 
-test("what is sent once, or awaited by nobody, isn't repeated, and nobody is asked", async () => {
+test("nobody is asked to try again what nobody waits for", async () => {
   answers = ["no answer"];
-  yes.mockClear();
   const nobody = new AbortController();
   nobody.abort();
-  await outcome(httpGet("/x", false, 3, yes, false, { once: true }));
-  await outcome(httpGet("/x", false, 3, yes, false, { signal: nobody.signal }));
+  await endOf({ once: true });
+  await endOf({ signal: nobody.signal });
   expect(sent).toHaveLength(2);
-  await outcome(httpGet("/x", false, 3, yes, false, { isLookedAt: () => false }));
-  expect(sent).toHaveLength(5);
-  expect(yes).not.toHaveBeenCalled();
+  await endOf({ isLookedAt: () => false });
+  await endOf({ isQuiet: true });
+  // Whoever waited looks at another screen by now.
+  const left = endOf();
+  Common.isComponentFocused = { Main: false, Weather: true };
+  await left;
+  expect(sent).toHaveLength(11);
+  expect(errorNetworkRetry).not.toHaveBeenCalled();
 });
 
-test("offline nothing is sent, and the call ends when the message about it is gone", async () => {
+test("what is large has more time", async () => {
+  answers = ["silence"];
+  const ended = vi.fn();
+  httpRequest({ method: "POST", url: "/x", body: { photo: "A".repeat(1_000_000) }, once: true }).catch(ended);
+  await vi.advanceTimersByTimeAsync(45_000);
+  expect(ended).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(ended).toHaveBeenCalled();
+});
+
+test("offline nothing is sent, and the request ends when the message about it is gone", async () => {
   online = false;
   let alert = true;
   Common.isNoNetworkAlert = () => alert;
   const ended = vi.fn();
-  httpGet("/x").then(ended);
+  httpRequest({ url: "/x" }).catch(({ why }) => ended(why));
   await vi.advanceTimersByTimeAsync(5000);
   expect(ended).not.toHaveBeenCalled();
   alert = false;
   await vi.advanceTimersByTimeAsync(1000);
-  expect(ended).toHaveBeenCalledWith(false);
+  expect(ended).toHaveBeenCalledWith("offline");
   expect(sent).toEqual([]);
 });

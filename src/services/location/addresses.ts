@@ -1,6 +1,6 @@
 import { api } from "../api";
 import type { Hit } from "../api/geocode";
-import { type RequestOptions, replyData } from "../http";
+import type { RequestOptions } from "../http";
 
 /** Coordinates are texts, as the geocoder writes them. */
 export interface Place {
@@ -24,7 +24,7 @@ export async function getAddressByCoordsOSM<Degrees extends number | string>(
   lng: Degrees,
   options?: RequestOptions,
 ) {
-  const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat, lng }, options));
+  const { data: reply } = await api.geocode.getAddressByCoordsOSM({ lat, lng }, options);
   if (!reply) return;
   const name = reply.display_name;
   return name ? { coords: { lat, lng }, address: shortened(name) } : false;
@@ -42,7 +42,7 @@ export async function getCoordsByAddressOSM(
   options?: RequestOptions,
 ): Promise<Place | false>;
 export async function getCoordsByAddressOSM(address: string, list = false, options?: RequestOptions) {
-  const hits = replyData(await api.geocode.getCoordsByAddressOSM(address, options));
+  const { data: hits } = await api.geocode.getCoordsByAddressOSM(address, options);
   const places = Array.isArray(hits) ? hits.map(placeOf) : [];
   const [best = false] = places;
   return best && list ? places : best;

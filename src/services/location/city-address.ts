@@ -2,7 +2,6 @@ import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import type { LatLng } from "@/platform/map";
 import { api } from "../api";
-import { replyData } from "../http";
 
 const { cityName } = settings;
 
@@ -39,7 +38,7 @@ export async function findAddress(
   withoutAddress: Found = DROPPED,
 ): Promise<Found> {
   try {
-    const reply = replyData(await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude }));
+    const reply = (await api.geocode.getAddressByCoordsOSM({ lat: latitude, lng: longitude })).data;
     if (!reply) return { message: "FILLING_GEOCODE_NETWORK_UKNOWN_ERROR" };
     const found = reply.display_name;
     if (!found) return withoutAddress;

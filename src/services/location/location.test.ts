@@ -65,10 +65,11 @@ test.each<[Answer[], ages: number[], found: boolean]>([
 
 describe("the switch of a map", () => {
   /** What a press does to a screen that keeps the value; `changes` ends with what the map then shows. */
-  async function press(tracking: Tracking = "off") {
+  async function press(tracking: Tracking = "off", signal?: AbortSignal) {
     const changes: unknown[] = [];
     const done = ownLocation.toggleTrackLocation({
       tracking,
+      signal,
       onTracking: (now) => changes.push(now),
       onPosition: ({ latitude, longitude }) => changes.push([latitude, longitude]),
       onServiceOff: () => said("the screen's own"),
@@ -89,7 +90,7 @@ describe("the switch of a map", () => {
       () => {
         phone.locationService = "off";
       },
-      ["service-location-uni", "the screen's own"],
+      ["the screen's own"],
     ],
     [
       "the person allows nothing",
@@ -109,14 +110,17 @@ describe("the switch of a map", () => {
     prepare();
     expect(await press()).toEqual(["starting", "off"]);
     expect(said.mock.calls.flat()).toEqual(messages);
-    expect(ownLocation.isWorking).toBe(false);
   });
 
-  test("waits for no other, but one at a time", async () => {
-    answers = ["silence"];
-    const [first, second] = await Promise.all([press(), press()]);
-    expect(first).toEqual(["starting", "off"]);
-    expect(second).toEqual([]);
+  test("waits for no other, and moves no map that has given it up", async () => {
+    const left = new AbortController();
+    answers = ["silence", { latitude: 1, longitude: 2 }];
+    const first = press("off", left.signal);
+    left.abort();
+    const second = press();
+    expect(await first).toEqual(["starting"]);
+    expect(await second).toEqual(["starting", [1, 2], "on"]);
+    expect(await press("starting")).toEqual(["off"]);
   });
 });
 

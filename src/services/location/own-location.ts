@@ -1,6 +1,7 @@
+import { Common } from "@/common";
 import { locationService } from "@/platform/location";
 import type { LatLng, MapViewHandle, OwnPositionProps } from "@/platform/map";
-import { GPSSingleAge, GPSWatchAge, getCurrentPosition } from "./position";
+import { getCurrentPosition } from "./position";
 import { onGPSNoPermissions, tryEnableGPS } from "./service";
 
 /** Whether a map shows where the person is. A screen keeps one for each of its maps. */
@@ -15,47 +16,42 @@ export interface TrackingOptions {
   /** The phone's location service stays off; the screen says what can't be done without it. */
   onServiceOff: () => void;
   whenFocused?: string | false;
+  /** Aborted once nobody waits for the position any more. */
+  signal?: AbortSignal;
 }
 
 const ZOOMED_IN = 360 / 2 ** 15;
 
 /** Shows people where they are on a map. */
 export class OwnLocation {
-  /** A switch is changing; until it has, no other one does, on any screen. */
-  isWorking = false;
-
   getMapProperties = (tracking: Tracking): OwnPositionProps => ({
     showsUserLocation: tracking === "on",
-    userLocationUpdateInterval: GPSWatchAge,
+    userLocationUpdateInterval: Common.GPSWatchAge,
   });
 
   panMapToDot = (latitude: number, longitude: number, map: MapViewHandle | null | undefined) =>
     map?.animateToRegion({ latitude, longitude, latitudeDelta: ZOOMED_IN, longitudeDelta: ZOOMED_IN }, 100);
 
-  toggleTrackLocation = async ({ tracking, onTracking, ...options }: TrackingOptions) => {
-    if (this.isWorking) return;
+  /** A press while the position is still looked for gives that up. */
+  toggleTrackLocation = async ({ tracking, onTracking, signal, ...options }: TrackingOptions) => {
     if (tracking !== "off") return onTracking("off");
-    this.isWorking = true;
     onTracking("starting");
-    let isOn = false;
-    try {
-      const position = await findOwnPosition(options);
-      if (position) options.onPosition(position);
-      isOn = Boolean(position);
-    } finally {
-      // Whether the screen still stands or not, the next press counts.
-      this.isWorking = false;
-      onTracking(isOn ? "on" : "off");
-    }
+    const position = await findOwnPosition(options).catch(() => undefined);
+    if (signal?.aborted) return;
+    if (position) options.onPosition(position);
+    onTracking(position ? "on" : "off");
   };
 }
 
-/** Asks for the phone's location service and the permission, if need be. Whoever refuses is told what that means. */
+/**
+ * Asks for the phone's location service and the permission, if need be. Whoever refuses is told once what that means: by the
+ * screen, if it has something to say about it.
+ */
 export async function mayLocate({
   onServiceOff,
   whenFocused,
 }: Partial<Pick<TrackingOptions, "onServiceOff" | "whenFocused">>): Promise<boolean> {
-  const service = await tryEnableGPS({ allowUnifiedError: true, whenFocused });
+  const service = await tryEnableGPS({ allowUnifiedError: !onServiceOff, whenFocused });
   if (!service.status) {
     onServiceOff?.();
     return false;
@@ -67,8 +63,8 @@ export async function mayLocate({
 
 /** Where the person is, if she lets the app know. */
 export async function findOwnPosition(
-  options: Pick<TrackingOptions, "onServiceOff" | "whenFocused">,
-  maximumAge = GPSSingleAge,
+  options: Parameters<typeof mayLocate>[0],
+  maximumAge = Common.GPSSingleAge,
 ): Promise<LatLng | undefined> {
   if (!(await mayLocate(options))) return;
   const position = await getCurrentPosition("findOwnPosition", maximumAge);

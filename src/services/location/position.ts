@@ -1,7 +1,7 @@
 import { addDebugText, Common } from "@/common";
 import { locationService, type Position } from "@/platform/location";
 
-/** Milliseconds that a position may be old, asked for once or watched. */
+/** Milliseconds that a position may be old, asked for once or watched. Developers change those in `Common` while they test. */
 export const GPSSingleAge = 30_000;
 export const GPSWatchAge = 2000;
 
@@ -17,7 +17,11 @@ function note(line: string) {
  * Where the person is, or false when the phone can't tell within its time. Above 0, `maximumAge` allows a position that
  * is already known; if that fails, a fresh one is tried. The tag says in the notes who asked.
  */
-export async function getCurrentPosition(tag: string, maximumAge: number): Promise<Position | false> {
+export async function getCurrentPosition(
+  tag: string,
+  maximumAge: number,
+  onError?: (error: unknown) => void,
+): Promise<Position | false> {
   try {
     const position = await inTime(locationService.locate(maximumAge));
     note(`getCurrentPosition ${tag} maximumAge ${maximumAge}: ok, ${JSON.stringify(position)}`);
@@ -25,9 +29,10 @@ export async function getCurrentPosition(tag: string, maximumAge: number): Promi
   } catch (error) {
     if (maximumAge > 0) {
       note(`getCurrentPosition ${tag}: maximumAge ${maximumAge} fail, trying without`);
-      return getCurrentPosition(tag, 0);
+      return getCurrentPosition(tag, 0, onError);
     }
     note(`getCurrentPosition ${tag} error: ${error}`);
+    onError?.(error);
     return false;
   }
 }

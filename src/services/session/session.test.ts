@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { langDefault, makeTranslator } from "@/i18n";
-import { httpGet } from "../http";
+import { httpRequest } from "../http";
 import { setPin } from "../pin";
 import { CommonTools } from "../tools";
 import { getProfile } from "./profile";
@@ -45,7 +45,7 @@ test("a person's sign-out is one request, and the session stays when the city ca
 
 test("the city's word ends the session at once, whatever becomes of signing out there", async () => {
   answer = async () => Response.json({ session_status: "-1" });
-  const request = httpGet("/cards/person?force_key=1");
+  const request = httpRequest({ url: "/cards/person", session: true }).catch(() => {});
   answer = () => new Promise(() => {});
   await request;
   expect(heard).toEqual(["ends"]);

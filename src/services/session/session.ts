@@ -1,8 +1,9 @@
 import { useSyncExternalStore } from "react";
 import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
-import { httpGet, type Result } from "../http";
+import { httpRequest, type RequestFailure } from "../http";
 import { say } from "../say";
+import { forgetEntries } from "./entries";
 import { restoreBio, setPinLocal } from "./pin";
 import { ClearJTRQRCache } from "./ticket";
 
@@ -90,6 +91,7 @@ function endSession() {
   Object.assign(Common, { key: undefined, token: undefined, user_id: undefined });
   for (const stored of ["KEY", "USER_ID", "TOKEN", "PIN.Attempts"]) secureStorage.remove(stored);
   ClearJTRQRCache();
+  forgetEntries();
   Object.assign(Common, { card_avatar: false, card_name: false, card_last_key: false });
   setPinLocal(false);
   restoreBio();
@@ -107,12 +109,15 @@ export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean
 }
 
 async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<boolean> {
-  const key = Common.key;
-  const result = await askToEnd(() => Common.errorNetworkRetry()).catch(() => undefined);
+  const { key, token } = Common;
+  const failure = await askToEnd(token).then(
+    () => undefined,
+    ({ why }: RequestFailure) => why,
+  );
   // The city may have ended it meanwhile, and the next person may be signed in by now.
   if (Common.key === key) {
-    if (!result) {
-      say(result === false ? "LOGOUT_NETWORK_UKNNOWN_ERROR" : "LOGOUT_NETWORK_FAILED_ERROR", OVER_ALL);
+    if (failure) {
+      say(failure === "offline" ? "LOGOUT_NETWORK_UKNNOWN_ERROR" : "LOGOUT_NETWORK_FAILED_ERROR", OVER_ALL);
       return false;
     }
     endSession();
@@ -123,16 +128,18 @@ async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<bool
 
 /** The city says that the session is over. So it is here too, whatever becomes of signing out there. */
 export function endByCity() {
-  if (!Common.key) return;
+  const { key, token } = Common;
+  if (!key) return;
   endSession();
   // Whoever is signing out already hears of it there.
   if (signingOut) return;
   say("LOGOUT_SUCCESS", OVER_ALL);
-  askToEnd(false).catch(() => {});
+  askToEnd(token, true).catch(() => {});
 }
 
 /** Also while the app is locked. */
 const OVER_ALL = { whenFocused: "forced" };
 
-const askToEnd = (question: (() => Promise<boolean>) | false): Promise<Result> =>
-  httpGet(`${settings.api}/logout`, false, Common.networkRetries, question);
+/** The token opens nothing from then on. By now the phone may have forgotten it, or hold the next one. */
+const askToEnd = (token: typeof Common.token, isQuiet = false) =>
+  httpRequest({ url: `${settings.api}/logout`, headers: { Authorization: `Bearer ${token}` }, isQuiet });

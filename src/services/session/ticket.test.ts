@@ -1,7 +1,6 @@
 import { DateTime } from "luxon";
 import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
-import { replyData } from "../http";
 import { getCachedJTRTickets, loadTickets } from "./ticket";
 
 const inThreeDays = DateTime.now().plus({ days: 3 }).toSQL();
@@ -39,5 +38,5 @@ test("a phone without room shows the tickets that have come", async () => {
       throw new Error("There is no room");
     },
   });
-  expect(replyData(await loadTickets())).toEqual(replyWith("after"));
+  expect((await loadTickets()).data).toEqual(replyWith("after"));
 });

@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
 import { api } from "../api";
-import { type RequestOptions, replyData } from "../http";
+import type { RequestOptions } from "../http";
 
 /** A public-transport ticket of the resident card. */
 export interface JTRTicket {
@@ -49,13 +49,12 @@ export function ticketsIn({ jtr_ticket }: TicketReply): JTRTickets | undefined {
 /** Asks the city for the tickets, and keeps them so that they can be shown without a connection. */
 export async function loadTickets(options?: RequestOptions) {
   const key = Common.key;
-  const result = await api.cards.getJTRQRSVG(options);
-  const reply = replyData(result);
-  const { qr = "", tickets = [] } = (reply && ticketsIn(reply)) || {};
+  const reply = await api.cards.getJTRQRSVG(options);
+  const { qr = "", tickets = [] } = ticketsIn(reply.data ?? {}) ?? {};
   // The tickets kept before stay, if there is none to take their place. A full phone can still show the new ones.
   if (qr && Common.key === key)
     await cacheJTRTicketQR(qr, tickets.find(hasNotEnded), tickets).catch(() => {});
-  return result;
+  return reply;
 }
 
 /** Nobody waits for it, and nobody hears of a failure. */

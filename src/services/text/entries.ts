@@ -34,8 +34,9 @@ const weights = [1, 3, 7, 9, 1, 3, 7, 9, 1, 3, 1];
 /** The first digit of the month tells the century too. */
 const centuries = [1900, 2000, 2100, 2200, 1800];
 
-/** What the national identity number says of its bearer; false when nobody can have it. */
-export function parsePesel(text?: string | null): Pesel | false {
+/** What the national identity number says of its bearer; false when nobody can have it. As a number it has lost its first zeros. */
+export function parsePesel(number?: string | number | null): Pesel | false {
+  const text = typeof number === "number" ? String(number).padStart(11, "0") : number;
   if (!text || !/^\d{11}$/.test(text)) return false;
   const digits = [...text].map(Number);
   const at = (place: number) => digits[place] ?? 0;

@@ -77,6 +77,11 @@ describe("the national identity number", () => {
     });
   });
 
+  test("counts also as a number, which has no first zero", () => {
+    const born2004 = numbered("0432150002");
+    expect(text.parsePesel(Number(born2004))).toEqual(text.parsePesel(born2004));
+  });
+
   test("tells the age to the day", () => {
     const today = DateTime.now().startOf("day");
     expect(text.parsePesel(bornOn(today.minus({ years: 16, days: 1 })))).toMatchObject({ age: 16 });

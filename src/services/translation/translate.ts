@@ -1,5 +1,5 @@
 import { api } from "../api";
-import { type RequestOptions, replyData } from "../http";
+import type { RequestOptions } from "../http";
 
 const SHORTEST_RESULT = 6;
 
@@ -18,10 +18,7 @@ export async function translateEncrypted(
   const { decrypt, encrypt, newVector } = await import("./cipher");
   const vector = newVector();
   const content = encrypt(text, vector);
-  const reply = replyData(
-    await api.translations.translate({ content, vector, mode, targetLang, sourceLang }, options),
-  );
-  if (!reply) throw new Error("The translator can't be reached");
-  const { result } = reply;
+  const request = { content, vector, mode, targetLang, sourceLang };
+  const { result } = (await api.translations.translate(request, options)).data ?? {};
   return typeof result === "string" && result.length >= SHORTEST_RESULT ? decrypt(result, vector) : undefined;
 }

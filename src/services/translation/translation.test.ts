@@ -12,6 +12,7 @@ beforeAll(async () => {
   Object.assign(Common, {
     checkConnectivity: (online: () => unknown) => online(),
     errorNetworkRetry: async () => false,
+    isComponentFocused: { Letter: true },
   });
 });
 afterAll(() => {

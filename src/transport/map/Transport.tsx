@@ -1,12 +1,25 @@
+import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { screen } from "@/ui/screen";
 import { Section } from "@/ui/section";
-import { pages } from "./pages";
+import { SharedLook } from "./look";
+import { gpsTest, pages } from "./pages";
 
-const nameOf = (page: number, t: Translator) => t("menu", "transport")[page];
-const offered = pages.map((_, page) => page);
+const nameOf = (page: number, t: Translator) =>
+  page === pages.length ? "gps test" : t("menu", "transport")[page];
 
 /** Everything that moves people through the city, a page for each. */
-export default screen("Transport", (asked) => (
-  <Section name="transport" asked={asked} pages={pages} nameOf={nameOf} offered={offered} />
-));
+export default screen("Transport", (asked) => {
+  const all = Common.hooks.transportGPStest ? [...pages, gpsTest] : pages;
+  return (
+    <SharedLook>
+      <Section
+        name="transport"
+        asked={asked}
+        pages={all}
+        nameOf={nameOf}
+        offered={all.map((_, page) => page)}
+      />
+    </SharedLook>
+  );
+});

@@ -1,12 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { leadTo, ledTo, rememberFocus } from "@/platform/focus";
+import { ledTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
 import { catchDoubleTap } from "@/ui/double-tap";
 import { IconButton } from "@/ui/icon-button";
-import { useScreen } from "@/ui/screen/use-screen";
+import { LeadTo } from "@/ui/screen/beginning";
 
 interface Props {
   /** What it is about; the cross closes it. */
@@ -21,16 +21,8 @@ export function Balloon({ head, parts, button }: Props) {
   const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { back } = useViews();
-  const { isInFront } = useScreen();
   const beginning = useRef<View>(null);
-  // A late answer opens it also while the person types at another screen.
-  const begin = useEffectEvent(() => isInFront && leadTo(beginning.current));
-  useEffect(() => {
-    const goBack = rememberFocus();
-    begin();
-    catchDoubleTap();
-    return goBack;
-  }, []);
+  useEffect(catchDoubleTap, []);
   const line = { borderColor: shapes.semitransparentBorder };
   return (
     <View style={styles.layer}>
@@ -60,6 +52,7 @@ export function Balloon({ head, parts, button }: Props) {
           ))}
         </ScrollView>
         <View style={styles.button}>{button}</View>
+        <LeadTo place={beginning} />
       </View>
     </View>
   );

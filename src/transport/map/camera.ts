@@ -10,19 +10,21 @@ import { useScreen } from "@/ui/screen/use-screen";
 export function useCamera(findsOwn: boolean) {
   const { all } = useViews();
   const [camera] = useState(() => new MapCamera(focusOf(all.at(-1)) ?? cityRegion));
-  const onRegionChangeComplete = useOwnPlace(camera, findsOwn);
+  const ownPlace = useOwnPlace(camera, findsOwn);
   useFocus(camera);
-  return { camera, onRegionChangeComplete };
+  return { camera, ...ownPlace };
 }
 
 /** Moves the map to the person once, unless she has moved it or opened something meanwhile: it is told of each move. */
 function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
   const { name } = useScreen();
   const { all } = useViews();
+  const [own, setOwn] = useState<LatLng>();
   const first = useRef<Region>(undefined);
   const isTouched = useRef(false);
   const isSought = useRef(false);
   const show = useEffectEvent((place: LatLng | undefined) => {
+    setOwn(place);
     if (place && !isTouched.current && all.length === 0) camera.moveTo(regionAt(place, 15));
   });
   useEffect(() => {
@@ -38,11 +40,12 @@ function useOwnPlace(camera: MapCamera, findsOwn: boolean) {
       isWanted = false;
     };
   }, [findsOwn, name]);
-  return useCallback((region: Region) => {
+  const onRegionChangeComplete = useCallback((region: Region) => {
     const { latitude, longitude } = first.current ?? region;
     isTouched.current ||= Math.hypot(region.latitude - latitude, region.longitude - longitude) > 1e-5;
     first.current ??= region;
   }, []);
+  return { own, onRegionChangeComplete };
 }
 
 /** The map goes to what is opened. Whoever comes back, or takes another trip from the same stop, finds it as she left it. */

@@ -1,9 +1,10 @@
 import { pictures } from "@assets/pictures";
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { ownLocation, type Tracking } from "@/services/location";
-import { countPicture, minZoomLevel, Refreshed, sayLocationIsOff } from "@/transport/section";
+import { ownLocation } from "@/services/location";
+import { countPicture, minZoomLevel, NightCity, Refreshed, sayLocationIsOff } from "@/transport/section";
 import {
   type Id,
   last,
@@ -35,10 +36,13 @@ import {
 } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { usePageShown } from "@/ui/pages";
+import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
 import { useCamera } from "./camera";
+import { GpsToolbar } from "./gps-toolbar";
+import { useMapLook } from "./look";
 import {
   grouping,
   type Hidden,
@@ -127,12 +131,14 @@ export function CityMap({ hidden }: { hidden: Hidden }) {
               onPress={() => open({ kind: "filters" })}
               style={styles.second}
             />
-            <MapButton
-              picture="transport/planner"
-              label={t.text("acc_planner")}
+            <Pressable
+              role="button"
+              aria-label={t.text("acc_planner")}
               onPress={() => open({ kind: "planner" })}
               style={styles.planner}
-            />
+            >
+              <Image source={pictures["map/planner"]} style={sharedStyles.both100} accessible={false} />
+            </Pressable>
           </>
         )}
       </TransportMap>
@@ -170,9 +176,8 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
   const { all } = useViews();
   const opening = useOpening();
   const trip = last(all, "trip");
-  const { camera, onRegionChangeComplete } = useCamera(findsOwn);
-  const [isNight, setIsNight] = useState(true);
-  const [tracking, setTracking] = useState<Tracking>("off");
+  const { camera, own, onRegionChangeComplete } = useCamera(findsOwn);
+  const { isNight, tracking, change } = useMapLook();
   const [onTrip, setOnTrip] = useState<{ markers: MapMarker[]; lines: MapLine[] }>();
 
   const { openInTrip } = useOpenStop();
@@ -232,18 +237,23 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
         lines={trip && onTrip?.lines}
       />
       <MarkersPreload pictures={markerPictures} />
+      {Common.hooks.transportGPStest && <GpsToolbar own={own} />}
       {trip && <TripOnMap view={trip} onStop={openInTrip} onChange={setOnTrip} />}
       {!isBalloonOpen && (
         <>
           {children}
           <OwnLocationButton
             tracking={tracking}
-            onTracking={setTracking}
+            onTracking={(changed) => change({ tracking: changed })}
             onPosition={camera.showOwn}
             onServiceOff={() => sayLocationIsOff(name)}
             style={{ top }}
           />
-          <MapNightButton isNight={isNight} toggle={() => setIsNight(!isNight)} style={{ top: top + 60 }} />
+          <MapNightButton
+            isNight={isNight}
+            toggle={() => change({ isNight: !isNight })}
+            style={{ top: top + 60 }}
+          />
         </>
       )}
     </>
@@ -277,13 +287,10 @@ function TripOnMap({
 
 function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
   const { shapes } = useCurrentTheme().themeStyles;
+  if (!alert) return <NightCity />;
   return (
     <View style={[styles.waiting, { backgroundColor: shapes.backgroundColor }]}>
-      {alert ? (
-        <NothingCame text={alert} onRetry={onRetry} />
-      ) : (
-        <ActivityIndicator size="large" color={shapes.activityColor} role="progressbar" />
-      )}
+      <NothingCame text={alert} onRetry={onRetry} />
     </View>
   );
 }
@@ -291,7 +298,7 @@ function Waiting({ alert, onRetry }: { alert?: string; onRetry: () => void }) {
 const styles = StyleSheet.create({
   first: { top: 55 },
   second: { top: 115 },
-  planner: { top: undefined, bottom: 25 },
+  planner: { position: "absolute", right: 25, bottom: 25, width: 75, height: 75 },
   refreshed: {
     position: "absolute",
     top: 0,

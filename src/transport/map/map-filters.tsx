@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
 import { AppButton } from "@/ui/app-button";
@@ -25,6 +26,8 @@ export function MapFilters({ hidden, onApply }: Props) {
   const { t } = useLang("transport");
   const { back } = useViews();
   const [chosen, setChosen] = useState(hidden);
+  if (Common.consoleOptions.logRendersToConsole)
+    for (const step of ["create", "render"]) console.log(step, "BusStopsFilters");
   const apply = (wanted: Hidden) => {
     onApply(wanted);
     back();

@@ -1,9 +1,8 @@
-import type { PictureName } from "@assets/pictures";
-import type { ComponentType } from "react";
 import { TransportCars } from "@/transport/mobility";
 import { ParkingPlaces } from "@/transport/parking";
 import { withMarkers } from "@/transport/section";
 import { loadable } from "@/ui/loadable";
+import type { SectionPage } from "@/ui/section";
 
 const StopsPage = loadable(withMarkers(() => import("./stops-page")));
 
@@ -11,7 +10,7 @@ const StopsPage = loadable(withMarkers(() => import("./stops-page")));
  * The pages of the section, in the order of the names in `menu` of the texts. A page is a component; what it tells the
  * header and the back button, it says by `useInPage`.
  */
-export const pages: { picture: PictureName; Page: ComponentType }[] = [
+export const pages: SectionPage[] = [
   { picture: "transport/map", Page: () => <StopsPage kind="map" /> },
   { picture: "transport/lines", Page: () => <StopsPage kind="lines" /> },
   { picture: "transport/stops", Page: () => <StopsPage kind="stops" /> },
@@ -19,3 +18,9 @@ export const pages: { picture: PictureName; Page: ComponentType }[] = [
   { picture: "transport/parking", Page: ParkingPlaces },
   { picture: "transport/favourites", Page: () => <StopsPage kind="favourites" /> },
 ];
+
+/** For developers: the last one, while they test positions. */
+export const gpsTest: SectionPage = {
+  picture: "common/arrow-right",
+  Page: loadable(() => import("./gps-test")),
+};

@@ -30,6 +30,8 @@ export const grouping = {
   locate: ({ stop, vehicle }: Point) => placeOf(stop ?? vehicle),
   layerOf: ({ stop }: Point) => layers[stop?.types ?? ""] ?? "0",
   maxZoom: 15,
+  // Whoever looks for a stop around her sees single ones: only those that would cover each other are a group.
+  radius: 35,
 };
 
 export const stopPicture = (layer: string): PictureName =>

@@ -10,6 +10,7 @@ import {
   getTimeFromMinutesFiltered,
   LineBadge,
   minutesNow,
+  STOP_EVERY,
   type Stop,
   type StopDeparture,
   StopSign,
@@ -17,7 +18,6 @@ import {
   useOpenTrip,
   useTrip,
   useViews,
-  VEHICLES_EVERY,
   type ViewOf,
 } from "@/transport/stops";
 import { Pressable } from "@/ui/pressable";
@@ -29,7 +29,7 @@ const NEXT = 4;
 /** What leaves next from a stop that was touched on the map. */
 export function StopBalloon({ stop: touched }: { stop: Stop }) {
   const { t } = useLang("transport");
-  const { stop, updatedAt } = useLiveStop(touched, VEHICLES_EVERY);
+  const { stop, updatedAt } = useLiveStop(touched);
   const openTrip = useOpenTrip();
   const next = getDeparturesOfStop(stop)
     .filter(({ route, left }) => route && left)
@@ -39,7 +39,7 @@ export function StopBalloon({ stop: touched }: { stop: Stop }) {
       head={<StopHead stop={stop} />}
       parts={[
         <LineNames key="lines" stop={stop} />,
-        <Refreshed key="refresh" since={updatedAt} every={VEHICLES_EVERY} />,
+        <Refreshed key="refresh" since={updatedAt} every={STOP_EVERY} />,
         <View key="next" style={styles.rows}>
           {next.length === 0 && (
             <Text kind="body" style={styles.none}>

@@ -1,7 +1,6 @@
 import { useCallback, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { cityRegion } from "@/common";
-import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
 import { sayServiceIsOff } from "@/services/location";
 import { countPicture, minZoomLevel, onMap } from "@/transport/section";
@@ -21,11 +20,11 @@ import {
 } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { getMarkerImage, markerImageOf, markerPictures } from "./pictures";
-import { nameOf } from "./vehicle-panel";
-import { isStation, type SharedVehicle, type VehicleZone } from "./vehicles";
+import { labelOf } from "./vehicle-panel";
+import { placeOf, type SharedVehicle, type VehicleZone } from "./vehicles";
 
 const grouping = {
-  locate: ({ lat, lng }: SharedVehicle) => ({ latitude: lat, longitude: lng }),
+  locate: placeOf,
   /** Nobody confuses two operators. */
   layerOf: ({ providerId }: SharedVehicle) => providerId ?? "",
   maxZoom: 15,
@@ -37,6 +36,7 @@ const camera = new MapCamera(cityRegion, { staysWhereLeft: true });
 interface Props {
   vehicles: readonly SharedVehicle[];
   selected?: SharedVehicle;
+  zones?: readonly VehicleZone[];
   onSelect: (vehicle?: SharedVehicle) => void;
   onZone: (zone: VehicleZone) => void;
   isUpdating: boolean;
@@ -44,7 +44,15 @@ interface Props {
 }
 
 /** What can be rented, and where: near what was touched, also the zones in which it may be left. */
-export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdating, onUpdate }: Props) {
+export function TransportCarsMap({
+  vehicles,
+  selected,
+  zones,
+  onSelect,
+  onZone,
+  isUpdating,
+  onUpdate,
+}: Props) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
   const { name } = useScreen();
@@ -80,10 +88,7 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
       onPress: () => camera.closeUpTo(member),
     };
   }, []);
-  const areas = useMemo(
-    () => selected?.zones?.map((zone, i) => areaOf(zone, i, () => onZone(zone))),
-    [selected, onZone],
-  );
+  const areas = useMemo(() => zones?.map((zone, i) => areaOf(zone, i, () => onZone(zone))), [zones, onZone]);
   const onServiceOff = () =>
     sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);
   return (
@@ -119,11 +124,6 @@ export function TransportCarsMap({ vehicles, selected, onSelect, onZone, isUpdat
     </>
   );
 }
-
-const labelOf = (vehicle: SharedVehicle, t: Translator<"transport">) =>
-  isStation(vehicle)
-    ? `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`
-    : nameOf(vehicle, t);
 
 const open = { fill: "rgba(0, 186, 63, 0.2)", stroke: "rgba(0, 165, 16, 0.75)" };
 const limited = { fill: "rgba(223, 137, 8, 0.2)", stroke: "rgba(223, 137, 8, 0.75)" };

@@ -21,10 +21,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** Tells over the map's lower edge about what was touched there. */
+/** Tells over the map's lower edge about what was touched there. All of its `SheetHead` shows. */
 export const Panel = ({ label, start, above = 0, onHide, children }: Props) => (
   <Sheet
     label={label}
+    isAnswer
     lowest={-above}
     start={start}
     settle={byDirection}

@@ -1,10 +1,11 @@
-import { pictures } from "@assets/pictures";
 import { useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { alertTextOf } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { RequestFailure } from "@/services/http";
+import { NightCity } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
+import { Modes } from "@/ui/modes";
 import { NothingCame } from "@/ui/nothing-came";
 import { usePageShown } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
@@ -17,6 +18,7 @@ import { type FilterChanges, Filters } from "./filters-page";
 import { TransportCarsMap } from "./mobility-map";
 import { Planner } from "./planner/planner";
 import { sharedVehicles } from "./questions";
+import { RentalList } from "./rental-list";
 import { SearchBar } from "./search-bar";
 import { MevoStationPanel } from "./station-panel";
 import { VehiclePanel } from "./vehicle-panel";
@@ -25,7 +27,9 @@ import { ZonePanel } from "./zone-panel";
 
 interface Selection {
   vehicle?: SharedVehicle;
-  /** One in which it may be left. */
+  /** The panel of the vehicle was pushed away: the map still shows where it may be left. */
+  isGone?: boolean;
+  /** One of these places. */
   zone?: VehicleZone;
 }
 
@@ -35,7 +39,7 @@ export function TransportCars() {
   const { setAlert } = useScreen();
   const isShown = usePageShown();
   const [selection, select] = useState<Selection>({});
-  const isPaused = !isShown || Boolean(selection.vehicle);
+  const isPaused = !isShown || Boolean(selection.vehicle && !selection.isGone);
   const { data: fleet, alert, isFetching, refetch } = useAnswer({ ...sharedVehicles, isPaused });
 
   const update = async () => {
@@ -43,7 +47,7 @@ export function TransportCars() {
     if (error && !isServersFault(error)) setAlert({ alert: alertTextOf(t, error) });
   };
   if (fleet) return <Rentals {...{ fleet, selection, select, update }} isUpdating={isFetching} />;
-  return alert && !isFetching ? <NothingCame text={alert} onRetry={refetch} /> : <Loading />;
+  return alert && !isFetching ? <NothingCame text={alert} onRetry={refetch} /> : <NightCity />;
 }
 
 /** The transport server fails now and then, and the next update comes anyway. */
@@ -61,6 +65,7 @@ interface Props {
 function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
   const { t } = useLang("transport");
   const [subpage, setSubpage] = useState<"filters" | "planner">();
+  const [mode, setMode] = useState<"map" | "list">("map");
   const [unwanted, setUnwanted] = useState<Unwanted>(new Set());
   const filters = useMemo(() => filtersFor(fleet.operators, unwanted), [fleet, unwanted]);
   const wanted = useMemo(() => getMarkersForMap(fleet.vehicles, filters), [fleet, filters]);
@@ -91,16 +96,31 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
       {!subpage && (
         <>
           <SearchBar onSearch={() => setSubpage("planner")} onFilter={() => setSubpage("filters")} />
-          <View style={sharedStyles.container}>
-            <TransportCarsMap
-              vehicles={wanted}
-              selected={selection.vehicle}
-              onSelect={onSelect}
-              onZone={onZone}
-              isUpdating={isUpdating}
-              onUpdate={update}
+          <View style={styles.modes}>
+            <Modes
+              modes={[
+                { key: "map", title: t.text("map") },
+                { key: "list", title: t.text("list") },
+              ]}
+              chosen={mode}
+              onChoose={setMode}
             />
           </View>
+          {mode === "list" ? (
+            <RentalList vehicles={wanted} onSelect={onSelect} />
+          ) : (
+            <View style={sharedStyles.container}>
+              <TransportCarsMap
+                vehicles={wanted}
+                selected={selection.isGone ? undefined : selection.vehicle}
+                zones={selection.vehicle?.zones}
+                onSelect={onSelect}
+                onZone={onZone}
+                isUpdating={isUpdating}
+                onUpdate={update}
+              />
+            </View>
+          )}
         </>
       )}
       <SelectionPanel selection={selection} select={select} />
@@ -111,23 +131,20 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
 /** Their zones stay on the map when the panel has been pushed away. */
 const withZones = [operators.unnamed, operators.blinkee, operators.tier];
 
-function SelectionPanel({ selection: { vehicle, zone }, select }: Pick<Props, "selection" | "select">) {
-  if (!vehicle) return null;
+function SelectionPanel({ selection, select }: Pick<Props, "selection" | "select">) {
+  const { vehicle, isGone, zone } = selection;
+  if (!vehicle || isGone) return null;
   const hide = () => select({});
   if (zone) return <ZonePanel key={`zone ${zone.name}`} zone={zone} onHide={hide} />;
   if (isStation(vehicle)) return <MevoStationPanel key={vehicle.key} station={vehicle} onHide={hide} />;
   const keepsZones = withZones.includes(operatorOf(vehicle.providerId)) && vehicle.zones?.length;
-  return <VehiclePanel key={vehicle.key} vehicle={vehicle} onHide={() => !keepsZones && hide()} />;
+  return (
+    <VehiclePanel
+      key={vehicle.key}
+      vehicle={vehicle}
+      onHide={() => (keepsZones ? select({ vehicle, isGone: true }) : hide())}
+    />
+  );
 }
 
-const Loading = () => (
-  <View style={[StyleSheet.absoluteFill, styles.loading]}>
-    <Image source={pictures["city/night"]} style={styles.city} resizeMode="cover" />
-    <ActivityIndicator size="large" color="#ffffff" role="progressbar" />
-  </View>
-);
-
-const styles = StyleSheet.create({
-  loading: { alignItems: "center", justifyContent: "center", backgroundColor: "#0c203e" },
-  city: { position: "absolute", bottom: 0, width: "100%", height: 292 },
-});
+const styles = StyleSheet.create({ modes: { paddingHorizontal: 20 } });

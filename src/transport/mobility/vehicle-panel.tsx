@@ -5,10 +5,11 @@ import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Separator } from "@/ui/separator";
+import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { AppLink, type Fact, Facts, Panel, PlaceRow } from "./panel";
 import { getCarImage } from "./pictures";
-import { isGiven, operatorOf, operators, type SharedVehicle } from "./vehicles";
+import { isGiven, isStation, operatorOf, operators, type SharedVehicle } from "./vehicles";
 
 /** So much shows at first: some operators tell less. */
 const heights: Partial<Record<number, number>> = {
@@ -41,13 +42,15 @@ export function VehiclePanel({ vehicle, onHide }: Props) {
       onHide={onHide}
     >
       <Portrait vehicle={vehicle} />
-      <Text kind="entry" role="heading" style={styles.model}>
-        {model || " "}
-      </Text>
-      <PlaceRow place={locationName} sign={plates} />
-      <Separator />
-      <Facts facts={pricesOf(vehicle, t)} />
-      <AppLink provider={provider} />
+      <SheetHead>
+        <Text kind="entry" role="heading" style={styles.model}>
+          {model || " "}
+        </Text>
+        <PlaceRow place={locationName} sign={plates} />
+        <Separator />
+        <Facts facts={pricesOf(vehicle, t)} />
+        <AppLink provider={provider} />
+      </SheetHead>
       <Facts facts={propertiesOf(vehicle, t)} />
     </Panel>
   );
@@ -66,6 +69,12 @@ export function nameOf(vehicle: SharedVehicle, t: Translator<"transport">) {
   const name = vehicle.provider?.name ?? "";
   return model.toLowerCase().includes(name.toLowerCase()) ? model : `${name} ${model}`;
 }
+
+/** The same for whatever stands on the map. */
+export const labelOf = (vehicle: SharedVehicle, t: Translator<"transport">) =>
+  isStation(vehicle)
+    ? `${t.text("mevo_stations.title")} ${vehicle.address ?? vehicle.name ?? ""}: ${vehicle.cnt ?? 0}`
+    : nameOf(vehicle, t);
 
 const portraitAbove = () => 0.3 * Common.scaleWidth;
 

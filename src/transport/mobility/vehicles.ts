@@ -68,6 +68,8 @@ export interface SharedVehicle extends SentVehicle {
   lng: number;
 }
 
+export const placeOf = ({ lat, lng }: SharedVehicle) => ({ latitude: lat, longitude: lng });
+
 /** Where an operator's bikes stand together. */
 export interface BikeStation extends SharedVehicle {
   cnt?: Id;

@@ -10,9 +10,8 @@ import {
 import { say } from "@/services/say";
 import { isAddressInAllowedCity } from "@/transport/section";
 import { Changes } from "@/ui/changes";
-import type { LatLng } from "@/ui/map";
-import { awaitedIn } from "@/ui/screen/focus";
-import { byDistance, kilometresBetween, type Place } from "./places";
+import { kilometresBetween, type LatLng } from "@/ui/map";
+import { byDistance, type Place } from "./places";
 import { findWay, isOnWay, type Way } from "./way";
 
 export interface Drive {
@@ -116,7 +115,7 @@ export class Guide {
       if (!(await this.asks("QUESTION_BUSY_SURE")) || signal.aborted) return;
       this.set({ isPreparing: true });
     }
-    const way = await findWay(own, place.location, awaitedIn(this.screen, signal));
+    const way = await findWay(own, place.location, { signal });
     if (typeof way === "object") return way;
     if (!signal.aborted) this.tell(way === "unreadable" ? "LIMIT" : "NO_ROUTE");
   }
@@ -133,8 +132,7 @@ export class Guide {
   }
 
   private async isInCity({ latitude, longitude }: LatLng, signal: AbortSignal) {
-    const options = awaitedIn(this.screen, signal);
-    const found = await getAddressByCoordsOSM(latitude, longitude, options).catch(() => undefined);
+    const found = await getAddressByCoordsOSM(latitude, longitude, { signal }).catch(() => undefined);
     if (signal.aborted) return false;
     if (found && isAddressInAllowedCity(found.address)) return true;
     say(
@@ -219,9 +217,7 @@ export class Guide {
       return this.tell(way === "none" ? "NO_ROUTE_CANCEL" : "LIMIT_CANCEL");
     }
     this.hasLeftWay = false;
-    // The bar says how long the whole way is, not what is left of it.
-    const metres = drive.way?.metres ?? way.metres;
-    this.set({ drive: { ...this.state.drive, way: { ...way, metres } } });
+    this.set({ drive: { ...this.state.drive, way } });
   }
 
   /** What the sensors say now. */

@@ -2,10 +2,12 @@ import { useCallback, useMemo, useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
+import { getClusterMarkerImages } from "@/services/markers";
 import {
   ClusteredMap,
   type Group,
   groupMarker,
+  type LatLng,
   MapButton,
   type MapCamera,
   type MapMarker,
@@ -21,15 +23,28 @@ import { useScreen } from "@/ui/screen/use-screen";
 import type { Drive } from "./guide";
 import { placePicture, placePictures } from "./pictures";
 import { type Place, streetOf } from "./places";
+import type { FoundAddress } from "./use-search";
 
 const grouping = { locate: ({ location }: Place) => location, maxZoom: 16 };
 /** So much of the map the bar covers. */
 const BAR = 110;
 
+const addressMarker = ({ address, location }: FoundAddress): MapMarker => ({
+  id: "address",
+  coordinate: location,
+  pictures: [{ source: getClusterMarkerImages(true) }],
+  raised: true,
+  label: address,
+});
+
 interface Props {
   places: readonly Place[];
   chosen?: Place;
   onChoose: (place?: Place) => void;
+  /** What was looked for. */
+  address?: FoundAddress;
+  /** The person was found. */
+  onOwn: (place: LatLng) => void;
   /** While somebody drives, only the way and its end are on the map. */
   drive?: Drive;
   camera: MapCamera;
@@ -39,7 +54,7 @@ interface Props {
 }
 
 export function ParkingMap(props: Props) {
-  const { places, chosen, onChoose, drive, camera, night, refresh, isRefreshing } = props;
+  const { places, chosen, onChoose, address, onOwn, drive, camera, night, refresh, isRefreshing } = props;
   const { t } = useLang("transport");
   const common = useLang("common").t;
   const { name } = useScreen();
@@ -70,6 +85,7 @@ export function ParkingMap(props: Props) {
     color: "#2a84de",
     width: 6,
   }));
+  const markers = address && !isDriving ? [addressMarker(address)] : undefined;
   const bottom = chosen ? BAR : 0;
   return (
     <>
@@ -87,6 +103,7 @@ export function ParkingMap(props: Props) {
         renderMarker={renderMarker}
         renderCluster={renderCluster}
         lines={lines}
+        markers={markers}
       />
       <MarkersPreload pictures={placePictures} />
       <MapTypeButton mapType={mapType} onChange={setMapType} style={{ top: 15 }} />
@@ -96,7 +113,10 @@ export function ParkingMap(props: Props) {
         <OwnLocationButton
           tracking={tracking}
           onTracking={setTracking}
-          onPosition={camera.showOwn}
+          onPosition={(place) => {
+            onOwn(place);
+            camera.showOwn(place);
+          }}
           onServiceOff={() =>
             sayServiceIsOff("PARKING_PLACES_SERVICE_LOCATION_ERROR", "transport-cars-service-location", name)
           }

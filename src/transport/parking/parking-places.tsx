@@ -1,10 +1,11 @@
-import { Fragment, useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { Fragment, useCallback, useEffect, useMemo, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { alertTextOf } from "@/services/answers";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { NightCity, useOwnPlace } from "@/transport/section";
 import { catchDoubleTap } from "@/ui/double-tap";
-import { type LatLng, MapCamera, regionAt } from "@/ui/map";
+import { MapCamera, regionAt } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { outOfReach } from "@/ui/out-of-reach";
 import { Pages, usePageShown } from "@/ui/pages";
@@ -22,7 +23,6 @@ import { useParkingFeed } from "./queries";
 import { SearchBar, SearchPage } from "./search";
 import { SpaceMap } from "./space-map";
 import { useGuide } from "./use-guide";
-import { useOwnPlace } from "./use-own-place";
 import { useSearch } from "./use-search";
 
 /** What lies over the map, one over the other. */
@@ -44,20 +44,13 @@ const inOthers: readonly Page[] = ["search", "apps"];
 
 /** Free parking places for disabled drivers, and the way to them. */
 export default function ParkingPlaces() {
-  const { shapes } = useCurrentTheme().themeStyles;
   const { t } = useLang("alerts");
   const { setAlert } = useScreen();
   const feed = useParkingFeed({ isShown: usePageShown() });
   if (!feed.data)
-    return feed.alert ? (
-      <NothingCame text={feed.alert} onRetry={feed.refetch} />
-    ) : (
-      <View style={[sharedStyles.container, sharedStyles.center]}>
-        <ActivityIndicator size="large" color={shapes.activityColor} role="progressbar" />
-      </View>
-    );
+    return feed.alert ? <NothingCame text={feed.alert} onRetry={feed.refetch} /> : <NightCity />;
   const refresh = async () => {
-    const { error } = await feed.refetch();
+    const { error } = await feed.refetch({ cancelRefetch: false });
     if (error) setAlert({ alert: alertTextOf(t, error) });
   };
   return <Places places={feed.data.places} refresh={refresh} isRefreshing={feed.isFetching} />;
@@ -76,9 +69,14 @@ function Places({ places, refresh, isRefreshing }: Props) {
   const [chosenId, setChosenId] = useState<Place["id"]>();
   const [isFreeOnly, setFreeOnly] = useState(false);
   const guide = useGuide(places, camera);
-  const found = useOwnPlace();
-  const own = guide.own ?? found;
-  const { drive } = guide;
+  const { own, setOwn, follow } = useOwnPlace(
+    "PARKING_PLACES_SERVICE_LOCATION_ERROR",
+    "parking-places-service-location",
+  );
+  const { drive, own: driver } = guide;
+  useEffect(() => {
+    if (driver) setOwn(driver);
+  }, [driver, setOwn]);
   const [isNight, setNight] = useState(true);
   const night = { isNight, toggle: () => setNight(!isNight) };
   const shown = useMemo(
@@ -103,7 +101,7 @@ function Places({ places, refresh, isRefreshing }: Props) {
   const close = () => setOpen(open.slice(0, -1));
   const show = (page: Page) => setOpen([...open.filter((other) => other !== page), page]);
   const search = useSearch({
-    onFound: (place: LatLng) => camera.moveTo(regionAt(place, 16), 500),
+    onFound: (place) => camera.moveTo(regionAt(place, 16), 500),
     isOpen: open.includes("search"),
   });
 
@@ -171,7 +169,14 @@ function Places({ places, refresh, isRefreshing }: Props) {
       <Pages>
         <View style={sharedStyles.container}>
           {!drive && (
-            <SearchBar search={search} onFocus={() => show("search")} onFilter={() => show("filter")} />
+            <SearchBar
+              search={search}
+              onFocus={() => {
+                show("search");
+                follow();
+              }}
+              onFilter={() => show("filter")}
+            />
           )}
           <View style={sharedStyles.container}>
             <View style={sharedStyles.container} {...outOfReach(top === "search")}>
@@ -179,7 +184,9 @@ function Places({ places, refresh, isRefreshing }: Props) {
                 places={shown}
                 chosen={chosen}
                 onChoose={onChoose}
+                address={search.found}
                 drive={drive}
+                onOwn={setOwn}
                 camera={camera}
                 night={night}
                 refresh={refresh}

@@ -7,7 +7,8 @@ const all: Partial<Record<string, ImageSourcePropType>> = pictures;
 const MOST = 10;
 
 /** A place on the map, with how many of its spaces are free. */
-export function placePicture({ free }: Place, isChosen: boolean): ImageSourcePropType {
+export function placePicture({ free, isArrow }: Place, isChosen: boolean): ImageSourcePropType {
+  if (isArrow) return pictures["parking/arrow"];
   const look = isChosen ? "chosen" : free > 0 ? "free" : "taken";
   return all[`parking/${look}-${Math.min(free, MOST)}`] ?? {};
 }

@@ -1,11 +1,13 @@
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import type { LatLng } from "@/ui/map";
+import { Distance } from "@/transport/section";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
+import { LeadTo } from "@/ui/screen/beginning";
 import { Text } from "@/ui/text";
-import { Distance } from "./distance";
 import { FreeCount, signal } from "./free-count";
 import type { Drive } from "./guide";
-import { kilometresBetween, type Place, streetOf } from "./places";
+import { type Place, streetOf } from "./places";
 
 interface Props {
   place: Place;
@@ -16,11 +18,13 @@ interface Props {
 
 /** The chosen place, over the map. It leads to all that is known about it. */
 export function PlaceBar({ place, own, drive, onPress }: Props) {
+  const bar = useRef<View>(null);
   const { ground, ink } = signal(place);
   const road = drive?.way && drive.way.metres / 1000;
   const kilometres = road ?? (own && kilometresBetween(own, place.location));
   return (
-    <Pressable role="button" onPress={onPress} style={[styles.bar, { backgroundColor: ground }]}>
+    <Pressable ref={bar} role="button" onPress={onPress} style={[styles.bar, { backgroundColor: ground }]}>
+      <LeadTo key={place.id} place={bar} />
       <FreeCount place={place} />
       <View style={styles.about}>
         <Text kind="entry" numberOfLines={2} style={{ color: ink }}>

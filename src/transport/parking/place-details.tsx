@@ -105,7 +105,7 @@ const ENLARGED = 1.6;
 /** The street all round: a swipe turns the head. */
 function StreetView({ address }: { address: string }) {
   const { t } = useLang("transport");
-  const { provider, home, terms, report } = settings.streetView;
+  const { sign, provider, home, terms, report } = settings.streetView;
   const height = 0.67 * (Common.scaleWidth - 2 * MARGIN);
   return (
     <>
@@ -122,6 +122,7 @@ function StreetView({ address }: { address: string }) {
             }}
           />
         </ScrollView>
+        <Text style={styles.sign}>{sign}</Text>
         <View style={styles.links}>
           {[
             [provider, home],
@@ -145,6 +146,17 @@ const styles = StyleSheet.create({
   hours: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   clock: { width: 20, height: 20 },
   grow: { flex: 1 },
+  sign: {
+    position: "absolute",
+    left: 8,
+    bottom: 4,
+    pointerEvents: "none",
+    fontFamily: "overpasssemibold",
+    fontSize: 18,
+    color: "#ffffff",
+    textShadowColor: "#000000",
+    textShadowRadius: 4,
+  },
   links: { position: "absolute", right: 0, bottom: 0, flexDirection: "row" },
   link: {
     paddingHorizontal: 6,

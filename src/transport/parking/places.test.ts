@@ -89,7 +89,10 @@ test("a place moves with a new position only, and a sensor's empty word changes 
 
 test("any word of a street finds it", () => {
   const place = { spaces: [{ Ulica: "Aleja Lipowa 5" }] } as Place;
-  const typed = ["lipowa", "port, LIPO", ", -", "", "port"];
-  expect(typed.map((text) => isInStreet(place, text))).toEqual([true, true, false, false, false]);
+  const typed = ["lipowa", "Lipowa 12", "port, LIPO", ", -", "", "port", "5", "5a"];
+  expect(typed.map((text) => isInStreet(place, text))).toEqual([
+    ...[true, true, true],
+    ...[false, false, false, false, false],
+  ]);
   expect(isInStreet({ spaces: [] } as unknown as Place, "lipowa")).toBe(false);
 });

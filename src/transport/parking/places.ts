@@ -1,4 +1,4 @@
-import { haversineDistanceKm, type LatLng } from "@/ui/map";
+import { type LatLng, nearestFirst } from "@/ui/map";
 
 type Id = number | string;
 type Degrees = number | string;
@@ -25,6 +25,8 @@ interface SentPlace {
   lat?: Degrees;
   lon?: Degrees;
   free?: number;
+  /** Above 0: it is drawn as an arrow. */
+  own?: number;
   parkings?: (Partial<Space> & { delete?: boolean })[] | null;
   delete?: boolean;
 }
@@ -35,6 +37,7 @@ export interface Place {
   location: LatLng;
   /** How many spaces nobody stands on. */
   free: number;
+  isArrow?: boolean;
   spaces: Space[];
 }
 
@@ -71,10 +74,11 @@ export function feedAfter({ key, thingsboard }: FeedReply, before?: Feed): Feed 
   return before || places.size > 0 ? { key, places: [...places.values()], unified } : undefined;
 }
 
-const placeIn = ({ id, lat, lon, free, parkings }: SentPlace): Place => ({
+const placeIn = ({ id, lat, lon, free, own, parkings }: SentPlace): Place => ({
   id,
   location: { latitude: Number(lat), longitude: Number(lon) },
   free: freeOf(free),
+  isArrow: Number(own) > 0,
   spaces: (parkings ?? []) as Space[],
 });
 
@@ -104,23 +108,20 @@ export const aboutPlace = ({ spaces: [first] }: Place): Partial<Space> => first 
 
 export const streetOf = (place: Place) => aboutPlace(place).Ulica || "No address";
 
-export const kilometresBetween = (a: LatLng, b: LatLng) =>
-  haversineDistanceKm(a.latitude, a.longitude, b.latitude, b.longitude);
-
 /** The nearest first. */
 export const byDistance = (places: readonly Place[], from: LatLng) =>
-  places
-    .map((place) => ({ place, away: kilometresBetween(from, place.location) }))
-    .sort((a, b) => a.away - b.away)
-    .map(({ place }) => place);
+  nearestFirst(places, from, ({ location }) => location);
 
 const separators = [",", ".", "-", ":", "~", "!", ";", "?", "/", "\\"];
+
+/** Such as 5, 5a or 12: each street has them. */
+const isHouseNumber = (word: string) => /^\d+\p{L}?$/u.test(word);
 
 /** Whether a street has one of the words that somebody has typed. */
 export function isInStreet(place: Place, typed: string) {
   const street = aboutPlace(place).Ulica?.toLowerCase() ?? "";
   const text = separators.reduce((left, separator) => left.replace(separator, " "), typed.toLowerCase());
-  return text.split(" ").some((word) => word && street.includes(word));
+  return text.split(" ").some((word) => word && !isHouseNumber(word) && street.includes(word));
 }
 
 export const placeOfSpace = ({ lat, lon }: Space): LatLng => ({

@@ -12,8 +12,7 @@ export const useParkingFeed = ({ isShown }: { isShown: boolean }) =>
   useAnswer({
     queryKey,
     isPaused: !isShown,
-    // Whoever has nothing yet is told so once, and asks again herself.
-    every: known() && 10_000,
+    every: 10_000,
     ask: (options) => askForNews<FeedReply>(api.transport.parkings, known()?.key, options),
     read: unlessRefused((reply: FeedReply) => feedAfter(reply, known())),
     alerts: ["PARKING_THINGSBOARD_NETWORK_FAILED_ERROR", "PARKING_THINGSBOARD_NETWORK_UKNOWN_ERROR"],

@@ -1,16 +1,16 @@
 import { memo } from "react";
 import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Distance } from "@/transport/section";
 import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
-import type { LatLng } from "@/ui/map";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { Distance } from "./distance";
 import { FreeCount } from "./free-count";
-import { byDistance, isInStreet, kilometresBetween, type Place, streetOf } from "./places";
+import { byDistance, isInStreet, type Place, streetOf } from "./places";
 import type { Search } from "./use-search";
 
 interface BarProps {
@@ -35,7 +35,7 @@ export function SearchBar({ search, onFocus, onFilter }: BarProps) {
           value={search.text}
           placeholder={t.text("address_parking")}
           icon={icon}
-          onChange={search.setText}
+          onChange={search.type}
           onFocus={() => {
             search.begin();
             onFocus();
@@ -56,10 +56,14 @@ interface PageProps {
   onChoose: (place: Place) => void;
 }
 
-/** What was looked for before, the places in streets with the typed words, and all the others. */
+/**
+ * What was looked for before, the places in streets with the typed words, and all the others: those nearest to the address
+ * first, once that is found, or else to the driver.
+ */
 export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const { t } = useLang("transport");
-  const sorted = own ? byDistance(places, own) : places;
+  const middle = search.found?.location ?? own;
+  const sorted = middle ? byDistance(places, middle) : places;
   const found = sorted.filter((place) => isInStreet(place, search.text));
   const others = sorted.filter((place) => !found.includes(place));
   const sections = [
@@ -89,7 +93,7 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
     <SectionList
       sections={sections}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <PlaceRow place={item} own={own} onChoose={onChoose} />}
+      renderItem={({ item }) => <PlaceRow place={item} from={middle} onChoose={onChoose} />}
       renderSectionHeader={({ section }) => (
         <View style={styles.part}>
           {section !== sections[0] && <Separator />}
@@ -104,19 +108,20 @@ export function SearchPage({ search, places, own, onChoose }: PageProps) {
   );
 }
 
-interface RowProps extends Pick<PageProps, "own" | "onChoose"> {
+interface RowProps extends Pick<PageProps, "onChoose"> {
   place: Place;
+  from?: LatLng;
 }
 
 /** A letter that is typed moves some of the rows, and draws none anew. */
-const PlaceRow = memo(function PlaceRow({ place, own, onChoose }: RowProps) {
+const PlaceRow = memo(function PlaceRow({ place, from, onChoose }: RowProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="button" onPress={() => onChoose(place)} style={styles.row}>
       <FreeCount place={place} />
       <View style={styles.grow}>
         <Text kind="entry">{streetOf(place)}</Text>
-        {own && <Distance kilometres={kilometresBetween(own, place.location)} colour={fontColors.light} />}
+        {from && <Distance kilometres={kilometresBetween(from, place.location)} colour={fontColors.light} />}
       </View>
     </Pressable>
   );

@@ -1,7 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 import { cityRegion } from "@/common";
-import type { LatLng, MapCamera, Region } from "@/ui/map";
+import { framed, type LatLng, type MapCamera } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Guide } from "./guide";
 import type { Place } from "./places";
@@ -42,13 +42,17 @@ export function useGuide(places: readonly Place[], camera: MapCamera) {
   return { ...state, start: guide.start, stop: guide.stop, askToStop: guide.askToStop };
 }
 
-/** Both ends of the way, with some room at the edges. */
-function around(a: LatLng, b: LatLng): Region {
-  const span = 1.5 * Math.max(Math.abs(a.latitude - b.latitude), Math.abs(a.longitude - b.longitude));
-  return {
-    latitude: (a.latitude + b.latitude) / 2,
-    longitude: (a.longitude + b.longitude) / 2,
-    latitudeDelta: span,
-    longitudeDelta: span,
-  };
-}
+/** The map's buttons, the bar of the place, and room for its marker. */
+const covered = { top: 70, right: 85, bottom: 130, left: 40 };
+
+/** Both ends of the way. */
+const around = (a: LatLng, b: LatLng) =>
+  framed(
+    {
+      latitude: (a.latitude + b.latitude) / 2,
+      longitude: (a.longitude + b.longitude) / 2,
+      latitudeDelta: Math.abs(a.latitude - b.latitude),
+      longitudeDelta: Math.abs(a.longitude - b.longitude),
+    },
+    covered,
+  );

@@ -1,22 +1,29 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { plainStorage } from "@/platform/storage";
 import { useLang } from "@/services/context";
 import { getCoordsByAddressOSM } from "@/services/location";
+import { entries } from "@/services/session";
 import type { LatLng } from "@/ui/map";
-import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { TextFieldHandle } from "@/ui/text-field";
 
 const KEY = "ParkingPlacesSearchHistory";
 const MOST = 5;
 
+export interface FoundAddress {
+  address: string;
+  location: LatLng;
+}
+
 /** A street or an address: the list of places follows each letter, the map moves there when the field is left. */
 export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => void; isOpen: boolean }) {
   const { t } = useLang("alerts");
-  const { name, setAlert } = useScreen();
+  const { setAlert } = useScreen();
   const field = useRef<TextFieldHandle>(null);
   const [text, setText] = useState("");
   const [isLooking, setLooking] = useState(false);
+  /** Until something else is typed. */
+  const [found, setFound] = useState<FoundAddress>();
   const { history, remember } = useHistory();
   /** Only the newest one counts. */
   const looked = useRef<AbortController>(undefined);
@@ -31,14 +38,16 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     const lookup = new AbortController();
     looked.current = lookup;
     setLooking(true);
-    const options = awaitedIn(name, lookup.signal);
-    const found = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(
+    const options = { signal: lookup.signal };
+    const place = await getCoordsByAddressOSM(`Poland, Morvik, ${address}`, false, options).catch(
       () => false as const,
     );
     if (lookup.signal.aborted) return;
     setLooking(false);
-    if (!found) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
-    onFound({ latitude: Number(found.lat), longitude: Number(found.lng) });
+    if (!place) return setAlert({ alert: t.text("PARKING_THINGSBOARD_GEOCODE_NETWORK_FAILED_ERROR") });
+    const location = { latitude: Number(place.lat), longitude: Number(place.lng) };
+    setFound({ address, location });
+    onFound(location);
     remember(address).catch(() => {});
   };
   const leave = useCallback(() => {
@@ -47,10 +56,15 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     setLooking(false);
     field.current?.blur();
   }, []);
+  const type = (typed: string) => {
+    setText(typed);
+    if (typed.trim() !== found?.address) setFound(undefined);
+  };
   return {
     field,
     text,
-    setText,
+    found,
+    type,
     isLooking,
     history,
     lookUp,
@@ -61,7 +75,7 @@ export function useSearch({ onFound, isOpen }: { onFound: (place: LatLng) => voi
     /** An address from before is looked for again. */
     repeat: (address: string) => {
       field.current?.setValue(address);
-      setText(address);
+      type(address);
       if (field.current?.isFocused()) field.current.blur();
       else lookUp(address);
     },
@@ -73,13 +87,13 @@ export type Search = ReturnType<typeof useSearch>;
 function useHistory() {
   const [history, setHistory] = useState<readonly string[]>([]);
   useEffect(() => {
-    plainStorage.get(KEY).then((stored) => setHistory(addressesIn(stored)));
+    entries.get(KEY).then((stored) => setHistory(addressesIn(stored)));
   }, []);
   const remember = async (address: string) => {
-    const stored = addressesIn(await plainStorage.get(KEY));
+    const stored = addressesIn(await entries.get(KEY));
     const all = [address, ...stored.filter((other) => other !== address)].slice(0, MOST);
     setHistory(all);
-    await plainStorage.set(KEY, JSON.stringify(all));
+    await entries.set(KEY, JSON.stringify(all));
   };
   return { history, remember };
 }

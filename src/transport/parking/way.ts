@@ -1,8 +1,7 @@
 import { api } from "@/services/api";
-import { type RequestOptions, replyData } from "@/services/http";
+import type { RequestOptions } from "@/services/http";
 import { decodePolyline, onMap } from "@/transport/section";
-import type { LatLng } from "@/ui/map";
-import { kilometresBetween } from "./places";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 
 interface PlannerReply {
   itineraries?: {
@@ -27,7 +26,8 @@ export async function findWay(from: LatLng, to: LatLng, options?: RequestOptions
   const extra = "&rentingAllowed=true&vehicleTypesAllowed=CAR&taxi=true";
   let reply: PlannerReply | undefined;
   try {
-    reply = replyData(await api.transport.getZevedRoute({ from: text(from), to: text(to), extra }, options));
+    const wanted = { from: text(from), to: text(to), extra };
+    reply = (await api.transport.getZevedRoute(wanted, options)).data;
   } catch {
     return "unanswered";
   }

@@ -1,10 +1,10 @@
-import { type RequestOptions, type Result, replyData } from "@/services/http";
+import type { Reply as Came, RequestOptions } from "@/services/http";
 
 type Key = number | string;
 
 interface Feed<Reply> {
-  getInitial: (options: RequestOptions) => Promise<Result<Reply>>;
-  getUpdate: (key: Key, options: RequestOptions) => Promise<Result<Reply>>;
+  getInitial: (options: RequestOptions) => Promise<Came<Reply>>;
+  getUpdate: (key: Key, options: RequestOptions) => Promise<Came<Reply>>;
 }
 
 /** Everything once; whoever has a key is told what has changed since. */
@@ -14,9 +14,9 @@ export async function askForNews<Reply>(
   options: RequestOptions,
 ) {
   if (key !== undefined) {
-    const result = await feed.getUpdate(key, options);
+    const reply = await feed.getUpdate(key, options);
     // After hours, the city may not remember the key any more.
-    if (!replyData(result)?.message) return result;
+    if (!reply.data?.message) return reply;
   }
   return feed.getInitial(options);
 }

@@ -1,3 +1,4 @@
+export { Distance } from "./distance";
 export { askForNews } from "./feed";
 export {
   countPicture,
@@ -6,9 +7,11 @@ export {
   vehicleLook,
   withMarkers,
 } from "./markers";
+export { NightCity } from "./night-city";
 export { decodePolyline, onMap, type Path } from "./path";
 export { Refreshed } from "./refreshed";
 export { unlessRefused } from "./refused";
 export { Room } from "./room";
 export { sayLocationIsOff } from "./say-location-is-off";
 export { isAddressInAllowedCity } from "./service-area";
+export { useOwnPlace } from "./use-own-place";

@@ -45,10 +45,9 @@ export function Chips({ chips }: { chips: readonly Chip[] }) {
           style={[
             styles.chip,
             { borderColor: shapes.blueBorderColorSemitransparent },
-            isChosen && {
-              borderColor: buttonColors.icons,
-              backgroundColor: shapes.lightSemitransparentBorder,
-            },
+            isChosen && { borderColor: buttonColors.icons },
+            // Red on grey can hardly be read.
+            isChosen && !isRed && { backgroundColor: shapes.lightSemitransparentBorder },
           ]}
         >
           <Text kind="body" colour={isRed ? "red" : undefined}>

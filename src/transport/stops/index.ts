@@ -20,7 +20,7 @@ export {
 export { arrivalAt, type Call, placeOf, splitWay } from "./trip";
 export { TripHeader } from "./trip-panel/trip-header";
 export { TripPanel } from "./trip-panel/trip-panel";
-export { useLiveStop } from "./use-live-stop";
+export { STOP_EVERY, useLiveStop } from "./use-live-stop";
 export { useOpenStop } from "./use-open-stop";
 export { useOpenTrip } from "./use-open-trip";
 export { useReturn } from "./use-return";

@@ -14,13 +14,16 @@ export function useTicks(every = 10_000) {
   return now;
 }
 
-/** An open stop with its departures, asked for again and again. What shows stays when an answer is lost. */
-export function useLiveStop(stop: Stop, every: number) {
+/** How often an open stop is asked for. */
+export const STOP_EVERY = 60_000;
+
+/** An open stop with its departures. What shows stays when an answer is lost. */
+export function useLiveStop(stop: Stop) {
   useTicks();
   const { data, dataUpdatedAt } = useAnswer({
     ...stopWithDepartures(stop.id),
     known: stop,
-    every,
+    every: STOP_EVERY,
     isPaused: !usePageShown(),
     isQuiet: true,
   });

@@ -3,7 +3,6 @@ import { useCallback } from "react";
 import { alertTextOf, type Question } from "@/services/answers";
 import { useLang } from "@/services/context";
 import { useOpened } from "@/ui/pages";
-import { awaitedIn } from "@/ui/screen/focus";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { View } from "./views";
 
@@ -13,21 +12,19 @@ export const useViews = () => useOpened<View>();
 /** Opens what the city has to give first. If it doesn't, a message says so. */
 export function useOpening() {
   const { openOnceThere } = useViews();
-  const { name, setAlert } = useScreen();
+  const { setAlert } = useScreen();
   const { t } = useLang("alerts");
   return useCallback(
     async <Reply, Answer>(
       asked: Question<Reply, Answer> & { queryKey: QueryKey; staleTime?: number },
       open: (answer: Answer, views: readonly View[]) => readonly View[],
     ) => {
-      const ask: typeof asked.ask = (options) =>
-        asked.ask({ ...options, ...awaitedIn(name, options.signal) });
       try {
-        await openOnceThere({ ...asked, ask }, open);
+        await openOnceThere(asked, open);
       } catch (error) {
         setAlert({ alert: alertTextOf(t, error as Error) });
       }
     },
-    [openOnceThere, name, setAlert, t],
+    [openOnceThere, setAlert, t],
   );
 }

@@ -38,7 +38,8 @@ test.each<[View[], string | false, string | undefined]>([
   [[stop(1), trip, tripStop], false, "Route on Map"],
   [[{ kind: "stop switch", stops: [] }], "stop_group_detailed_title", "Stop Group Switch"],
   [[stop(1), { kind: "stop switch", stops: [] }], false, "Stop Group Switch"],
-  [[{ kind: "line", route: {} as RouteWithTrips }, trip], "select_direction", "Route on Map"],
+  [[{ kind: "line", route: {} as RouteWithTrips }, trip], false, "Route on Map"],
+  [[{ kind: "stop group", stops: [] }, trip], false, "Route on Map"],
 ])("the header names what is open: %j", (views, title, name) =>
   expect([titleOf(views), nameOf(views)]).toEqual([title, name]),
 );

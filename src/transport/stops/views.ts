@@ -57,6 +57,8 @@ export const withOtherStop = (views: readonly View[], stop: Stop): View[] => {
 const titles: Partial<Record<Kind, TextKey<"transport"> | false>> = {
   stop: false,
   vehicle: false,
+  trip: false,
+  "trip stop": false,
   departures: "all_departures",
   "stop group": "stop_group_title",
   filters: "map_filters_title",

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { AppButton } from "../app-button";
-import { byDirection, byQuarter, Sheet, type SheetHandle, SheetScroll } from "../sheet";
+import { byDirection, byQuarter, Sheet, type SheetHandle, SheetHead, SheetScroll } from "../sheet";
 import { Text } from "../text";
 import { State } from "./state";
 
@@ -31,6 +31,17 @@ export function Sheets() {
             {rows.slice(0, 15).map((row) => (
               <Line key={row} text={row} />
             ))}
+          </Sheet>
+        </View>
+      </State>
+      <State name="begins with all of its head, and can be pushed away">
+        <View style={styles.screen}>
+          <Sheet label="Bicycle" lowest={0} start={60} settle={byDirection}>
+            <SheetHead>
+              <Line text="Bicycle" />
+              <Command text="Rent" onPress={() => {}} />
+            </SheetHead>
+            <Line text="What it costs" />
           </Sheet>
         </View>
       </State>

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
 import type { Region } from "@/platform/map";
 import { cluster } from "./clusters";
-import { regionAt, scaled } from "./regions";
+import { framed, regionAt, scaled } from "./regions";
 
 const centre = { latitude: 54.6, longitude: 17 };
 const near = (metres: number, kind = "bus") => ({
@@ -51,4 +51,20 @@ test("a region zooms around its middle, or closes up on a point", () => {
     latitude: near(100).latitude,
     longitudeDelta: 360 / 2 ** 14,
   });
+});
+
+test("a region is laid into the part of the map that nothing covers", () => {
+  const wanted = { ...centre, latitudeDelta: 0.02, longitudeDelta: 0.01 };
+  const covered = { top: 50, right: 100, bottom: 200, left: 20 };
+  const size = { width: 360, height: 600 };
+  const shown = framed(wanted, covered, size);
+  const from = (north: number, east: number) => ({
+    top: (0.5 - (wanted.latitude + north - shown.latitude) / shown.latitudeDelta) * size.height,
+    left: (0.5 + (wanted.longitude + east - shown.longitude) / shown.longitudeDelta) * size.width,
+  });
+  const [corner, opposite] = [from(0.01, -0.005), from(-0.01, 0.005)];
+  expect(corner.top).toBeCloseTo(covered.top);
+  expect(opposite.top).toBeCloseTo(size.height - covered.bottom);
+  expect(corner.left).toBeGreaterThan(covered.left);
+  expect(opposite.left).toBeLessThan(size.width - covered.right);
 });

@@ -18,6 +18,8 @@ export interface Grouping<T> {
   layerOf?: (item: T) => string | number;
   /** Closer than this zoom level everything stands alone. */
   maxZoom?: number;
+  /** How far a group reaches. By default, groups leave room for the streets between them. */
+  radius?: number;
 }
 
 export interface Clusters<T> {
@@ -25,7 +27,10 @@ export interface Clusters<T> {
   within: (region: Region) => { alone: T[]; groups: Group[] };
 }
 
-export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 }: Grouping<T>): Clusters<T> {
+export function cluster<T>(
+  items: readonly T[],
+  { locate, layerOf, maxZoom = 16, radius = 110 }: Grouping<T>,
+): Clusters<T> {
   const layers = new Map<string, T[]>();
   for (const item of items) {
     const layer = String(layerOf?.(item) ?? "");
@@ -36,7 +41,7 @@ export function cluster<T>(items: readonly T[], { locate, layerOf, maxZoom = 16 
   const indexes = [...layers].map(([layer, members]) => ({
     layer,
     index: new Supercluster<{ item: T }>({
-      radius: 60,
+      radius,
       maxZoom,
       // With smaller nodes than the usual 64 a map of thousands is ready sooner.
       nodeSize: 16,

@@ -1,3 +1,5 @@
+import type { LatLng } from "@/platform/map";
+
 const EARTH_RADIUS_KM = 6371;
 
 /** Servers send coordinates as texts, too. */
@@ -13,3 +15,17 @@ export function haversineDistanceKm(lat1: Degrees, lon1: Degrees, lat2: Degrees,
     Math.cos(radians(lat1)) * Math.cos(radians(lat2)) * halfSine(radians(lon2) - radians(lon1));
   return EARTH_RADIUS_KM * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a));
 }
+
+/** The same for two places. */
+export const kilometresBetween = (a: LatLng, b: LatLng) =>
+  haversineDistanceKm(a.latitude, a.longitude, b.latitude, b.longitude);
+
+export const nearestFirst = <Item>(
+  items: readonly Item[],
+  from: LatLng,
+  locate: (item: Item) => LatLng,
+): Item[] =>
+  items
+    .map((item) => ({ item, away: kilometresBetween(from, locate(item)) }))
+    .sort((a, b) => a.away - b.away)
+    .map(({ item }) => item);

@@ -1,7 +1,8 @@
 import type { PictureName } from "@assets/pictures";
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Icon } from "../icon";
 import { marked } from "../marked";
+import { Pressable } from "../pressable";
 
 export interface MapButtonLook {
   small?: boolean;
@@ -40,10 +41,9 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
       aria-busy={busy}
       onPress={onPress}
       hitSlop={{ top: slop, bottom: slop, left: slop, right: slop, ...(joined && { [joined]: 0 }) }}
-      style={({ pressed }) => [
+      style={[
         styles.face,
         { width: size, height: size, borderRadius: size / 2, ...(joined && flat[joined]) },
-        pressed && styles.pressed,
         style,
       ]}
     >
@@ -69,5 +69,4 @@ const styles = StyleSheet.create({
     backgroundColor: "#ffffff",
     boxShadow: "0 1px 4px rgba(0, 0, 0, 0.4)",
   },
-  pressed: { backgroundColor: "#dde4ec" },
 });

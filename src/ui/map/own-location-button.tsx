@@ -1,22 +1,41 @@
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useLang } from "@/services/context";
 import { ownLocation, type TrackingOptions } from "@/services/location";
 import { useScreen } from "../screen/use-screen";
 import { MapButton, type MapButtonLook } from "./map-button";
 
-type Props = MapButtonLook & Omit<TrackingOptions, "whenFocused">;
+type Props = MapButtonLook & Omit<TrackingOptions, "whenFocused" | "signal">;
 
 /** Shows people where they are on the map, or stops it; asks for the location service and the permission first. */
 export function OwnLocationButton({ small, style, ...options }: Props) {
   const { t } = useLang("common");
-  const { name } = useScreen();
-  const { tracking } = options;
+  const { name, navigation } = useScreen();
+  const { tracking, onTracking } = options;
+  const search = useRef<AbortController>(undefined);
+  const toggle = () => {
+    search.current?.abort();
+    search.current = new AbortController();
+    const { signal } = search.current;
+    return ownLocation.toggleTrackLocation({ ...options, signal, whenFocused: name });
+  };
+  const giveUp = useEffectEvent(() => {
+    search.current?.abort();
+    if (tracking === "starting") onTracking("off");
+  });
+  useEffect(() => {
+    const end = navigation?.addListener("blur", () => giveUp());
+    return () => {
+      end?.();
+      giveUp();
+    };
+  }, [navigation]);
   return (
     <MapButton
       picture={tracking === "on" ? "map/locate-on" : "map/locate"}
       label={t.text("acc_own_location")}
       selected={tracking === "on"}
       busy={tracking === "starting"}
-      onPress={() => ownLocation.toggleTrackLocation({ ...options, whenFocused: name })}
+      onPress={toggle}
       small={small}
       style={style}
     />

@@ -1,3 +1,4 @@
+import { Common } from "@/common";
 import type { LatLng, Region } from "@/platform/map";
 
 /** The region around a point at a zoom level: one level more, half as wide. */
@@ -15,3 +16,32 @@ export const scaled = (region: Region, factor: number, { latitude, longitude }: 
   latitudeDelta: region.latitudeDelta * factor,
   longitudeDelta: region.longitudeDelta * factor,
 });
+
+/** What lies over a map's edges. */
+interface Covered {
+  top?: number;
+  right?: number;
+  bottom?: number;
+  left?: number;
+}
+
+const HEADER = 55;
+
+/** Where a map has to look for all of a region to show beside what covers its edges. Without a size it fills its screen. */
+export function framed(
+  { latitude, longitude, latitudeDelta, longitudeDelta }: Region,
+  { top = 0, right = 0, bottom = 0, left = 0 }: Covered,
+  { width, height } = { width: Common.scaleWidth, height: Common.scaleHeight - HEADER },
+): Region {
+  // So far north, a degree of latitude is longer than one of longitude.
+  const longer = 1 / Math.cos((latitude * Math.PI) / 180);
+  // In a very low window hardly anything is free.
+  const free = { width: Math.max(width - left - right, 50), height: Math.max(height - top - bottom, 50) };
+  const degree = Math.min(free.width / longitudeDelta, free.height / (latitudeDelta * longer));
+  return {
+    latitude: latitude + (top - bottom) / 2 / (degree * longer),
+    longitude: longitude + (right - left) / 2 / degree,
+    latitudeDelta: height / (degree * longer),
+    longitudeDelta: width / degree,
+  };
+}

@@ -59,3 +59,15 @@ export function Beginning({ of: page }: { of: unknown }) {
   }, [begin, page]);
   return null;
 }
+
+/** For what a touch opens over a page: they are led there, and back once it closes. It stands after that place. */
+export function LeadTo({ place }: { place: Title }) {
+  const name = useContext(ScreenName);
+  useEffect(() => {
+    const goBack = rememberFocus();
+    // A late answer opens it also while the person types at another screen.
+    if (isInFront(name)) leadTo(place.current);
+    return goBack;
+  }, [place, name]);
+  return null;
+}

@@ -1,5 +1,4 @@
 import { Common, useCommon } from "@/common";
-import type { RequestOptions } from "@/services/http";
 import { Changes } from "../changes";
 import { isStackCovered, onStackCover } from "../stack-cover";
 
@@ -11,8 +10,8 @@ declare module "@/common" {
 }
 
 interface Screen {
-  readonly componentName: string;
-  readonly props: { lock?: boolean };
+  readonly name: string;
+  readonly lock?: boolean;
 }
 
 const changes = new Changes();
@@ -22,8 +21,8 @@ const open = new Map<Screen, boolean>();
 /** One screen may be open twice, as a route and inside another one: the name counts while either is in front. */
 function tell() {
   const focused: Record<string, boolean> = {};
-  for (const [{ componentName, props }, isOnTop] of open)
-    focused[componentName] ||= isOnTop && (Boolean(props.lock) || !isStackCovered());
+  for (const [{ name, lock }, isOnTop] of open)
+    focused[name] ||= isOnTop && (Boolean(lock) || !isStackCovered());
   Common.isComponentFocused = focused;
   changes.announce();
 }
@@ -46,12 +45,6 @@ export function setClosed(screen: Screen) {
 /** What stands in no screen has no name to ask for, and is always in front. */
 export const isInFront = (componentName: string) =>
   !componentName || Boolean(Common.isComponentFocused?.[componentName]);
-
-/** How a screen asks for what no query keeps: whoever looks at another one isn't asked whether to try again. */
-export const awaitedIn = (componentName: string, signal?: AbortSignal): RequestOptions => ({
-  signal,
-  isLookedAt: () => isInFront(componentName),
-});
 
 export const onFocusChange = changes.subscribe;
 

@@ -15,8 +15,6 @@ interface Props {
   /** In place of the usual header. */
   topMenu?: ReactNode;
   children?: ReactNode;
-  /** The same as `children`, for screens that are still a class. */
-  page?: ReactNode;
   /** The ground changes its colour from corner to corner, not from top to bottom. */
   isDiagonal?: boolean;
 }
@@ -24,7 +22,7 @@ interface Props {
 const cornerToCorner = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
 /** A screen's header, and its page below it, on the theme's ground. */
-export function ScreenLayout({ title, topMenu, children, page = children, isDiagonal }: Props) {
+export function ScreenLayout({ title, topMenu, children, isDiagonal }: Props) {
   const { bgGradientColors } = useCurrentTheme().themeStyles;
   const [isCovered, setCovered] = useState(false);
   const cover = useMemo(() => ({ isCovered, setCovered }), [isCovered]);
@@ -38,7 +36,7 @@ export function ScreenLayout({ title, topMenu, children, page = children, isDiag
       <BeginningContext value={beginning}>
         <CoverContext.Provider value={cover}>{topMenu ?? <Header title={title} />}</CoverContext.Provider>
         <View style={styles.page} {...outOfReach(isCovered)}>
-          {page}
+          {children}
         </View>
       </BeginningContext>
     </LinearGradient>

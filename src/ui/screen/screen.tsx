@@ -44,7 +44,7 @@ export function ScreenBase({ name, navigation, lock, children }: Props) {
   }, [caption]);
   // Earlier than the effects of what stands in it: the back button asks whoever came last first.
   useLayoutEffect(() => {
-    const screen = { componentName: name, props: { lock } };
+    const screen = { name, lock };
     const tell = () => {
       setFocused(screen, lock || Boolean(navigation?.isFocused()));
       report();

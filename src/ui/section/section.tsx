@@ -46,8 +46,7 @@ export function Section({ name, asked, pages, nameOf, offered }: Props) {
     setPage(chosen);
     setGridOpen(false);
   };
-  const names = [translateDefault.text("title", name), !isGridOpen && nameOf(page, translateDefault)];
-  useCaption({ name: names.filter(Boolean).join(" - ") });
+  useCaption({ name: translateDefault.text("title", name) });
   const cells = offered.map((place) => {
     const { picture, open = () => choose(place) } = pages[place] ?? {};
     const cell = { name: nameOf(place, t) ?? "", isCurrent: place === page, onPress: open };
@@ -59,10 +58,17 @@ export function Section({ name, asked, pages, nameOf, offered }: Props) {
       {!isGridOpen && <Back onBack={() => setGridOpen(true)} />}
       <Pages>
         <Suspense key={page} fallback={<Busy />}>
+          <PageName name={nameOf(page, translateDefault)} />
           {Page && <Page />}
         </Suspense>
         {isGridOpen && <SectionGrid cells={cells} />}
       </Pages>
     </ScreenLayout>
   );
+}
+
+/** A page that is still loading has no name yet: nobody has seen it. */
+function PageName(caption: { name: string | undefined }) {
+  useCaption(caption);
+  return null;
 }

@@ -1,6 +1,7 @@
 import { type ComponentProps, Suspense } from "react";
 import { loadable, partsOf } from "../loadable";
 
+export { SheetHead } from "./head";
 export { byDirection, byQuarter } from "./settling";
 export type { SheetHandle } from "./sheet";
 

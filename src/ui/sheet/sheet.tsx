@@ -20,8 +20,10 @@ import { useCurrentTheme } from "@/services/context";
 import { catchDoubleTap } from "../double-tap";
 import { glide, useNativeDriver } from "../motion";
 import { outOfReach } from "../out-of-reach";
+import { LeadTo } from "../screen/beginning";
 import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
+import { HeadContext } from "./head";
 import { type Scroller, ScrollersContext } from "./scroll";
 import { type Settle, stay } from "./settling";
 
@@ -35,10 +37,15 @@ interface Props {
   ref?: Ref<SheetHandle>;
   /** What it holds: its handle's name for screen readers. */
   label: string;
-  /** As far as it can be pushed down. All heights are measured from the lower edge of what the sheet lies over. */
+  /**
+   * As far as it can be pushed down; not above 0, it can be pushed away. All heights are measured from the lower edge of
+   * what the sheet lies over. A `SheetHead` in it always shows.
+   */
   lowest: number;
   /** Where it stands at first, if not at its lowest. */
   start?: number;
+  /** A touch of something else has opened it: keyboard and screen reader are led to it, and back once it closes. */
+  isAnswer?: boolean;
   /** How high it opens. What is longer can be pulled higher; without it, all of it shows. */
   open?: number;
   /** Where it goes when it is let go: `byQuarter`, `byDirection`, or it stays. */
@@ -56,7 +63,10 @@ const HANDLE = 24;
 
 /** Lies over the lower part of a screen and is dragged by whatever doesn't scroll in it. Its contents say how high it is. */
 export function Sheet(props: Props) {
-  const { ref, label, lowest, start = lowest, settle = stay, onRest, children } = props;
+  const { ref, label, isAnswer, settle = stay, onRest, children } = props;
+  const [head, setHead] = useState(0);
+  const lowest = props.lowest > 0 ? Math.max(props.lowest, head) : props.lowest;
+  const start = Math.max(props.start ?? lowest, head);
   const { shapes } = useCurrentTheme().themeStyles;
   const [length, setLength] = useState(2 * Common.scaleHeight);
   const top = Math.max(length, lowest + 1);
@@ -66,6 +76,7 @@ export function Sheet(props: Props) {
   const isHint = rest < HINT;
   const { translateY, base, drag, onGestureEvent } = useHeight({ start, lowest, top, scale: Common.scale });
   const { scrollers, add } = useScrollers();
+  const handle = useRef<View>(null);
 
   const move = (to: number, duration = DURATION) => {
     setRest(to);
@@ -79,6 +90,13 @@ export function Sheet(props: Props) {
     opened.current = open;
     if (before !== open) follow(before);
   }, [open]);
+  const started = useRef(start);
+  const showHead = useEffectEvent((before: number) => rest === before && move(start).start());
+  useEffect(() => {
+    const before = started.current;
+    started.current = start;
+    if (before !== start) showHead(before);
+  }, [start]);
   const isMoving = useRef(false);
   const leaveAt = (to: number) => {
     isMoving.current = true;
@@ -118,6 +136,7 @@ export function Sheet(props: Props) {
   return (
     <View style={[styles.area, sharedStyles.clipped]}>
       {isOpen && <Back onBack={() => leaveAt(start)} />}
+      {isAnswer && <LeadTo place={handle} />}
       <PanGestureHandler
         enabled={!props.locked}
         activeOffsetY={[-4, 4]}
@@ -129,6 +148,7 @@ export function Sheet(props: Props) {
         <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
           <View onLayout={({ nativeEvent }) => setLength(Math.floor(nativeEvent.layout.height))}>
             <Pressable
+              ref={handle}
               role="button"
               aria-label={label}
               aria-expanded={isOpen}
@@ -146,7 +166,9 @@ export function Sheet(props: Props) {
               onFocus={onFocus}
               {...outOfReach(isHint)}
             >
-              <ScrollersContext.Provider value={add}>{children}</ScrollersContext.Provider>
+              <HeadContext value={(height) => setHead(HANDLE + Math.ceil(height))}>
+                <ScrollersContext value={add}>{children}</ScrollersContext>
+              </HeadContext>
             </View>
             {isHint && <Pressable accessible={false} tabIndex={-1} onPress={toggle} style={styles.hint} />}
           </View>

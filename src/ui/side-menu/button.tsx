@@ -2,18 +2,16 @@ import { LinearGradient } from "expo-linear-gradient";
 import { useEffect } from "react";
 import { Animated, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { useCover } from "../screen/cover";
 import { MenuIcon } from "./icon";
-import { type SideMenuProps, useOpening } from "./opening";
+import { useOpening } from "./opening";
 import { SideMenuPanel } from "./panel";
 
-export type { SideMenuProps };
-
 /** The button at the right end of the top bar, and the menu that grows out of it over the whole screen. */
-export function SideMenuButton(props: SideMenuProps) {
+export function SideMenuButton({ navigation }: { navigation: Navigation | undefined }) {
   const { t } = useLang("common");
-  const menu = useOpening(props);
+  const menu = useOpening(navigation);
   const { isShown, isOpen, progress } = menu;
   const { setCovered } = useCover();
   useEffect(() => setCovered(isShown), [isShown, setCovered]);
@@ -34,7 +32,7 @@ export function SideMenuButton(props: SideMenuProps) {
           <Circle progress={progress} />
           <Animated.View style={[styles.panel, { opacity }]}>
             <SideMenuPanel
-              navigation={props.navigation}
+              navigation={navigation}
               hideMenu={menu.hideMenu}
               hideMenuHard={menu.hideMenuHard}
             />

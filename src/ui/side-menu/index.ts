@@ -1,1 +1,1 @@
-export { SideMenuButton, type SideMenuProps } from "./button";
+export { SideMenuButton } from "./button";

@@ -12,21 +12,13 @@ declare module "@/common" {
   }
 }
 
-export interface SideMenuProps {
-  navigation: Navigation | undefined;
-  /** The name under which a screen that reports its own is reported again once the menu closes. */
-  getScreenName?: () => string;
-  onMenuOpened?: () => void;
-  onMenuWillClose?: () => void;
-}
-
 const REVEAL = 333;
 /** Presses of the menu's button count again after this. */
 const SETTLED = 2.5 * REVEAL;
 const AFTER_BACK = 750;
 
 /** How the menu opens and closes. `progress` runs from 0, closed, to 1. */
-export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWillClose }: SideMenuProps) {
+export function useOpening(navigation: Navigation | undefined) {
   /** The panel is there; it stays until the menu has closed before the person's eyes. */
   const [isShown, setShown] = useState(false);
   const [isOpen, setOpen] = useState(false);
@@ -56,9 +48,7 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     const state = navigation?.getState();
     const screen = state?.routes[state.index]?.name ?? "";
     Common.isSideMenuOpenedPerCompo[screen] = open;
-    const name = open
-      ? "Side Menu"
-      : (getScreenName?.() ?? (Common.getScreenName(screen) || captions.name()));
+    const name = open ? "Side Menu" : Common.getScreenName(screen) || captions.name();
     if (name) Common.setScreenName(name);
   };
   const gone = () => {
@@ -72,10 +62,8 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     setShown(true);
     setOpen(true);
     move(1, REVEAL);
-    after(REVEAL, () => onMenuOpened?.());
   };
   const close = () => {
-    onMenuWillClose?.();
     setOpen(false);
     move(0, REVEAL);
     after(REVEAL, gone);
@@ -94,7 +82,6 @@ export function useOpening({ navigation, getScreenName, onMenuOpened, onMenuWill
     /** For the phone's back button: a slower end, of which most is over at once. */
     hideMenu() {
       if (!isOpen) return;
-      onMenuWillClose?.();
       setOpen(false);
       move(0, AFTER_BACK, Easing.out(Easing.cubic));
       after(AFTER_BACK, () => {

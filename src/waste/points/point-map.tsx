@@ -41,6 +41,12 @@ export function PointMap({ points, look, onLook }: Props) {
   const { selected, mapType, isNight } = look;
   // A square, but on a phone that lies on its side: there is still a way past it.
   const height = Math.min(Common.scaleWidth - 40, Common.scaleHeight - 170);
+  /** In the lower half, which its balloon leaves free. */
+  const select = (place: number, location: PlacedPoint["location"]) => {
+    const region = regionAt(location, ZOOM);
+    camera.moveTo({ ...region, latitude: region.latitude + region.latitudeDelta / 4 }, 300);
+    onLook({ selected: place });
+  };
   const markers = points.map((point, place): MapMarker => {
     const size = place === selected ? 1.5 : 1;
     return {
@@ -51,7 +57,7 @@ export function PointMap({ points, look, onLook }: Props) {
       ],
       raised: place === selected,
       label: point.title,
-      onPress: () => onLook({ selected: place }),
+      onPress: () => select(place, point.location),
     };
   });
   const open = selected === undefined ? undefined : points[selected];

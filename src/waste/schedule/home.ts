@@ -1,10 +1,10 @@
 import { Common } from "@/common";
 import type { AlertKey, Translator } from "@/i18n";
-import { plainStorage } from "@/platform/storage";
 import { alertTextOf, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
-import type { RequestOptions, Result } from "@/services/http";
+import type { Reply, RequestOptions } from "@/services/http";
+import { type EntryName, entries } from "@/services/session";
 
 /** A district, or a kind of house. */
 export interface Choice {
@@ -17,12 +17,12 @@ type Alerts = [failed: AlertKey, nothing: AlertKey];
 /** Something about where the person lives, on which the schedule depends. */
 interface Source {
   /** Under which the phone remembers it. */
-  key: string;
+  key: EntryName;
   /** Under which the account does. */
   field: "area" | "building_type";
-  own: (options: RequestOptions) => Promise<Result>;
-  all: (options: RequestOptions) => Promise<Result>;
-  keep: (id: number) => Promise<Result>;
+  own: (options: RequestOptions) => Promise<Reply>;
+  all: (options: RequestOptions) => Promise<Reply>;
+  keep: (id: number) => Promise<Reply>;
   alerts: { own: Alerts; all: Alerts; keep: Alerts };
 }
 
@@ -81,7 +81,7 @@ async function selected(source: Source, t: Translator): Promise<number | undefin
     }).catch(orNothing);
     if (choice) return choice.id;
   }
-  const stored = Number.parseInt((await plainStorage.get(key)) ?? "", 10);
+  const stored = Number.parseInt((await entries.get(key)) ?? "", 10);
   if (stored) return stored;
   const choices = await fetchAnswer({
     queryKey: [key, "all"],
@@ -101,7 +101,7 @@ async function select(source: Source, id: number, t: Translator): Promise<false 
       return false;
     }
   }
-  await plainStorage.set(source.key, String(id));
+  await entries.set(source.key, String(id));
 }
 
 export const getSelectedAreaId = (t: Translator) => selected(area, t);

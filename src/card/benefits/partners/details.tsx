@@ -12,6 +12,7 @@ import { IconButton } from "@/ui/icon-button";
 import { PageTitle } from "@/ui/page-title";
 import { PicturePager } from "@/ui/picture-pager";
 import { Separator } from "@/ui/separator";
+import { SheetHead } from "@/ui/sheet";
 import { Text } from "@/ui/text";
 import { showWayTo, useDistance, Way } from "@/ui/way";
 import { PartnerDiscounts } from "../discounts/of-partner";
@@ -42,17 +43,19 @@ export function PartnerPanel({ partner }: Props) {
   const star = useStar(partner);
   return (
     <View style={styles.panel}>
-      <View style={styles.top}>
-        <View style={styles.name}>
-          <Heading partner={partner} />
+      <SheetHead>
+        <View style={styles.top}>
+          <View style={styles.name}>
+            <Heading partner={partner} />
+          </View>
+          <IconButton
+            icon="common/external"
+            label={t.text("acc_location", "common")}
+            disabled={!partner.address}
+            onPress={() => showWayTo(partner.address ?? "")}
+          />
         </View>
-        <IconButton
-          icon="common/external"
-          label={t.text("acc_location", "common")}
-          disabled={!partner.address}
-          onPress={() => showWayTo(partner.address ?? "")}
-        />
-      </View>
+      </SheetHead>
       <Photos partner={partner} />
       <Way distance={distance} />
       <Contacts partner={partner} first={{ ...star, text: "fav" }} />
@@ -178,7 +181,7 @@ function About({ partner }: Props) {
 
 const styles = StyleSheet.create({
   panel: { gap: 16, paddingHorizontal: 20, paddingBottom: 60 },
-  top: { flexDirection: "row", alignItems: "flex-start", gap: 10 },
+  top: { flexDirection: "row", alignItems: "flex-start", gap: 10, paddingBottom: 12 },
   name: { flex: 1 },
   heading: { gap: 4 },
   photos: { marginLeft: -20 },

@@ -119,7 +119,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
 
 const grouping = { locate: ({ location }: Placed) => location };
 
-/** At first a partner's name shows, which may take two lines, and whether it is open. */
+/** At first a partner's name shows, which may take two lines, and whether it is open: so high at most. */
 const FOLDED = 115;
 
 function ChosenPartner({ id }: { id: Id }) {
@@ -131,7 +131,7 @@ function ChosenPartner({ id }: { id: Id }) {
     <PullUp
       key={String(isMissing)}
       label={partner?.name ?? t.text("partner")}
-      lowest={FOLDED}
+      isAnswer
       startsOpen={isMissing}
     >
       {partner ? (

@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import { ask, deliver, isDone } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
-import type { RequestOptions, Result } from "@/services/http";
+import type { Reply as Came, RequestOptions } from "@/services/http";
 import { type Id, isSameId } from "@/services/values";
 import { useScreen } from "@/ui/screen/use-screen";
 import { ENDED, withoutRequest } from "./card";
@@ -22,7 +22,7 @@ interface Reply {
 interface Change {
   /** What it is about. */
   subject?: Id;
-  send: () => Promise<Result<Reply>>;
+  send: () => Promise<Came<Reply>>;
   /** Looks for its effect, as `deliver` wants it. */
   find: (options: RequestOptions) => Promise<Reply | null | undefined>;
   /** Shows its effect at once. */

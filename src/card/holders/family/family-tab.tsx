@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { translateDefault } from "@/i18n";
+import { useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
 import { NothingCame } from "@/ui/nothing-came";
@@ -8,6 +9,8 @@ import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
+import { shownState } from "./card";
+import type { FamilyMember } from "./member";
 import { MemberList, NobodyYet } from "./member-list";
 import { MemberPage } from "./member-page";
 import { type MemberPart, OfMember, PartPage } from "./member-pages";
@@ -35,6 +38,7 @@ export function FamilyTab({ person, isForOwnCard }: Props) {
   // No question about the list may lie over a card.
   const family = useFamily({ isQuiet: Boolean(page) });
   useAskingAnew();
+  useOwnCardAsListed(person, family.data);
 
   useEffect(() => {
     if (isForOwnCard) setPage((now) => now ?? entranceTo(own));
@@ -82,6 +86,16 @@ function useAskingAnew() {
   useEffect(() => {
     if (isInFront) return () => void forgetHowFamilyWas();
   }, [isInFront]);
+}
+
+/** The city may have changed the person's own card: then the other tabs mustn't go on showing it as it was. */
+function useOwnCardAsListed(person: PersonRecord, family: readonly FamilyMember[] = []) {
+  const { reloadProfile } = useProfile();
+  const listed = family.find(({ id }) => isSameId(id, person.person_id));
+  const isOutdated = listed && shownState(listed).id !== shownState(person).id;
+  useEffect(() => {
+    if (isOutdated) reloadProfile();
+  }, [isOutdated, reloadProfile]);
 }
 
 interface FamilyProps extends Omit<Parameters<typeof MemberList>[0], "members"> {

@@ -1,7 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
-import { RequestFailure, type RequestOptions, type Result } from "@/services/http";
+import { type Reply, RequestFailure, type RequestOptions } from "@/services/http";
 import type { Id } from "@/services/values";
 import { useAnswer } from "@/ui/use-answer";
 
@@ -29,7 +29,7 @@ const keyOf = (cardRequestId: Id | undefined) => ["tax status", String(cardReque
 
 const statusOf = (personId: Id, cardRequestId: Id | undefined) => ({
   queryKey: keyOf(cardRequestId),
-  ask: async (options: RequestOptions): Promise<Result<PitRequestStatus>> => {
+  ask: async (options: RequestOptions): Promise<Reply<PitRequestStatus>> => {
     if (!cardRequestId) return nothing;
     try {
       return await api.pit.requestStatus({ personId, cardRequestId }, options);

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { replyData } from "@/services/http";
 import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
@@ -87,8 +86,8 @@ export function MessageLabels({ message, onClose }: { message: Message; onClose:
     if (isSaving) return onClose();
     setSaving(true);
     const unchecked = before.filter((id) => !isAmong(chosen, id));
-    const saving = trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => false as const);
-    if (replyData(await saving)) showLabels(client, message, chosen);
+    const saved = await trySetMessageLabels(client, message.Id, chosen, unchecked).catch(() => undefined);
+    if (saved) showLabels(client, message, chosen);
     // In the end it is the register that knows.
     renewMailbox(client);
     onClose();

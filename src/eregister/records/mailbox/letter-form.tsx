@@ -13,7 +13,7 @@ import { Pages } from "@/ui/pages";
 import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { usePupil } from "../../pupil";
+import { inTime, usePupil } from "../../pupil";
 import { ChoiceField } from "./choice-field";
 import { answerTo, decoded, letterTo, type Message, tryFindSent, trySendMessage } from "./messages";
 import { renewMailbox, useNames } from "./queries";
@@ -96,7 +96,7 @@ export function LetterForm({ answered, onClose, onSent }: Props) {
       send: () => trySendMessage(client, message),
       alerts: ["EDUCATION_MESSAGES_SEND_ERROR"],
       read: ({ Message: sent }) => (sent?.Id === undefined ? undefined : sent),
-      find: () => tryFindSent(client, message, since),
+      find: () => inTime(tryFindSent(client, message, since)),
     });
     renewMailbox(client);
     if (problem) return Common.setAlert({ alert: problem.alert });

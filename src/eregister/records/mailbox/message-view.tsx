@@ -11,7 +11,7 @@ import { Pages } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
-import { Fact, SchoolText, usePupil, wrapURLs } from "../../pupil";
+import { Fact, inTime, SchoolText, usePupil, wrapURLs } from "../../pupil";
 import { AttachmentRow, type useAttachments } from "./attachments";
 import { LabelChip, LabelChips, MessageLabels } from "./labels";
 import { sentAt, useCorrespondents } from "./message-row";
@@ -117,7 +117,7 @@ function useMove({ Id, inTrash }: Message, onMoved: () => void) {
       send: () => (inTrash ? tryRestoreMessage : tryDeleteMessage)(client, Id),
       alerts: [`EDUCATION_MESSAGES_${act}D_ERROR`],
       read: ({ Message: message }) => isMoved(message),
-      find: async () => isMoved(await tryGetAndReadMessage(client, Id)),
+      find: async () => isMoved(await inTime(tryGetAndReadMessage(client, Id))),
     });
     setMoving(false);
     renewMailbox(client);

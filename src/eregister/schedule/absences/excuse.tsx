@@ -11,7 +11,7 @@ import { useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { type Absence, absences, askRegister, renewList, shownDate, usePupil } from "../../pupil";
+import { type Absence, absences, askRegister, inTime, renewList, shownDate, usePupil } from "../../pupil";
 import { AbsenceCard } from "./absence-card";
 import { daysWith, isExcusable, stateOf, withExcuse } from "./attendance";
 import { tryJustifyAbsences } from "./justifications";
@@ -55,10 +55,11 @@ function ExcuseForm({ title, date, lessons, children, form, onClose }: FormProps
       alerts: ["EDUCATION_JUSTIFICATION_SEND_ERROR"],
       read: ({ Status }) => Status === "OK" || undefined,
       find: async () => {
-        const excused = (await askRegister(pupil, absences)).filter(
-          (absence) => absence.date === date && stateOf(absence) !== "unexcused",
+        const known = await inTime(askRegister(pupil, absences));
+        const excused = known?.filter((absence) => absence.date === date && stateOf(absence) !== "unexcused");
+        return (
+          (excused && lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson))) || null
         );
-        return lessons.every((lesson) => excused.some(({ lessonNo }) => lessonNo === lesson)) || null;
       },
     });
     if (problem) {

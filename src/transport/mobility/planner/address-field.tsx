@@ -6,6 +6,7 @@ import { Icon } from "@/ui/icon";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
+import { isLeftForRow } from "./rows";
 
 interface Props {
   icon: PictureName;
@@ -18,8 +19,8 @@ interface Props {
   mayType?: boolean;
   onFocus?: () => void;
   onType?: () => void;
-  /** Gets the text with which the field was left or emptied. */
-  onChange: (text: string) => void;
+  /** Gets the text with which the field was left or emptied, and whether it was left for one of the rows below. */
+  onChange: (text: string, isForRow?: boolean) => void;
 }
 
 /** An address is looked up when its field is left, not at each letter. */
@@ -27,6 +28,7 @@ export function GeoAddress(props: Props) {
   const { icon, iconAction, value, placeholder, isProcessing, mayType, onFocus, onType, onChange } = props;
   const { t } = useLang("common");
   const field = useRef<TextFieldHandle>(null);
+  const focusedAt = useRef(0);
   const clear = () => {
     field.current?.clear();
     onChange("");
@@ -40,9 +42,12 @@ export function GeoAddress(props: Props) {
         readonly={isProcessing && !mayType}
         paddingRight={value ? 24 : 0}
         icon={<FieldIcon {...{ icon, iconAction, isProcessing }} />}
-        onFocus={onFocus}
+        onFocus={() => {
+          focusedAt.current = Date.now();
+          onFocus?.();
+        }}
         onChange={onType}
-        onBlur={() => onChange(field.current?.value() ?? "")}
+        onBlur={() => onChange(field.current?.value() ?? "", isLeftForRow(focusedAt.current))}
       />
       {value !== "" && (
         <IconButton

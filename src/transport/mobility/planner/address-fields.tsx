@@ -29,7 +29,7 @@ export function AddressFields({ plan }: { plan: Plan }) {
         isProcessing={Boolean(seeking)}
         mayType={seeking === "own"}
         onFocus={() => plan.enter(end)}
-        onChange={(text) => plan.leave(end, text)}
+        onChange={(text, isForRow) => plan.leave(end, text, isForRow)}
       />
     );
   };

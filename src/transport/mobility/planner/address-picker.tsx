@@ -8,7 +8,7 @@ import { say } from "@/services/say";
 import { AppButton } from "@/ui/app-button";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
-import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/focus";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
@@ -53,6 +53,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
               key={`${candidate.coords.lat} ${candidate.coords.lng}`}
               icon={pictures["common/location"]}
               name={candidate.address}
+              hasArrow
               onPress={() => picker.choose(candidate)}
             />
           ))}
@@ -68,6 +69,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
               <PlannerOptionRow
                 icon={pictures["transport/map"]}
                 name={t.text("pick_on_map")}
+                hasArrow
                 onPress={() => {
                   Keyboard.dismiss();
                   setMapOpen(true);
@@ -91,7 +93,12 @@ export function AddressPicker({ isWork, onSaved }: Props) {
       </View>
       {isMapOpen && (
         <>
-          <Back onBack={closeMap} />
+          <Back
+            onBack={() => {
+              closeMap();
+              picker.lookUp();
+            }}
+          />
           <LocationPicker
             start={own && { latitude: Number(own.coords.lat), longitude: Number(own.coords.lng) }}
             onPick={(picked) => {
@@ -146,11 +153,18 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
     const search = new AbortController();
     sought.current = search;
     setSeeking(what);
-    const { places = [], alert } = await find(awaitedIn(name, search.signal));
+    const { places = [], alert } = await find({ signal: search.signal });
     if (search.signal.aborted) return;
     setSeeking(undefined);
     setUntold(alert);
     return places;
+  };
+  const search = async (wanted: string) => {
+    if (!wanted || seeking) return;
+    const found = await seek("text", (options) =>
+      getCoordsByAddress(wanted, { onlyBest: false, ...options }),
+    );
+    if (found) setCandidates(found);
   };
   return {
     text,
@@ -165,18 +179,16 @@ function usePicker({ isCovered }: { isCovered: boolean }) {
       if (seeking === "own") giveUp();
       setTyping(true);
     },
-    async leave(typed: string) {
+    /** Whoever comes back from the map without a place means the text. */
+    lookUp: () => !place && candidates.length === 0 && search(text),
+    async leave(typed: string, isForRow = false) {
       const wanted = typed.trim();
       setTyping(false);
       if (seeking === "text" || (place && wanted === place.address)) return;
       setText(wanted);
       setPlace(undefined);
       setCandidates([]);
-      if (!wanted || seeking || isInterrupted()) return;
-      const found = await seek("text", (options) =>
-        getCoordsByAddress(wanted, { onlyBest: false, ...options }),
-      );
-      if (found) setCandidates(found);
+      if (!isForRow && !isInterrupted()) await search(wanted);
     },
     async chooseOwn() {
       if (own) return choose(own);

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures/mobility";
 import type { ImageSourcePropType } from "react-native";
 import { decodePolyline, getPathMarkerSource, onMap } from "@/transport/section";
-import type { LatLng, MapLine, MapMarker, Region } from "@/ui/map";
+import { framed, type LatLng, type MapLine, type MapMarker, type Region } from "@/ui/map";
 import { type Id, operatorOf } from "../vehicles";
 import { type Itinerary, type ItineraryLeg, isDriven, isTransit } from "./plan";
 
@@ -89,7 +89,10 @@ const stopsOf = (leg: ItineraryLeg, part: number): MapMarker[] =>
 /** A few steps from where one is. */
 const LEAST = 0.002;
 
-/** The whole way, with a sixth of the map free at each edge. */
+/** The map's buttons, its folded sheet, and room for the markers. */
+const covered = { top: 70, right: 130, bottom: 110, left: 40 };
+
+/** The whole way. */
 export function regionOf({ legs }: Itinerary): Region | undefined {
   const points = (legs ?? []).flatMap(({ from, to }) => [from, to].flatMap((stop) => placeOf(stop) ?? []));
   if (points.length === 0) return;
@@ -97,10 +100,13 @@ export function regionOf({ legs }: Itinerary): Region | undefined {
     Math[end](...points.map(({ latitude }) => latitude)),
     Math[end](...points.map(({ longitude }) => longitude)),
   ]) as [number, number, number, number];
-  return {
-    latitude: (south + north) / 2,
-    longitude: (west + east) / 2,
-    latitudeDelta: Math.max(1.5 * (north - south), LEAST),
-    longitudeDelta: Math.max(1.5 * (east - west), LEAST),
-  };
+  return framed(
+    {
+      latitude: (south + north) / 2,
+      longitude: (west + east) / 2,
+      latitudeDelta: Math.max(north - south, LEAST),
+      longitudeDelta: Math.max(east - west, LEAST),
+    },
+    covered,
+  );
 }

@@ -1,4 +1,4 @@
-import { plainStorage } from "@/platform/storage";
+import { type EntryName, entries } from "@/services/session";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 
 /** A trip that was searched, in the order in which it goes. */
@@ -15,27 +15,27 @@ const saved = "TransportCarsAddressHistory";
 const homeAddress = "TransportCarsSearchHomeAddress";
 const workAddress = "TransportCarsSearchWorkAddress";
 
-async function stored<Value>(key: string): Promise<Partial<Value> | undefined> {
+async function stored<Value>(key: EntryName): Promise<Partial<Value> | undefined> {
   try {
-    return JSON.parse((await plainStorage.get(key)) || "null") ?? undefined;
+    return JSON.parse((await entries.get(key)) || "null") ?? undefined;
   } catch {
     return undefined;
   }
 }
 
-const store = (key: string, value: unknown) => plainStorage.set(key, JSON.stringify(value));
+const store = (key: EntryName, value: unknown) => entries.set(key, JSON.stringify(value));
 
-async function entries<Entry>(key: string, isUsable: (entry: Partial<Entry>) => unknown): Promise<Entry[]> {
+async function listIn<Entry>(key: EntryName, isUsable: (entry: Partial<Entry>) => unknown): Promise<Entry[]> {
   const list = await stored<unknown>(key);
   return Array.isArray(list) ? list.filter((entry) => entry && isUsable(entry)) : [];
 }
 
 export const getSearchHistory = () =>
-  entries<PlannerSearchRecord>(searches, ({ dstLocation, dstCoords }) => dstLocation && dstCoords);
+  listIn<PlannerSearchRecord>(searches, ({ dstLocation, dstCoords }) => dstLocation && dstCoords);
 
 /** Addresses that were saved as home or work. */
 export const getAddressHistory = () =>
-  entries<LocatedAddress>(saved, ({ address, coords }) => address && coords);
+  listIn<LocatedAddress>(saved, ({ address, coords }) => address && coords);
 
 export const addSearchHistory = async (trip: PlannerSearchRecord) =>
   store(

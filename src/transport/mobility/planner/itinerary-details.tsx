@@ -62,9 +62,11 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
             <Fragment key={i}>
               {wait >= MINUTE && (
-                <Step icon={signs["sign/price-delay"]} seconds={wait / 1000}>
-                  <Text kind="body">{t.text(waits[leg.mode] ?? "wait")}</Text>
-                </Step>
+                <Step
+                  icon={signs["sign/price-delay"]}
+                  seconds={wait / 1000}
+                  what={<Text kind="body">{t.text(waits[leg.mode] ?? "wait")}</Text>}
+                />
               )}
               {leg.mode === "WALK" && <Walk leg={leg} showOnMap={showOnMap} />}
               {isTransit(leg) && <Ride leg={leg} />}
@@ -73,14 +75,18 @@ export function PathDetails({ itinerary, vehicles, showOnMap }: Props) {
           );
         })}
         {end && (
-          <Step icon={signs["sign/to"]} isEnd>
-            <View style={styles.line}>
-              <Text kind="strong" style={styles.words}>
-                {end.name}
-              </Text>
-              {end.arrival && <TimeMark at={end.arrival} />}
-            </View>
-          </Step>
+          <Step
+            icon={signs["sign/to"]}
+            isEnd
+            what={
+              <View style={styles.line}>
+                <Text kind="strong" style={styles.words}>
+                  {end.name}
+                </Text>
+                {end.arrival && <TimeMark at={end.arrival} />}
+              </View>
+            }
+          />
         )}
       </View>
     </View>
@@ -92,8 +98,7 @@ function Walk({ leg, showOnMap }: { leg: ItineraryLeg; showOnMap: Props["showOnM
   const { duration, to } = leg;
   const place = placeOf(to);
   return (
-    <Step icon={pictures["transport/walk"]} seconds={duration}>
-      <Text kind="body">Idź do:</Text>
+    <Step icon={pictures["transport/walk"]} seconds={duration} what={<Text kind="body">Idź do:</Text>}>
       {to && (
         <Pressable
           role="button"
@@ -118,16 +123,21 @@ function Ride({ leg }: { leg: ItineraryLeg }) {
   const stops = intermediateTransitStops ?? [];
   const icon = pictures[mode === "BUS" ? "transport/bus" : "transport/tram"];
   return (
-    <Step icon={icon} seconds={duration}>
-      <View style={styles.line}>
-        <View style={[styles.route, { borderColor: shapes.blueBorderColor }]}>
-          <Icon picture={icon} style={styles.small} />
-          <Text kind="strong">{route}</Text>
+    <Step
+      icon={icon}
+      seconds={duration}
+      what={
+        <View style={styles.line}>
+          <View style={[styles.route, { borderColor: shapes.blueBorderColor }]}>
+            <Icon picture={icon} style={styles.small} />
+            <Text kind="strong">{route}</Text>
+          </View>
+          <Text kind="body" style={styles.words}>
+            {headsign}
+          </Text>
         </View>
-        <Text kind="body" style={styles.words}>
-          {headsign}
-        </Text>
-      </View>
+      }
+    >
       <Separator />
       <View style={styles.line}>
         <Text kind="body">{`${t.text("leave")}:`}</Text>
@@ -166,19 +176,21 @@ function Drive({ leg, vehicle }: { leg: ItineraryLeg; vehicle: SharedVehicle | u
       icon={rented ? undefined : signs["sign/car"]}
       picture={rented && getVehicleImage(rented.providerId)}
       seconds={duration}
+      what={
+        vehicle ? (
+          <View style={styles.line}>
+            {model && (
+              <Text kind="body" style={styles.words}>
+                {model}
+              </Text>
+            )}
+            {vehicle.plates && <Framed text={vehicle.plates} />}
+          </View>
+        ) : (
+          <Text kind="body">No vehicle found. Own car?</Text>
+        )
+      }
     >
-      {vehicle ? (
-        <View style={styles.line}>
-          {model && (
-            <Text kind="body" style={styles.words}>
-              {model}
-            </Text>
-          )}
-          {vehicle.plates && <Framed text={vehicle.plates} />}
-        </View>
-      ) : (
-        <Text kind="body">No vehicle found. Own car?</Text>
-      )}
       <Separator />
       {link && (
         <AppButton
@@ -198,11 +210,13 @@ interface StepProps {
   picture?: ImageSourcePropType;
   seconds?: number;
   isEnd?: boolean;
-  children: ReactNode;
+  /** Its first line, beside how long it takes. */
+  what: ReactNode;
+  children?: ReactNode;
 }
 
 /** One thing to do. The line that joins all of them runs behind the signs. */
-function Step({ icon, picture, seconds, isEnd, children }: StepProps) {
+function Step({ icon, picture, seconds, isEnd, what, children }: StepProps) {
   const { t } = useLang("transport");
   const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   return (
@@ -219,8 +233,11 @@ function Step({ icon, picture, seconds, isEnd, children }: StepProps) {
         )}
       </View>
       <View style={[styles.area, { borderColor: shapes.semitransparentBorder }]}>
-        <View style={styles.told}>{children}</View>
-        {seconds !== undefined && <Text kind="small">{roughDuration(seconds, t)}</Text>}
+        <View style={styles.first}>
+          <View style={styles.what}>{what}</View>
+          {seconds !== undefined && <Text kind="small">{roughDuration(seconds, t)}</Text>}
+        </View>
+        {children}
       </View>
     </View>
   );
@@ -264,8 +281,9 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   picture: { width: DISC, height: DISC },
   small: { width: 18, height: 18 },
-  area: { flex: 1, flexDirection: "row", gap: 10, padding: 10, borderWidth: 1, borderRadius: 10 },
-  told: { flex: 1, gap: 8 },
+  area: { flex: 1, gap: 8, padding: 10, borderWidth: 1, borderRadius: 10 },
+  first: { flexDirection: "row", gap: 10 },
+  what: { flex: 1 },
   chip: {
     minHeight: 40,
     flexDirection: "row",

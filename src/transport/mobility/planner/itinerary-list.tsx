@@ -95,7 +95,7 @@ function Card({ itinerary, vehicles, start, onPress }: CardProps) {
       <Separator />
       <Pressable onPress={onPress} style={styles.row} aria-hidden tabIndex={-1}>
         <Text kind="strong">{clockTime(startTime)}</Text>
-        <Text kind="small" style={styles.start}>{`${t.text("from")} ${start}`}</Text>
+        <Text kind="small" numberOfLines={1} style={styles.start}>{`${t.text("from")} ${start}`}</Text>
         <Icon picture="common/arrow-right" style={styles.arrow} />
       </Pressable>
     </View>

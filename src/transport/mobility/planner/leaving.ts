@@ -2,7 +2,10 @@ import { DateTime } from "luxon";
 import type { Translator } from "@/i18n";
 import { datePicker } from "@/platform/date-picker";
 
-/** Asks for a day and then for a time, up to a week ahead. Whoever closes a dialog leaves now. */
+/**
+ * Asks for a day and then for a time, up to a week ahead. Whoever closes a dialog leaves now. The
+ * proposed time is never too early, however long it takes to accept it.
+ */
 export async function pickLeaving(): Promise<number | undefined> {
   const now = DateTime.now();
   const [today, latest] = [now, now.plus({ days: 7 })].map((day) => day.toFormat("yyyy-MM-dd")) as [
@@ -10,8 +13,11 @@ export async function pickLeaving(): Promise<number | undefined> {
     string,
   ];
   const day = await datePicker.pickDay(today, { earliest: today, latest });
-  const time = day && (await datePicker.pickTime(now.toFormat("HH:mm")));
-  return time ? DateTime.fromISO(`${day}T${time}`).toMillis() : undefined;
+  const proposed = now.toFormat("HH:mm");
+  const time = day && (await datePicker.pickTime(proposed));
+  if (!time) return;
+  if (day === today && time === proposed) return Date.now();
+  return DateTime.fromISO(`${day}T${time}`).set({ second: now.second }).toMillis();
 }
 
 export const leavingText = (leaveAt: number | undefined, t: Translator<"transport">) =>

@@ -1,8 +1,7 @@
-import { settings } from "@/common";
+import { Common, settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import type { RequestOptions } from "@/services/http";
 import {
-  GPSSingleAge,
   getAddressByCoordsOSM,
   getCoordsByAddressOSM,
   getCurrentPosition,
@@ -49,7 +48,7 @@ export async function getCoordsByCurrentLocation(
   options: RequestOptions,
 ): Promise<Found> {
   if (!(await mayLocate({ whenFocused }))) return {};
-  const position = await getCurrentPosition("getCoordsByCurrentLocation", GPSSingleAge);
+  const position = await getCurrentPosition("getCoordsByCurrentLocation", Common.GPSSingleAge);
   if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   const { latitude, longitude } = position.coords;
   const found = await getAddressByCoordsOSM(latitude, longitude, options).catch(() => undefined);

@@ -10,7 +10,7 @@ import { loadable } from "@/ui/loadable";
 import { Pages } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
 import { useCaption } from "@/ui/screen/captions";
-import { Back, useScreen } from "@/ui/screen/use-screen";
+import { Back, useIsInSight, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Filters as AllFilters } from "../filters";
@@ -64,6 +64,10 @@ export function Planner({ rented }: Props) {
     if (timesFiltered > 0 && plan.state.result) plan.search();
   }, [plan, timesFiltered]);
   useEffect(() => plan.cover(Boolean(subpage)), [plan, subpage]);
+  const isInSight = useIsInSight();
+  useEffect(() => {
+    if (isInSight && !subpage) plan.renew();
+  }, [plan, isInSight, subpage]);
 
   const open = (page: keyof typeof subpages) => {
     Keyboard.dismiss();
@@ -170,6 +174,7 @@ function Choices({ plan, choose, open }: ChoicesProps) {
           <PlannerOptionRow
             icon={pictures["transport/map"]}
             name={t.text("pick_on_map")}
+            hasArrow
             onPress={() => open("map")}
           />
         </>

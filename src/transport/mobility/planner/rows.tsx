@@ -16,21 +16,46 @@ interface OptionProps {
   /** Says more about it in a second line. */
   value?: string;
   isProcessing?: boolean;
+  /** It leads on to something. */
+  hasArrow?: boolean;
   onPress: () => void;
   /** Stands after it. */
   children?: ReactNode;
 }
 
+let touchedAt = Number.NEGATIVE_INFINITY;
+const noteTouch = () => {
+  touchedAt = Date.now();
+  return false;
+};
+
+/** Whether a field that has had the keyboard since then loses it now because one of the rows was touched, or acts. */
+export const isLeftForRow = (since: number) => touchedAt > since && Date.now() - touchedAt < 1000;
+
 /** One of the ways to say where. */
-export function PlannerOptionRow({ icon, name, value, isProcessing, onPress, children }: OptionProps) {
-  const { shapes } = useCurrentTheme().themeStyles;
+export function PlannerOptionRow({
+  icon,
+  name,
+  value,
+  isProcessing,
+  hasArrow,
+  onPress,
+  children,
+}: OptionProps) {
+  const { shapes, fontColors } = useCurrentTheme().themeStyles;
   return (
-    <View style={[styles.row, { borderColor: shapes.semitransparentBorder }]}>
+    <View
+      onStartShouldSetResponderCapture={noteTouch}
+      style={[styles.row, { borderColor: shapes.semitransparentBorder }]}
+    >
       <Pressable
         role="button"
         aria-label={[name, value].filter(Boolean).join(", ")}
         aria-busy={isProcessing}
-        onPress={onPress}
+        onPress={() => {
+          noteTouch();
+          onPress();
+        }}
         style={styles.touch}
       >
         <View style={[styles.disc, { backgroundColor: shapes.semitransparentBorder }]}>
@@ -48,6 +73,7 @@ export function PlannerOptionRow({ icon, name, value, isProcessing, onPress, chi
             </Text>
           )}
         </View>
+        {hasArrow && <Icon picture="common/arrow-right" style={styles.arrow} tintColor={fontColors.gray} />}
       </Pressable>
       {children}
     </View>
@@ -136,6 +162,7 @@ const styles = StyleSheet.create({
   },
   disc: { width: 42, height: 42, borderRadius: 21, alignItems: "center", justifyContent: "center" },
   icon: { width: 22, height: 22 },
+  arrow: { width: 20, height: 20 },
   words: { flex: 1, gap: 2, paddingRight: 12 },
   heading: { paddingTop: 20, paddingBottom: 6, paddingHorizontal: 20 },
 });

@@ -185,18 +185,59 @@ test("a text that isn't found stays, and is looked up again when a trip needs it
   expect(trips()).toEqual(["54,4 > 54,4"]);
 });
 
-test("turned around, the trip goes the other way", async () => {
+test("turned around, the trip goes the other way, at once if both places are known", async () => {
   plan.choose("from", place("Home!"));
   plan.turnAround();
   plan.choose("to", place("Port"));
   await rest();
   expect(trips()).toEqual(["54,4 > 54,5"]);
+  plan.turnAround();
+  await rest();
+  expect(trips().at(-1)).toBe("54,5 > 54,4");
+  expect(plan.state.result?.address.srcLocation).toBe("Home!");
+});
+
+test("what a field was left with for a row below it is looked up only if nothing is chosen there", async () => {
+  plan.choose("from", place("Home!"));
+  plan.enter("to");
+  plan.leave("to", "Port", true);
+  plan.cover(true);
+  await rest();
+  expect([Object.keys(asked), trips()]).toEqual([[], []]);
+  plan.choose("to", place("Las"));
+  plan.cover(false);
+  await rest();
+  expect([Object.keys(asked), trips()]).toEqual([[], ["54,5 > 54,3"]]);
+
+  plan.enter("to");
+  plan.leave("to", "Port", true);
+  plan.cover(true);
+  plan.cover(false);
+  await find("Port");
+  expect(trips().at(-1)).toBe("54,5 > 54,4");
+});
+
+test("whoever comes back after some minutes and leaves now sees ways that haven't left", async () => {
+  const now = vi.spyOn(Date, "now");
+  plan.choose("from", place("Home!"));
+  plan.choose("to", place("Port"));
+  await rest();
+  plan.renew();
+  expect(trips()).toHaveLength(1);
+  now.mockReturnValue(Date.now() + 180_000);
+  request.mockRejectedValueOnce(new RequestFailure("failed"));
+  plan.renew();
+  await rest();
+  expect([trips().length, told, plan.state.result?.itineraries]).toEqual([2, [], itineraries]);
+  now.mockRestore();
 });
 
 test.each([
-  ["nobody answers", () => request.mockResolvedValue("timeout"), "PLANNER_PATH_NETWORK_ERROR"],
-  ["there is no network", () => request.mockResolvedValue(false), "PLANNER_PATH_NETWORK_ERROR"],
-  ["it fails", () => request.mockRejectedValue(new RequestFailure("500")), "PLANNER_PATH_NETWORK_ERROR"],
+  [
+    "nobody answers",
+    () => request.mockRejectedValue(new RequestFailure("failed")),
+    "PLANNER_PATH_NETWORK_ERROR",
+  ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
 ])("what was found before stays when %s", async (_, fail, alert) => {
   plan.choose("from", place("Home!"));

@@ -1,9 +1,9 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { type RequestOptions, replyData } from "@/services/http";
+import type { RequestOptions } from "@/services/http";
 import { given } from "@/services/values";
 import { Changes } from "@/ui/changes";
-import { awaitedIn, isInterrupted } from "@/ui/screen/focus";
+import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
 import { isLocated, type LocatedAddress, type PlannerAddress } from "./address";
 import { addSearchHistory, type PlannerSearchRecord } from "./history";
@@ -24,6 +24,8 @@ export interface Field {
 export interface PlanResult {
   address: PlannerSearchRecord;
   itineraries: readonly Itinerary[];
+  /** When it came. */
+  since: number;
 }
 
 interface State {
@@ -38,6 +40,8 @@ interface State {
   leaveAt?: number;
 }
 
+/** After so long, a trip that begins now has left. */
+const OLD = 2 * 60_000;
 const nowhere: Field = { place: { address: "", coords: false }, choices: 0 };
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -60,6 +64,8 @@ export class Plan {
   private typing?: End;
   /** A trip waits for what she types there. */
   private isAwaited = false;
+  /** A field that was left to touch something below it: what was typed there may not be wanted any more. */
+  private left?: { end: End; isAwaited: boolean };
   private closing = new AbortController();
   private asking = new AbortController();
 
@@ -103,10 +109,19 @@ export class Plan {
   };
   forgetFocus = () => this.set({ focused: undefined });
   drop = () => this.set({ result: undefined });
-  turnAround = () => this.set({ isReversed: !this.state.isReversed, result: undefined });
+  turnAround = () => {
+    this.set({ isReversed: !this.state.isReversed, result: undefined });
+    this.search();
+  };
 
-  /** A field was left with this text in it. */
-  leave = (end: End, typed: string) => {
+  /** Whoever comes back later, and wants to leave now, needs ways that haven't left. */
+  renew = () => {
+    const { result, leaveAt } = this.state;
+    if (result && leaveAt === undefined && Date.now() - result.since > OLD) this.search(true);
+  };
+
+  /** A field was left with this text in it, perhaps for one of the rows below. */
+  leave = (end: End, typed: string, isForRow = false) => {
     const { place, seeking } = this.state[end];
     const isAwaited = this.typing === end && this.isAwaited;
     this.typing = undefined;
@@ -118,24 +133,37 @@ export class Plan {
       this.setField(end, { place: { address: text, coords: false } });
     }
     if (seeking || isInterrupted()) return;
-    if (!text) {
-      if (isAwaited) this.complete(end);
-    } else if (!isLocated(this.state[end].place)) this.locate(end);
-    else if (!this.state.result) this.search();
+    if (isForRow) this.left = { end, isAwaited };
+    else this.take(end, isAwaited);
   };
+
+  private take(end: End, isAwaited: boolean) {
+    const { place } = this.state[end];
+    if (!place.address) {
+      if (isAwaited) this.complete(end);
+    } else if (!isLocated(place)) this.locate(end);
+    else if (!this.state.result) this.search();
+  }
 
   /** What an earlier search brings for a field counts no more. */
   private forget(end: End) {
     this.sought[end]?.abort();
     if (this.untold?.end === end) this.untold = undefined;
+    if (this.left?.end === end) this.left = undefined;
   }
 
-  /** While something lies over the fields, nobody is told that one's place wasn't found: she may choose another one there. */
+  /**
+   * While something lies over the fields, nobody is told that one's place wasn't found: she may choose another one there.
+   * Whoever comes back without one means what she has typed.
+   */
   cover = (isCovered: boolean) => {
     this.isCovered = isCovered;
-    if (isCovered || !this.untold) return;
-    this.tell(this.untold.alert);
+    if (isCovered) return;
+    const { untold, left } = this;
     this.untold = undefined;
+    this.left = undefined;
+    if (untold) this.tell(untold.alert);
+    if (left) this.take(left.end, left.isAwaited);
   };
 
   /** A place that didn't have to be typed. */
@@ -162,7 +190,7 @@ export class Plan {
     const search = new AbortController();
     this.sought[end] = search;
     this.setField(end, { seeking });
-    const { places: [place] = [], alert } = await find(awaitedIn(this.whenFocused, search.signal));
+    const { places: [place] = [], alert } = await find({ signal: search.signal });
     if (search.signal.aborted) return;
     // Letters that were typed meanwhile would otherwise stay in sight.
     const choices = this.state[end].choices + Number(seeking === "own");
@@ -212,8 +240,8 @@ export class Plan {
     this.set({ isSearching: false });
   };
 
-  /** Asks for the ways between the two places, if both are known. */
-  search = async (): Promise<void> => {
+  /** Asks for the ways between the two places, if both are known. What nobody has asked for fails without a word. */
+  search = async (isQuiet = false): Promise<void> => {
     const wanted = this.wanted();
     if (this.state.isSearching || !wanted) return;
     const { start, end, query, refusal } = wanted;
@@ -224,10 +252,7 @@ export class Plan {
     this.set({ isSearching: true });
     this.asking = new AbortController();
     const { signal } = this.asking;
-    const found = await ways(
-      { from: pointOf(start), to: pointOf(end), extra: query },
-      awaitedIn(this.whenFocused, signal),
-    );
+    const found = await ways({ from: pointOf(start), to: pointOf(end), extra: query }, { signal });
     if (signal.aborted) return;
     const now = this.wanted();
     if (now?.start !== start || now.end !== end || now.query !== query) {
@@ -238,6 +263,7 @@ export class Plan {
     const itineraries = found && keptItineraries(found, this.filters).sort(byDuration);
     if (!itineraries?.length) {
       this.set({ isSearching: false });
+      if (isQuiet) return;
       return this.tell(found ? "PLANNER_PATH_NOT_FOUND" : "PLANNER_PATH_NETWORK_ERROR");
     }
     const address = {
@@ -246,7 +272,7 @@ export class Plan {
       dstLocation: end.address,
       dstCoords: end.coords,
     };
-    this.set({ isSearching: false, result: { address, itineraries } });
+    this.set({ isSearching: false, result: { address, itineraries, since: Date.now() } });
     await addSearchHistory(address).catch(() => {});
   };
 }
@@ -258,8 +284,7 @@ async function ways(
   ...wanted: Parameters<typeof api.transport.getZevedRoute>
 ): Promise<readonly Itinerary[] | undefined> {
   try {
-    const reply = replyData(await api.transport.getZevedRoute(...wanted));
-    if (reply === undefined) return;
+    const { data: reply } = await api.transport.getZevedRoute(...wanted);
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
     return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
   } catch {

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { NightCity } from "@/transport/section";
 import { Awaited } from "@/ui/awaited";
 import { Pressable } from "@/ui/pressable";
 import { sharedStyles } from "@/ui/styles";
@@ -21,7 +22,11 @@ import { useOpening } from "../use-views";
 export function LineList() {
   const answer = useAnswer(allLines);
   useReturn(answer);
-  return <Awaited answer={answer}>{(all) => <Lines {...all} />}</Awaited>;
+  return (
+    <Awaited answer={answer} waiting={<NightCity />}>
+      {(all) => <Lines {...all} />}
+    </Awaited>
+  );
 }
 
 function Lines({ lines, agencies }: { lines: Line[]; agencies: Agency[] }) {

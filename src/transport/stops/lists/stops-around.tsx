@@ -3,7 +3,7 @@ import { ScrollView } from "react-native";
 import { useLang } from "@/services/context";
 import { findOwnPosition, getCurrentPosition } from "@/services/location";
 import { sayLocationIsOff } from "@/transport/section";
-import { haversineDistanceKm, type LatLng } from "@/ui/map";
+import { kilometresBetween, type LatLng } from "@/ui/map";
 import { NothingCame } from "@/ui/nothing-came";
 import { PagedList } from "@/ui/paged-list";
 import { PullToRefresh } from "@/ui/pull-to-refresh";
@@ -50,23 +50,25 @@ const after =
 
 /** A few steps change nothing; in kilometres. */
 const NEAR = 0.05;
+/** So long somebody waits for the phone to find her, which may take 40 seconds. The list then comes all the same. */
+const PATIENCE = 10_000;
 /** Where the person was found last: that list shows until she is found again. */
 let known: LatLng | undefined;
-
-const away = (a: LatLng, b: LatLng) => haversineDistanceKm(a.latitude, a.longitude, b.latitude, b.longitude);
 
 function useOwnPlace() {
   const { name } = useScreen();
   const [place, setPlace] = useState(known);
   const [isSeeking, setSeeking] = useState(true);
   const take = useCallback((found: LatLng | undefined) => {
-    if (found && !(known && away(known, found) < NEAR)) known = found;
+    if (found && !(known && kilometresBetween(known, found) < NEAR)) known = found;
     setPlace(known);
   }, []);
   const seek = useCallback(async () => {
     setSeeking(true);
     const onServiceOff = () => sayLocationIsOff(name);
+    const timer = setTimeout(() => setSeeking(false), PATIENCE);
     take(await findOwnPosition({ onServiceOff, whenFocused: name }));
+    clearTimeout(timer);
     setSeeking(false);
   }, [name, take]);
   /** Whoever has come farther meanwhile is asked nothing. */

@@ -19,8 +19,6 @@ import { FavouriteButton } from "./favourite-button";
 import { DayChips, Schedule } from "./schedule";
 import type { Scroller } from "./scroller";
 
-const EVERY = 30_000;
-
 interface Props {
   stop: Stop;
   /** What its lists scroll in: a sheet has its own. */
@@ -32,7 +30,7 @@ interface Props {
 /** All that leaves a stop: next, or on one of the coming days. */
 export function StopBoard({ stop: opened, Scroll = ScrollView, onSchedule }: Props) {
   const { t } = useLang("transport");
-  const { stop } = useLiveStop(opened, EVERY);
+  const { stop } = useLiveStop(opened);
   const openTrip = useOpenTrip();
   const [tab, setTab] = useState<"departures" | "schedule">("departures");
   const [lines, setLines] = useState<readonly Id[]>([]);

@@ -1,33 +1,36 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { isSameId } from "@/services/values";
 import { Refreshed } from "@/transport/section";
 import { Text } from "@/ui/text";
 import { AmenitySigns, LineBadge } from "../signs";
-import { minutesNow } from "../timetable";
+import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
+import { isLater } from "../trip";
 import { useTrip } from "../use-trip";
 import type { ViewOf } from "../views";
-import { nextTrips } from "./departures";
 
 /** For so long, a vehicle's place is a fresh one. */
 const FRESH = 10_000;
 
-/** Above the map: which line it is, when it leaves next, and the vehicle. */
+/** Above the map: which line it is, when it leaves the stop that counts, and the vehicle. */
 export function TripHeader({ view }: { view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const { shapes } = useCurrentTheme().themeStyles;
-  const { trip, current, updatedAt, vehicles } = useTrip(view);
+  const { trip, calls, current, updatedAt, vehicles } = useTrip(view);
   const [vehicle] = vehicles;
-  const [next] = nextTrips(view.route, trip, current?.id);
-  const left = next && next.min - minutesNow();
-  const inTime =
-    left !== undefined &&
-    (left < 60 ? `${left} ${t.text("min")}` : `${Math.floor(left / 60)} ${t.text("h")}`);
+  const now = minutesNow();
+  const halts = calls.filter(({ stop }) => isSameId(stop.id, current?.id));
+  const next = halts.find(({ min }) => min > now) ?? halts[0];
+  // Nobody counts the minutes until tomorrow, nor those since it has left.
+  const left = next && !isLater(trip) ? next.min - now : 0;
+  const inTime = left < 60 ? `${left} ${t.text("min")}` : `${Math.floor(left / 60)} ${t.text("h")}`;
+  const leaving = next && (left > 0 ? inTime : getTimeFromMinutesFiltered(next.min));
   return (
     <View style={[styles.header, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
       <View style={styles.bar}>
         <LineBadge name={view.route.route.short_name} isLive={Boolean(vehicle)} />
         <AmenitySigns of={{ ...vehicle, wheelchair: trip.wheelchair }} />
-        {inTime && <Text kind="entry" style={styles.next}>{`${t.text("dep")}: ${inTime}`}</Text>}
+        {leaving && <Text kind="entry" style={styles.next}>{`${t.text("dep")}: ${leaving}`}</Text>}
       </View>
       {vehicle && (
         <View style={styles.vehicle}>

@@ -8,19 +8,19 @@ import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { useHadAnswer } from "@/ui/use-answer";
-import type { Filling } from "./filling";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportsOnMap } from "./queries";
+import type { Report } from "./report";
 import { ReportsMap } from "./reports-map";
 
 interface Props extends FilterProps {
   openFilterForm: () => void;
 }
 
-const none: Filling[] = [];
+const none: Report[] = [];
 
 /** The reports that the filter lets through, on a map. */
-export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
+export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
@@ -28,11 +28,11 @@ export function FillingsMapTab({ openFilterForm, ...chips }: Props) {
   const hadSome = useHadAnswer(reports);
   /** Of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
-  const open = useCallback(({ id }: Filling) => navigation?.navigate("FillingsView", { id }), [navigation]);
+  const open = useCallback(({ id }: Report) => navigation?.navigate("FillingsView", { id }), [navigation]);
   return (
     <View style={sharedStyles.container}>
       <ReportsMap
-        fillings={reports.data ?? none}
+        reports={reports.data ?? none}
         onOpen={open}
         openFilterForm={openFilterForm}
         buttonsTop={filterHeight}

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from "react-native";
 import type { getFillingsCategories } from "@/common";
 
 /** A resident's report, as the city's server sends it. A list has less of it than the report by itself. */
-export interface Filling {
+export interface Report {
   id: number | string;
   /** To be shown as it is. */
   date?: string;
@@ -28,15 +28,15 @@ export interface Filling {
   category_icon_png?: ImageSourcePropType;
 }
 
-export type FillingCategory = ReturnType<typeof getFillingsCategories>[number];
+export type ReportCategory = ReturnType<typeof getFillingsCategories>[number];
 
-export const locationOf = ({ lat, lng }: Filling) => ({
+export const locationOf = ({ lat, lng }: Report) => ({
   latitude: Number.parseFloat(String(lat)),
   longitude: Number.parseFloat(String(lng)),
 });
 
 /** A report without a place can't be shown on a map. */
-export const isPlaced = (filling: Filling) => {
-  const { latitude, longitude } = locationOf(filling);
+export const isPlaced = (report: Report) => {
+  const { latitude, longitude } = locationOf(report);
   return Number.isFinite(latitude) && Number.isFinite(longitude);
 };

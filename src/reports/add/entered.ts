@@ -1,12 +1,12 @@
 import type { FillingSubcategory } from "@/services/api/fillings";
 import type { Id } from "@/services/values";
 import type { LatLng } from "@/ui/map";
-import type { FillingCategory } from "../filling";
+import type { ReportCategory } from "../report";
 
 /** What the person has entered. */
-export interface Report {
+export interface Entered {
   way: readonly ("category" | "type" | "place" | "pictures" | "description")[];
-  category: FillingCategory | null;
+  category: ReportCategory | null;
   type: FillingSubcategory["id"] | null;
   place: LatLng | null;
   /** The place's, once it is known. */
@@ -19,7 +19,7 @@ export interface Report {
   isTicked: boolean;
 }
 
-export const untouched: Report = {
+export const untouched: Entered = {
   way: ["category"],
   category: null,
   type: null,

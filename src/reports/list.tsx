@@ -5,8 +5,8 @@ import { Private } from "@/ui/private";
 import { useOpenedEntry } from "@/ui/use-opened-entry";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportList } from "./queries";
-import { FillingRow } from "./row";
-import { FillingRowSkeleton } from "./skeletons";
+import { ReportRow } from "./row";
+import { RowSkeleton } from "./skeletons";
 
 interface Props extends FilterProps {
   /** The person's own reports alone. */
@@ -14,7 +14,7 @@ interface Props extends FilterProps {
 }
 
 /** The reports that the filter lets through. One at a time is open. */
-export function FillingsList({ mode, ...chips }: Props) {
+export function ReportList({ mode, ...chips }: Props) {
   const { t } = useLang("fillings");
   const reports = useReportList(chips.filter, mode === "my");
   const { list, openedId, toggle } = useOpenedEntry(reports.data);
@@ -25,11 +25,9 @@ export function FillingsList({ mode, ...chips }: Props) {
       <PagedList
         ref={list}
         pages={reports}
-        renderItem={({ item }) => (
-          <FillingRow filling={item} isOpen={item.id === openedId} onToggle={toggle} />
-        )}
+        renderItem={({ item }) => <ReportRow report={item} isOpen={item.id === openedId} onToggle={toggle} />}
         extraData={openedId}
-        skeleton={<FillingRowSkeleton />}
+        skeleton={<RowSkeleton />}
         empty={t.text("no_fillings")}
         leadsOut
       />

@@ -12,44 +12,44 @@ import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Thumbnails } from "@/ui/thumbnails";
 import { Description } from "./description";
-import type { Filling } from "./filling";
 import { PhotoPager } from "./photos";
-import { forgetReport, isGone, useReport } from "./queries";
-import { FillingDetailsListSkeleton, FillingDetailsSingleSkeleton } from "./skeletons";
+import { forgetReport, lookUp, useReport } from "./queries";
+import type { Report } from "./report";
+import { OpenedRowSkeleton, ReportSkeleton } from "./skeletons";
 
 interface Props {
-  id: Filling["id"];
+  id: Report["id"];
   /** Opened within a list, or on a screen of its own. */
   mode: "list" | "single";
 }
 
 /** One report in full. Its author can delete it. */
-export function FillingDetails({ id, mode }: Props) {
-  const { data: filling, alert, refetch } = useReport(id);
+export function ReportDetails({ id, mode }: Props) {
+  const { data: report, alert, refetch } = useReport(id);
   const isInList = mode === "list";
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is opened
   useEffect(() => {
-    if (!filling) return;
-    const { institution, user_id: author_id, category_id, category, address } = filling;
+    if (!report) return;
+    const { institution, user_id: author_id, category_id, category, address } = report;
     Common.logEvent("Filling Open", { id, institution, author_id, category_id, category, address });
-  }, [filling?.id]);
+  }, [report?.id]);
 
-  if (!filling && alert) return <NothingCame text={alert} onRetry={refetch} leadsOut={!isInList} />;
-  if (!filling) return isInList ? <FillingDetailsListSkeleton /> : <FillingDetailsSingleSkeleton />;
-  const thumbs = filling.thumbs ?? [];
-  const isOwn = isYes(filling.is_mine);
+  if (!report && alert) return <NothingCame text={alert} onRetry={refetch} leadsOut={!isInList} />;
+  if (!report) return isInList ? <OpenedRowSkeleton /> : <ReportSkeleton />;
+  const thumbs = report.thumbs ?? [];
+  const isOwn = isYes(report.is_mine);
   const Page = isOwn ? Private : View;
   return (
     <Page style={styles.page}>
       {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
-      <Description filling={filling} isInList={isInList} />
+      <Description report={report} isInList={isInList} />
       {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
       {isOwn && <DeleteButton id={id} leadsOut={!isInList} />}
     </Page>
   );
 }
 
-function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }) {
+function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean }) {
   const { t } = useLang("alerts");
   const { name, leave } = useScreen();
   const [isDeleting, setDeleting] = useState(false);
@@ -65,9 +65,14 @@ function DeleteButton({ id, leadsOut }: { id: Filling["id"]; leadsOut: boolean }
       ({ success }) => (success === undefined ? undefined : Number(success) >= 0 || null),
     );
     // An attempt of which nobody heard may have done it.
-    const isDone = !problem || (await isGone(id));
+    const kept = problem && (await lookUp(id));
     setDeleting(false);
-    if (!isDone) return Common.setAlert({ alert: problem?.alert });
+    if (problem && kept !== null) {
+      const hasFailed = kept && problem.why === "in doubt";
+      return Common.setAlert({
+        alert: hasFailed ? t.text("FILLING_REMOVE_NETWORK_FAILED_ERROR") : problem.alert,
+      });
+    }
     forgetReport(id);
     if (leadsOut) leave();
   };
