@@ -123,6 +123,7 @@ const expoAnswers = ({
     androidId: "0123456789abcdef",
     nativeApplicationVersion: "1.0.0",
   },
+  Clock: { sinceBoot: () => performance.now() },
   ExpoDevice: { isDevice: true, totalMemory: 2 ** 33 },
   ExpoLocalAuthentication: {
     hasHardwareAsync: async () => true,

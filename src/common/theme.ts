@@ -115,6 +115,8 @@ export interface ThemeStyles {
     calendarArrowColor: string;
     calendarBlueColor: string;
     calendarRedColor: string;
+    /** The ground of what belongs together, such as an entry of a list. */
+    card: string;
     semitransparentBorder: string;
     lightSemitransparentBorder: string;
     lighterSemitransparentBorder: string;
@@ -258,6 +260,7 @@ const day: ThemeStyles = {
     calendarArrowColor: "#283C5D",
     calendarBlueColor: "#546170",
     calendarRedColor: "#a83766",
+    card: "#ffffff",
     semitransparentBorder: "rgba(0, 0, 0, 0.125)",
     lightSemitransparentBorder: "rgba(0, 0, 0, 0.25)",
     lighterSemitransparentBorder: "rgba(0, 0, 0, 0.5)",
@@ -401,6 +404,7 @@ const night: ThemeStyles = {
     calendarArrowColor: "#06D9DB",
     calendarBlueColor: "#62D6D9",
     calendarRedColor: "#A14167",
+    card: "rgba(255, 255, 255, 0.125)",
     semitransparentBorder: "rgba(255, 255, 255, 0.125)",
     lightSemitransparentBorder: "rgba(255, 255, 255, 0.25)",
     lighterSemitransparentBorder: "rgba(255, 255, 255, 0.5)",

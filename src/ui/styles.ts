@@ -1,6 +1,9 @@
 import { Dimensions, Platform, StyleSheet } from "react-native";
 import { Common } from "@/common";
 
+/** Between the edge of the screen and what stands on it. */
+export const EDGE = 20;
+
 /** Styles with a name that many screens mix into their own. */
 export const sharedStyles = StyleSheet.create({
   /** Hides what lies over its edge. A browser scrolls what is merely hidden to whatever the keyboard reaches there. */
@@ -10,6 +13,8 @@ export const sharedStyles = StyleSheet.create({
   both100: { width: "100%", height: "100%" },
   center: { alignItems: "center", justifyContent: "center" },
   container: { flex: 1 },
+  /** What lies below a header, and scrolls. */
+  page: { paddingTop: 16, paddingHorizontal: EDGE },
   ding: { width: 40, height: 3, backgroundColor: "#aaaaaa" },
 });
 
@@ -23,7 +28,11 @@ export const LayoutStyles = {
       landscapeWidth66: { alignSelf: "center", width: Common.isLandscape ? "66%" : "100%" },
       landscapeWidth66Out: { alignSelf: "center", width: Common.scaleWidth },
       separator: { width: Dimensions.get("window").width / Common.scale, height: 1 },
-      fieldsContainer: { alignSelf: "center", width: Common.scaleWidth * share - 40, marginHorizontal: 20 },
+      fieldsContainer: {
+        alignSelf: "center",
+        width: Common.scaleWidth * share - 2 * EDGE,
+        marginHorizontal: EDGE,
+      },
     } as const;
   },
 };

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { announcements } from "../data/lists";
 import { useRegister } from "../data/use-register";
 import { StudentMenu } from "../frame/StudentMenu";
@@ -23,7 +24,7 @@ function Day() {
   const { opened, open, close } = useOpenNotice();
   if (opened) return <OpenNotice notice={opened} onClose={close} />;
   return (
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <Tiles />
       <LatestGrades />
       <Lessons />
@@ -32,5 +33,3 @@ function Day() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
@@ -18,7 +18,6 @@ const SHOWN = 3;
 export function LatestGrades() {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
-  const { shapes } = useCurrentTheme().themeStyles;
   const { grades, isPending, alert, refetch } = useGrades();
   // Only together do the lists know which grades are the latest.
   const latest = isPending || alert ? [] : grades.slice(0, SHOWN);
@@ -33,16 +32,12 @@ export function LatestGrades() {
         {latest.map((grade) => (
           <GradeTile key={`${grade.Id} ${grade.AddDate}`} grade={grade} />
         ))}
-        <Pressable
-          role="link"
-          onPress={() => navigation?.navigate("StudentScoresLibrus")}
-          style={[styles.tile, { backgroundColor: shapes.semitransparentBorder }]}
-        >
+        <Card role="link" onPress={() => navigation?.navigate("StudentScoresLibrus")} style={styles.tile}>
           <Text kind="small" style={styles.all}>
             {t.text("all_scores")}
           </Text>
           <Icon picture="common/forward" style={styles.arrow} />
-        </Pressable>
+        </Card>
       </View>
     </>
   );

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Awaited } from "@/ui/awaited";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -77,9 +78,8 @@ function Day({ plan }: { plan: readonly PlannedLesson[] }) {
 
 function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: ReactNode }) {
   const { t } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (
-    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+    <Card style={styles.card}>
       <View style={styles.line}>
         <SubjectBadge subject={lesson.subject} />
         <View style={styles.facts}>
@@ -94,7 +94,7 @@ function LessonCard({ lesson, children }: { lesson: TimelineLesson; children?: R
         </View>
       </View>
       {children}
-    </View>
+    </Card>
   );
 }
 
@@ -164,7 +164,7 @@ function NextDay({ day, onPress }: { day: string; onPress: () => void }) {
 
 const styles = StyleSheet.create({
   waiting: { marginTop: 24 },
-  card: { gap: 10, padding: 12, borderRadius: 10 },
+  card: { gap: 10, padding: 12 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
   facts: { flex: 1, gap: 6 },
   track: { height: 8, borderRadius: 4, overflow: "hidden" },

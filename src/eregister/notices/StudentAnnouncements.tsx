@@ -1,6 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { announcements, EmptyList, StudentMenu, useRegister } from "../pupil";
 import { NoticeList, OpenNotice, useOpenNotice } from "./notices";
 
@@ -17,13 +18,9 @@ function Announcements() {
   const { opened, open, close } = useOpenNotice();
   if (opened) return <OpenNotice notice={opened} onClose={close} />;
   return (
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       {data?.length === 0 && <EmptyList text={t.text("no_announcements")} />}
       <NoticeList onOpen={open} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { paddingTop: 16, paddingHorizontal: 16 },
-});

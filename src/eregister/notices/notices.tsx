@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { capitalize, truncate } from "@/services/text";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
-import { Pressable } from "@/ui/pressable";
+import { Card } from "@/ui/card";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";
@@ -59,14 +59,9 @@ export function NoticeList({ onOpen }: { onOpen: (id: Id) => void }) {
 }
 
 function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolean; onPress: () => void }) {
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const [year, month, day] = notice.date.split("-");
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={[styles.row, { backgroundColor: semitransparentBorder }]}
-    >
+    <Card role="button" onPress={onPress} style={styles.row}>
       <View style={styles.date}>
         <Text style={styles.day}>{`${day}.${month}`}</Text>
         <Text style={styles.year}>{year}</Text>
@@ -78,7 +73,7 @@ function NoticeRow({ notice, isRead, onPress }: { notice: Notice; isRead: boolea
         </Text>
       </View>
       {!isRead && <UnreadDot />}
-    </Pressable>
+    </Card>
   );
 }
 
@@ -99,7 +94,7 @@ export function OpenNotice({ notice, onClose }: { notice: Notice; onClose: () =>
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 12, marginBottom: 12, padding: 10, borderRadius: 10 },
+  row: { flexDirection: "row", gap: 12, marginBottom: 12, padding: 10 },
   date: {
     width: 60,
     height: 60,

@@ -2,13 +2,14 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type ExamResult, exams, Fact, Rows, StudentMenu, shownDate, useRegister } from "../pupil";
 
 /** How the pupil's exams went. */
 export default screen("StudentExamResultLibrus", () => (
   <StudentMenu current="exams">
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <Exams />
     </View>
   </StudentMenu>
@@ -25,10 +26,10 @@ function Exams() {
 
 function ExamCard({ exam }: { exam: ExamResult }) {
   const { t, tf } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { backgroundColorSemitransparentDarken: ground } = useCurrentTheme().themeStyles.shapes;
   const { result = "", date, dismiss, noCertificate = "" } = exam;
   return (
-    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+    <View style={[styles.card, { backgroundColor: ground }]}>
       <Text kind="entry">{tf(exam, "type")}</Text>
       <View style={styles.line}>
         <View style={styles.badge}>
@@ -51,7 +52,6 @@ function ExamCard({ exam }: { exam: ExamResult }) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 16, paddingHorizontal: 16 },
   card: { gap: 10, marginBottom: 10, padding: 14, borderRadius: 10 },
   line: { flexDirection: "row", gap: 14 },
   badge: {

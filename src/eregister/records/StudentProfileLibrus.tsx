@@ -1,6 +1,7 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { SectionTitle, StudentMenu } from "../pupil";
 import { Notes } from "./notes";
 import { BehaviourGrades, GradeCounts, HomeworkByMonth, PupilHeader } from "./profile";
@@ -15,7 +16,7 @@ export default screen("StudentProfileLibrus", () => (
 function Profile() {
   const { t } = useLang("edziennik");
   return (
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <PupilHeader />
       <GradeCounts />
       <BehaviourGrades />
@@ -26,5 +27,3 @@ function Profile() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: 16, paddingHorizontal: 16 } });

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { type Achievement, achievements, Fact, Rows, StudentMenu, shownDate, useRegister } from "../pupil";
 
 /** What the pupil has won or been praised for. */
 export default screen("StudentSpecialAchievementLibrus", () => (
   <StudentMenu current="achievements">
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <Achievements />
     </View>
   </StudentMenu>
@@ -24,9 +25,9 @@ function Achievements() {
 
 function AchievementCard({ achievement }: { achievement: Achievement }) {
   const { t, tf } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { backgroundColorSemitransparentDarken: ground } = useCurrentTheme().themeStyles.shapes;
   return (
-    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+    <View style={[styles.card, { backgroundColor: ground }]}>
       <View style={styles.line}>
         <View style={styles.date}>
           <Fact label={t.text("date")} text={shownDate(achievement.date)} />
@@ -39,7 +40,6 @@ function AchievementCard({ achievement }: { achievement: Achievement }) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 16, paddingHorizontal: 16 },
   card: { gap: 10, marginBottom: 10, padding: 14, borderRadius: 10 },
   line: { flexDirection: "row", gap: 20 },
   date: { flexShrink: 0 },

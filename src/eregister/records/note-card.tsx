@@ -1,17 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/card";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Note, shownDate } from "../pupil";
 
 /** What a teacher noted: praise or blame, and by whom. */
 export function NoteCard({ note }: { note: Note }) {
   const { t, tf } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const isPraise = Number(note.Positive) > 0;
   const teacher = fullName(note.Teacher);
   const { CategoryName } = note.Category || {};
   return (
-    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+    <Card style={styles.card}>
       <View style={styles.line}>
         <Text kind="strong" colour={isPraise ? "green" : "red"}>
           {(note.Positive ?? "") === "" ? "" : t.text(isPraise ? "warn_positive" : "warn_negative")}
@@ -23,11 +23,11 @@ export function NoteCard({ note }: { note: Note }) {
         {teacher && <Fact label={t.text("added_by")} text={teacher} />}
         <Fact label={t.text("category")} text={CategoryName || "-"} />
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 10, marginBottom: 12, padding: 14, borderRadius: 10 },
+  card: { gap: 10, marginBottom: 12, padding: 14 },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
 });

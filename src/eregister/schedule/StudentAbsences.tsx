@@ -1,11 +1,12 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { type Absence, absences, CardBones, StudentMenu, useRegister, useScrollToTop } from "../pupil";
 import { AbsenceCard, ON_COLOUR } from "./absences/absence-card";
 import { asShown, stateOf } from "./absences/attendance";
@@ -18,7 +19,7 @@ import { useDayChoice, useWeekChoice } from "./choices";
 /** When the pupil was away or late, and the parents' word on it. */
 export default screen("StudentAbsences", () => (
   <StudentMenu current="absences">
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <Absences />
     </View>
   </StudentMenu>
@@ -88,5 +89,3 @@ function OwnCard({ absence, onExcuse }: { absence: Absence; onExcuse: () => void
     </AbsenceCard>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });

@@ -5,6 +5,7 @@ import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
 import { NothingCame } from "@/ui/nothing-came";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import {
   compareTimes,
   EmptyList,
@@ -55,7 +56,7 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
       renderItem={({ item }) => (
         <HomeworkCard homework={item} isOpen={isOpen(item.id)} onToggle={() => toggle(item.id)} />
       )}
-      contentContainerStyle={styles.page}
+      contentContainerStyle={[sharedStyles.page, styles.page]}
       ListHeaderComponent={
         <>
           <Modes
@@ -80,4 +81,4 @@ function Views({ homeworks }: { homeworks: readonly Homework[] }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingBottom: 40, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({ page: { paddingBottom: 40 } });

@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { CardBones, lessonPlan, type PlannedLesson, StudentMenu, useRegister } from "../pupil";
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
@@ -12,7 +13,7 @@ import { LessonsOfDay, LessonsOfWeek } from "./lessons";
 /** The pupil's lessons by day or by week, and which of them are cancelled. */
 export default screen("StudentLectionPlan", () => (
   <StudentMenu current="plan">
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <LessonPlan />
     </View>
   </StudentMenu>
@@ -48,5 +49,3 @@ function Lessons({ plan }: { plan: readonly PlannedLesson[] }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });

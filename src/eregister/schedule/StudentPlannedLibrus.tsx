@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { heldLessons, plannedLessons, Rows, StudentMenu, type Task, useRegister } from "../pupil";
 import { useDayChoice } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
@@ -11,7 +12,7 @@ import { TopicCard } from "./topic-card";
 /** What lessons are to be about, and what they were about. */
 export default screen("StudentPlannedLibrus", () => (
   <StudentMenu current="planned">
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <Topics />
     </View>
   </StudentMenu>
@@ -45,5 +46,3 @@ function Topics() {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });

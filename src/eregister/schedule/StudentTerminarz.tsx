@@ -1,8 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { useLang } from "@/services/context";
 import { firstDay } from "@/ui/calendar";
 import { NothingCame } from "@/ui/nothing-came";
 import { screen } from "@/ui/screen";
+import { sharedStyles } from "@/ui/styles";
 import { CardBones, EmptyList, hoursOf, StudentMenu, useSchoolList } from "../pupil";
 import { type DayChoice, useDayChoice } from "./choices";
 import { EventCard } from "./events/event-card";
@@ -14,7 +15,7 @@ import { NO_EVENTS, useEvents } from "./queries";
 /** What happens at school: tests, free days, changed lessons, parents' evenings. */
 export default screen("StudentTerminarz", () => (
   <StudentMenu current="tasks">
-    <View style={styles.page}>
+    <View style={sharedStyles.page}>
       <Calendar />
     </View>
   </StudentMenu>
@@ -58,5 +59,3 @@ function Events({ choice: { day } }: { choice: DayChoice }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingTop: 12, paddingHorizontal: 16 } });

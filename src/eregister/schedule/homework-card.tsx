@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { safeTrim, truncate } from "@/services/text";
+import { Card } from "@/ui/card";
 import { Pressable } from "@/ui/pressable";
 import { Fact, fullName, type Homework, SubjectBadge, shownDate, useFileOpener } from "../pupil";
 import { LinkButton } from "./link-button";
@@ -15,12 +16,11 @@ interface Props {
 export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
   const { t, tf } = useLang("edziennik");
   const openFile = useFileOpener();
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { category, subject, due, date, completedAt, className, files } = homework;
   const contents = safeTrim(tf(homework, "text"));
   const teacher = fullName(homework.teacher);
   return (
-    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+    <Card style={styles.card}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onToggle} style={styles.texts}>
         <View style={styles.line}>
           <SubjectBadge subject={subject} />
@@ -51,7 +51,7 @@ export function HomeworkCard({ homework, isOpen, onToggle }: Props) {
             onPress={() => openFile(Url)}
           />
         ))}
-    </View>
+    </Card>
   );
 }
 
@@ -64,7 +64,7 @@ function shortName(name: string): string {
 }
 
 const styles = StyleSheet.create({
-  card: { marginBottom: 10, padding: 12, borderRadius: 10 },
+  card: { marginBottom: 10, padding: 12 },
   texts: { gap: 8 },
   line: { flexDirection: "row", gap: 12 },
   facts: { flex: 1, gap: 8 },

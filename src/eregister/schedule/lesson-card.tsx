@@ -1,7 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize, truncate } from "@/services/text";
+import { Card } from "@/ui/card";
 import { Text } from "@/ui/text";
 import { Fact, type PlannedLesson } from "../pupil";
 import { between } from "./events/events";
@@ -13,18 +14,11 @@ export const FADED = 0.5;
 /** A lesson of the plan: when, where and with whom. */
 export function LessonCard({ lesson, isCancelled }: { lesson: PlannedLesson; isCancelled: boolean }) {
   const { t } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { subject, hours, className, groupName } = lesson;
   const [, color] = educationTools.decodeEducationLectionName(capitalize(subject));
   const name = truncate(capitalize(educationTools.filterEducationLectionName(subject)), 30);
   return (
-    <View
-      style={[
-        styles.card,
-        { backgroundColor: semitransparentBorder, borderColor: color },
-        isCancelled && styles.cancelled,
-      ]}
-    >
+    <Card style={[styles.card, { borderColor: color }, isCancelled && styles.cancelled]}>
       <View style={styles.line}>
         <LessonNumber number={lesson.lessonNo} />
         <Text kind="entry" style={styles.name}>
@@ -47,12 +41,12 @@ export function LessonCard({ lesson, isCancelled }: { lesson: PlannedLesson; isC
           <Fact label={t.text("teacher")} text={lesson.teacher} />
         </View>
       </View>
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginBottom: 10, padding: 12, borderRadius: 10, borderBottomWidth: 4 },
+  card: { gap: 8, marginBottom: 10, padding: 12, borderBottomWidth: 4 },
   cancelled: { opacity: FADED },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flex: 1 },

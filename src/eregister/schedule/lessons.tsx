@@ -42,7 +42,7 @@ interface WeekProps {
 
 export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
   const { t } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { card } = useCurrentTheme().themeStyles.shapes;
   const { data: timetable, isLoading } = useTimetable(choice.monday ?? today());
   if (!choice.monday) return <EmptyList text={t.text("no_lessons")} />;
   const cancelled = choice.rows.filter((lesson) => isCancelled(timetable, lesson));
@@ -57,7 +57,7 @@ export function LessonsOfWeek({ choice, opened, onOpen }: WeekProps) {
       subject,
       state: isOff ? t.text("cancelled") : "",
       style: {
-        backgroundColor: semitransparentBorder,
+        backgroundColor: card,
         borderBottomWidth: 4,
         borderColor,
         opacity: isOff ? FADED : 1,

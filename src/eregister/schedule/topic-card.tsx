@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/card";
 import { Text } from "@/ui/text";
 import { Fact, fullName, nameOf, type Task } from "../pupil";
 import { PageButton } from "./link-button";
@@ -7,7 +8,6 @@ import { PageButton } from "./link-button";
 /** What a lesson is about, with the pages that the teacher recommends for it. */
 export function TopicCard({ lesson }: { lesson: Task }) {
   const { t, tf } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { Subject, Teacher } = lesson.Lesson || {};
   const subject = nameOf(Subject);
   const teacher = fullName(Teacher);
@@ -15,7 +15,7 @@ export function TopicCard({ lesson }: { lesson: Task }) {
   const topic = tf(lesson, "Topic");
   const links = (lesson.PlannedLessonLinks ?? []).filter(({ Url }) => Url);
   return (
-    <View style={[styles.card, { backgroundColor: semitransparentBorder }]}>
+    <Card style={styles.card}>
       {subject && <Text kind="entry">{subject}</Text>}
       <View style={styles.line}>
         {begin && (
@@ -33,12 +33,12 @@ export function TopicCard({ lesson }: { lesson: Task }) {
       {links.map(({ Name, Url }) => (
         <PageButton key={Url} name={Name} address={Url} />
       ))}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, marginBottom: 10, padding: 12, borderRadius: 10 },
+  card: { gap: 8, marginBottom: 10, padding: 12 },
   line: { flexDirection: "row", gap: 12 },
   column: { flex: 1 },
 });

@@ -7,6 +7,7 @@ import { type Id, isSameId } from "@/services/values";
 import { daysLater } from "@/ui/calendar";
 import { IconButton } from "@/ui/icon-button";
 import { Pressable } from "@/ui/pressable";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { shownDate } from "../pupil";
 import type { WeekChoice } from "./choices";
@@ -74,11 +75,10 @@ export function WeekView({ choice: { weeks, monday = "", choose }, entries, ...g
 }
 
 const LESSONS = Array.from({ length: 12 }, (_, lesson) => lesson);
-const MARGIN = 16;
 const NUMBERS = 32;
 
 /** Monday to Friday are in sight; the weekend is reached by scrolling. */
-const columnWidth = () => (Common.scaleWidth - 2 * MARGIN - NUMBERS) / 5;
+const columnWidth = () => (Common.scaleWidth - 2 * EDGE - NUMBERS) / 5;
 
 function Grid({ monday, entries, opened, onOpen, children }: GridProps & { monday: string }) {
   const { t } = useLang("common");

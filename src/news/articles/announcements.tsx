@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
@@ -42,23 +42,33 @@ function List(props: Pick<ListProps, "pages" | "empty" | "onScroll">) {
       {...props}
       extraData={read}
       renderItem={({ item }) => (
-        <Card post={item} isRead={read?.includes(String(item.id)) ?? true} onPress={() => open(item.id)} />
+        <Announcement
+          post={item}
+          isRead={read?.includes(String(item.id)) ?? true}
+          onPress={() => open(item.id)}
+        />
       )}
-      skeleton={<CardSkeleton />}
+      skeleton={<AnnouncementSkeleton />}
     />
   );
 }
 
-function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; onPress: () => void }) {
-  const { theme, themeStyles } = useCurrentTheme();
-  const { buttonColors, shapes, fontColors } = themeStyles;
+function Announcement({
+  post,
+  isRead,
+  onPress,
+}: {
+  post: ContentPost;
+  isRead: boolean;
+  onPress: () => void;
+}) {
+  const { buttonColors, fontColors } = useCurrentTheme().themeStyles;
   const { t, tf } = useLang("common");
-  const ground = theme === "day" ? shapes.backgroundColorSemitransparent : shapes.semitransparentBorder;
   return (
-    <Pressable
+    <Card
       role="button"
       onPress={onPress}
-      style={[styles.card, { width: LayoutStyles.get().fieldsContainer.width, backgroundColor: ground }]}
+      style={[styles.card, { width: LayoutStyles.get().fieldsContainer.width }]}
     >
       <View style={styles.row}>
         {isRead ? (
@@ -79,11 +89,11 @@ function Card({ post, isRead, onPress }: { post: ContentPost; isRead: boolean; o
         <Text kind="small">{post.publication_date}</Text>
       </View>
       <Text kind="body">{tf(post, "short")}</Text>
-    </Pressable>
+    </Card>
   );
 }
 
-const CardSkeleton = () => (
+const AnnouncementSkeleton = () => (
   <SkeletonBone
     containerStyle={[styles.card, { width: LayoutStyles.get().fieldsContainer.width, height: 150 }]}
   />

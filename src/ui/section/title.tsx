@@ -4,6 +4,7 @@ import { useCurrentTheme } from "@/services/context";
 import { Icon } from "../icon";
 import { Pressable } from "../pressable";
 import { Separator } from "../separator";
+import { EDGE } from "../styles";
 import { Text } from "../text";
 
 interface Props {
@@ -39,7 +40,13 @@ export function SectionTitle({ label, isGridOpen, onToggle, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 50, flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 16, gap: 10 },
+  row: {
+    height: 50,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    paddingHorizontal: EDGE,
+    gap: 10,
+  },
   menu: { flexShrink: 1, minWidth: 44, flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { width: 25, height: 25 },
   label: { flexShrink: 1, lineHeight: 21 },

@@ -85,7 +85,7 @@ interface OneKindProps {
 /** The coming days of a single kind of waste. */
 function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
   const { t } = useLang("common");
-  const { buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { data: types = [] } = useScheduleTypes();
   const kind = kinds.find(({ id }) => id === listed) ?? kinds[types.length > 0 ? 1 : 0] ?? kinds[0];
   const coming = days.filter((one) => one.type_id === kind?.id && one.date_of_collect >= today());
@@ -104,7 +104,11 @@ function OneKind({ kinds, days, listed, onKind }: OneKindProps) {
         onChoose={({ id }) => onKind(id)}
       />
       {coming.map(({ date_of_collect, building_type_id }) => (
-        <KindCard key={`${date_of_collect} ${building_type_id}`} typeId={kind?.id ?? 0}>
+        <KindCard
+          key={`${date_of_collect} ${building_type_id}`}
+          typeId={kind?.id ?? 0}
+          style={{ backgroundColor: shapes.semitransparentBorder }}
+        >
           <DayLine day={date_of_collect} weekdays={t("day_names_1")} months={t("month_names_gen")} />
           <Text kind="strong">{kind?.name}</Text>
         </KindCard>

@@ -24,6 +24,7 @@ interface Props {
 
 /** The days of a month with the signs of what is fetched on them. */
 export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, onKind }: Props) {
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const on = (day: string) => days.filter(({ date_of_collect }) => date_of_collect === day);
   const chosenPickups = (day: string) =>
     on(day).map(({ type_id, building_type_id }, place) => {
@@ -36,6 +37,7 @@ export function MonthOfPickups({ month, kinds, days, chosen, openKind, onDay, on
             kind={kind}
             isOpen={kind.id === openKind}
             onPress={() => onKind(kind.id)}
+            style={{ backgroundColor: semitransparentBorder }}
           />
         )
       );

@@ -1,14 +1,20 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { getTypeColor, getTypeIcon, type Kind } from "./kinds";
 import { Rules } from "./rules";
 
+interface FrameProps {
+  typeId: number;
+  children: ReactNode;
+}
+
 /** A row with the colour and the sign of a kind of waste, by which people know its bin. */
-function KindFrame({ typeId, children }: { typeId: number; children: ReactNode }) {
+function KindFrame({ typeId, children }: FrameProps) {
   const { themeStyles } = useCurrentTheme();
   return (
     <View style={styles.row}>
@@ -24,16 +30,15 @@ function KindFrame({ typeId, children }: { typeId: number; children: ReactNode }
 }
 
 /** The same as something that is only looked at. */
-export function KindCard({ typeId, children }: { typeId: number; children: ReactNode }) {
-  const { shapes } = useCurrentTheme().themeStyles;
+export function KindCard({ typeId, children, style }: FrameProps & Pick<ViewProps, "style">) {
   return (
-    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+    <Card style={[styles.card, style]}>
       <KindFrame typeId={typeId}>{children}</KindFrame>
-    </View>
+    </Card>
   );
 }
 
-interface Props {
+interface Props extends Pick<ViewProps, "style"> {
   kind: Kind;
   isOpen: boolean;
   onPress: () => void;
@@ -42,10 +47,9 @@ interface Props {
 }
 
 /** A kind of waste, which opens to say what belongs to it. */
-export function KindRow({ kind, isOpen, onPress, above }: Props) {
-  const { shapes } = useCurrentTheme().themeStyles;
+export function KindRow({ kind, isOpen, onPress, above, style }: Props) {
   return (
-    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+    <Card style={[styles.card, style]}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
         <KindFrame typeId={kind.id}>
           {above}
@@ -57,12 +61,12 @@ export function KindRow({ kind, isOpen, onPress, above }: Props) {
           <Rules kind={kind} />
         </Pressable>
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, overflow: "hidden" },
+  card: { overflow: "hidden" },
   row: { minHeight: 60, flexDirection: "row", alignItems: "center" },
   bar: { alignSelf: "stretch", width: 5 },
   icon: { width: 28, height: 28, marginHorizontal: 16 },

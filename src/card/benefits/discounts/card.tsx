@@ -2,8 +2,9 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { ImageBackground, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { decodeCategoryFromList } from "@/services/markers";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
@@ -27,14 +28,13 @@ const height = () => (433 / 1024) * (Common.scaleWidth * LayoutStyles.get().land
 /** A discount: what it is worth, and with whom. A touch opens it, another one shuts it. */
 export function DiscountCard({ discount, partner, width, isOpen, onPress, children }: Props) {
   const { t } = useLang("cards");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { discountBg, categoryPng } = decodeCategoryFromList(partner.categories);
   const { text, isNumber } = worthOf(discount.discount);
   const validity = isUnlimited(discount)
     ? t.text("unlimited")
     : discount.expires_at && `${t.text("valid_to")} ${discount.expires_at}`;
   return (
-    <View style={[styles.card, { width, backgroundColor: semitransparentBorder }]}>
+    <Card style={[styles.card, { width }]}>
       <Pressable role="button" aria-expanded={isOpen} onPress={onPress}>
         <ImageBackground
           source={discountBg || pictures["placeholder/event"]}
@@ -65,7 +65,7 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
           {children}
         </Pressable>
       )}
-    </View>
+    </Card>
   );
 }
 

@@ -2,8 +2,9 @@ import type { DateTime } from "luxon";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import type { JTRTicket } from "@/services/session";
+import { Card } from "@/ui/card";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { Logo } from "./logo";
@@ -52,10 +53,7 @@ export function Facts({ ticket, tickets, now }: Props) {
   );
 }
 
-function Box({ children }: { children: ReactNode }) {
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
-  return <View style={[styles.box, { backgroundColor: semitransparentBorder }]}>{children}</View>;
-}
+const Box = ({ children }: { children: ReactNode }) => <Card style={styles.box}>{children}</Card>;
 
 function Fact({ name, value }: { name: TextKey<"cards">; value: string }) {
   const { t } = useLang("cards");
@@ -73,6 +71,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 20 },
   columns: { flexDirection: "row", gap: 40 },
   boxes: { flex: 1, gap: 8 },
-  box: { borderRadius: 4, paddingVertical: 8, paddingHorizontal: 15 },
+  box: { paddingVertical: 8, paddingHorizontal: 15 },
   fact: { flexShrink: 1, gap: 2 },
 });

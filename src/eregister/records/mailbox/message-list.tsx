@@ -7,7 +7,7 @@ import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pages } from "@/ui/pages";
 import { Pressable } from "@/ui/pressable";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -150,5 +150,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   icon: { width: 22, height: 22 },
-  search: { paddingHorizontal: 16 },
+  search: { paddingHorizontal: EDGE },
 });

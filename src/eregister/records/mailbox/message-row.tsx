@@ -1,8 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/card";
 import { SkeletonBone } from "@/ui/skeleton";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { previewOf, UnreadDot } from "../../pupil";
 import { LabelChips } from "./labels";
@@ -32,15 +33,10 @@ interface Props {
 /** What a list tells of a message. It isn't drawn anew with each letter that is typed above the list. */
 export const MessageRow = memo(function MessageRow({ message, isRead, onOpen }: Props) {
   const { t } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const { subject, body } = useTexts(message);
   const names = useCorrespondents(message);
   return (
-    <Pressable
-      role="button"
-      onPress={() => onOpen(message)}
-      style={[styles.row, { backgroundColor: semitransparentBorder }]}
-    >
+    <Card role="button" onPress={() => onOpen(message)} style={styles.row}>
       {message.Labels?.length ? (
         <View style={styles.labels}>
           <LabelChips ids={message.Labels.map(({ Id }) => Id)} />
@@ -51,14 +47,14 @@ export const MessageRow = memo(function MessageRow({ message, isRead, onOpen }: 
       <Text kind="strong">{subject}</Text>
       <Text kind="small">{previewOf(body, PREVIEW)}</Text>
       {!isRead && !message.inSended && <UnreadDot />}
-    </Pressable>
+    </Card>
   );
 });
 
 export const MessageRowSkeleton = () => <SkeletonBone containerStyle={[styles.row, styles.bone]} />;
 
 const styles = StyleSheet.create({
-  row: { gap: 4, marginHorizontal: 16, marginBottom: 12, padding: 14, borderRadius: 10 },
+  row: { gap: 4, marginHorizontal: EDGE, marginBottom: 12, padding: 14, borderRadius: 10 },
   bone: { height: 150 },
   labels: { flexDirection: "row", flexWrap: "wrap", gap: 5, marginBottom: 4 },
 });

@@ -1,9 +1,10 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { ScrollView, StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
 import { AppButton } from "@/ui/app-button";
 import { Awaited } from "@/ui/awaited";
+import { Card } from "@/ui/card";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { Icon } from "@/ui/icon";
 import { NothingCame } from "@/ui/nothing-came";
@@ -44,11 +45,10 @@ interface GroupProps extends Pick<PickerProps, "chosen" | "onChange"> {
 /** Unfolded from the beginning if somebody in it is chosen. */
 function Group({ group: { Label, Receivers }, chosen, onChange }: GroupProps) {
   const { t } = useLang("alerts");
-  const { shapes } = useCurrentTheme().themeStyles;
   const { refetch } = useReceivers();
   const [isOpen, setOpen] = useState(() => Receivers?.some(({ Id }) => isAmong(chosen, Id)) ?? false);
   return (
-    <View style={[styles.group, { backgroundColor: shapes.semitransparentBorder }]}>
+    <Card style={styles.group}>
       <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
         <Text kind="entry" style={styles.label}>
           {Label}
@@ -71,13 +71,13 @@ function Group({ group: { Label, Receivers }, chosen, onChange }: GroupProps) {
             onPress={() => onChange(toggled(chosen, Id))}
           />
         ))}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   page: { gap: 10, padding: 20 },
-  group: { paddingHorizontal: 14, borderRadius: 10 },
+  group: { paddingHorizontal: 14 },
   head: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 10 },
   label: { flex: 1 },
   arrow: { width: 22, height: 22 },

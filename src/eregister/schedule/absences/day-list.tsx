@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
+import { Card } from "@/ui/card";
 import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { type Absence, EmptyList, shownDate } from "../../pupil";
@@ -31,12 +32,11 @@ interface RowProps extends Omit<Props, "absences"> {
 
 function DayRow({ day: { day, absences }, opened, onOpen, onExcuse, renderCard }: RowProps) {
   const { t } = useLang("edziennik");
-  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   const mayExcuse = useMayExcuse() && absences.some(isExcusable);
   const shown = absences.find(({ id }) => isSameId(id, opened));
   return (
     <>
-      <View style={[styles.day, { backgroundColor: semitransparentBorder }]}>
+      <Card style={styles.day}>
         <View style={styles.head}>
           <Text kind="strong">{shownDate(day)}</Text>
           {mayExcuse && (
@@ -57,7 +57,7 @@ function DayRow({ day: { day, absences }, opened, onOpen, onExcuse, renderCard }
             />
           ))}
         </View>
-      </View>
+      </Card>
       {shown && renderCard(shown)}
     </>
   );
@@ -87,7 +87,7 @@ function Disc({ absence, isOpen, onPress }: DiscProps) {
 }
 
 const styles = StyleSheet.create({
-  day: { gap: 4, marginBottom: 10, paddingVertical: 8, paddingHorizontal: 14, borderRadius: 10 },
+  day: { gap: 4, marginBottom: 10, paddingVertical: 8, paddingHorizontal: 14 },
   head: {
     minHeight: 44,
     flexDirection: "row",

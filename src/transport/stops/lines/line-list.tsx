@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { NightCity } from "@/transport/section";
 import { Awaited } from "@/ui/awaited";
-import { Pressable } from "@/ui/pressable";
+import { Card } from "@/ui/card";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
@@ -86,7 +86,6 @@ const groupsOf = (lines: readonly Line[], agencies: readonly Agency[]): Group[] 
 
 function LineGroup({ agency, kind, lines, onOpen }: Group & { onOpen: (id: Id) => void }) {
   const { t } = useLang("transport");
-  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View>
       <Band>
@@ -101,13 +100,9 @@ function LineGroup({ agency, kind, lines, onOpen }: Group & { onOpen: (id: Id) =
       <View style={styles.lines}>
         {lines.map(({ id, short_name }) => (
           <View key={id} style={styles.quarter}>
-            <Pressable
-              role="button"
-              onPress={() => onOpen(id)}
-              style={[styles.line, { backgroundColor: shapes.semitransparentBorder }]}
-            >
+            <Card role="button" onPress={() => onOpen(id)} style={styles.line}>
               <Text kind="strong">{short_name}</Text>
-            </Pressable>
+            </Card>
           </View>
         ))}
       </View>

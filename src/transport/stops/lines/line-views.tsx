@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -26,7 +27,6 @@ const LineHead = ({ line: { short_name, type } }: { line: Line }) => (
 /** Which way? */
 export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
   const { t } = useLang("transport");
-  const { shapes } = useCurrentTheme().themeStyles;
   const { open } = useViews();
   const choose = ({ tripId, tripIds }: Direction) => {
     const trip = route.trips.find(({ id }) => isSameId(id, tripId));
@@ -39,16 +39,11 @@ export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
         <LineHead line={route.route} />
       </View>
       {directionsOf(route).map((direction) => (
-        <Pressable
-          key={direction.id}
-          role="button"
-          onPress={() => choose(direction)}
-          style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}
-        >
+        <Card key={direction.id} role="button" onPress={() => choose(direction)} style={styles.card}>
           <Text kind="body">{`${t.text("from")}: ${direction.from}`}</Text>
           <Text kind="entry">{`${t.text("to")}: ${direction.to}`}</Text>
           <Text kind="small">{`_Direction: ${direction.id ?? ""}`}</Text>
-        </Pressable>
+        </Card>
       ))}
     </ScrollView>
   );

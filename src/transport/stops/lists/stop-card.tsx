@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
@@ -22,7 +23,6 @@ const AT_FIRST = 5;
 /** A stop with what leaves it next. */
 export function StopCard({ stop }: { stop: ListStop }) {
   const { t } = useLang("transport");
-  const { shapes } = useCurrentTheme().themeStyles;
   const { open } = useViews();
   const { openStop } = useOpenStop();
   const openTrip = useOpenTrip();
@@ -38,7 +38,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
     open({ kind: "stop group", stops: ids.map((id, i) => ({ id, name: names[i] ?? stop.name })) });
   };
   return (
-    <View style={[styles.card, { backgroundColor: shapes.semitransparentBorder }]}>
+    <Card style={styles.card}>
       <View style={styles.row}>
         <StopSign types={stop.types} />
         <Text kind="entry" role="heading" style={styles.grow}>
@@ -65,7 +65,7 @@ export function StopCard({ stop }: { stop: ListStop }) {
       ))}
       {!isWhole && next.length > AT_FIRST && <ShowAll onPress={() => setWhole(true)} />}
       <ForwardButton text={t.text("schedule_and_departures")} onPress={openSchedule} />
-    </View>
+    </Card>
   );
 }
 
@@ -105,7 +105,7 @@ function NextDeparture({ departure: { line, destination, has_gps, time }, left, 
 export const StopCardSkeleton = () => <SkeletonBone containerStyle={[styles.card, styles.skeleton]} />;
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 14, marginBottom: 14, padding: 12, borderRadius: 12 },
+  card: { marginHorizontal: 14, marginBottom: 14, padding: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   between: { justifyContent: "space-between" },
   grow: { flex: 1 },
