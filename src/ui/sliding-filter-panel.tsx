@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { PanResponder, StyleSheet, View, type ViewProps } from "react-native";
+import { PanResponder, Platform, StyleSheet, View, type ViewProps } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { catchDoubleTap } from "./double-tap";
