@@ -85,8 +85,8 @@ export async function settled(page: Page) {
   }
 }
 
-/** The app goes to the background and comes back, as when the person uses another app. */
-export async function leaveFor(page: Page, milliseconds: number) {
+/** The app goes to the background and comes back, as when the person uses another app, or does something else `meanwhile`. */
+export async function leaveFor(page: Page, milliseconds: number, meanwhile = async () => {}) {
   // A request that is under way while the clock jumps would count as one that nobody answered.
   await settled(page);
   const setVisible = (state: string) =>
@@ -96,6 +96,7 @@ export async function leaveFor(page: Page, milliseconds: number) {
     }, state);
   await setVisible("hidden");
   await page.clock.runFor(milliseconds);
+  await meanwhile();
   await setVisible("visible");
 }
 

@@ -6,12 +6,12 @@ const UPDATE = "/api/transport/cars/update";
 
 async function openRentals(page: Page) {
   await button(page, "Transport współdzielony").click();
-  await expect(button(page, "Dokąd jedziemy?")).toBeVisible();
+  // The map is there, with its groups.
+  await expect(button(page, /^\d+$/).first()).toBeAttached();
 }
 
 /** Presses a button that zooms, and lets the map come to rest each time. */
 async function zoom(page: Page, name: "Przybliżyć" | "Oddalić", levels: number) {
-  await expect(button(page, /^\d+$/).first()).toBeAttached();
   for (let level = 0; level < levels; level++) {
     await button(page, name).click();
     await page.waitForTimeout(500);

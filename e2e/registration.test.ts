@@ -362,6 +362,14 @@ test("a hasty tap skips nothing, and what the city refuses is said and can be se
   expect(city.received("/api/users/register")).toHaveLength(2);
 });
 
+test("a field stays in sight when the keyboard leaves little room", async ({ page, open }) => {
+  await open({ at: "/?open=RegisterWithPersons" });
+  await begin(page, "Konto indywidualne");
+  await field(page, "PESEL *").click();
+  await page.setViewportSize({ width: 360, height: 370 });
+  await expect(field(page, "PESEL *")).toBeInViewport({ ratio: 0.99 });
+});
+
 test("a household that is refused leads to whom it is about, and back", async ({ page, city, open }) => {
   await open({ at: "/?open=RegisterWithPersons" });
   await begin(page, "Konto rodzinne");

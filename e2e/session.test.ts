@@ -74,6 +74,19 @@ test("who is signed in but can't be loaded yet finds a way on", async ({ page, c
   await expect(field(page, "Imię")).toHaveValue("Anna");
 });
 
+test("a clock that was set back opens no lock", async ({ page, open }) => {
+  await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
+  await enterPin(page, "2468");
+  await expect(dashboard(page)).toBeVisible();
+  const lock = page.getByRole("heading", { name: "Ochrona PIN włączona" });
+  const time = () => page.evaluate(() => Date.now());
+  const left = await time();
+  await leaveFor(page, 60_000);
+  await expect(lock).toHaveCount(0);
+  await leaveFor(page, 601_000, () => page.clock.setSystemTime(left + 120_000));
+  await expect(lock).toBeVisible();
+});
+
 test("a question that was left open waits behind the lock", async ({ page, city, open }) => {
   await open({ as: "piotr@morvik.example", stored: { PIN: "2468" } });
   await enterPin(page, "2468");

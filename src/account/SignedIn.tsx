@@ -1,5 +1,5 @@
 import { NavigationRouteContext } from "@react-navigation/native";
-import { type ReactNode, useContext, useEffect, useLayoutEffect } from "react";
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { type PersonRecord, useIsSignedIn } from "@/services/session";
@@ -38,15 +38,19 @@ function Loaded({ children }: { children: (person: PersonRecord) => ReactNode })
   const { t } = useLang("alerts");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const isMissing = !profile && !profileRefreshing;
+  /** Until she has been asked for, nobody can say that nothing came. */
+  const [isAsked, setAsked] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the person comes here
   useLayoutEffect(() => {
-    if (isInFront) loadProfileIfOwed();
+    if (!isInFront) return;
+    loadProfileIfOwed();
+    setAsked(true);
   }, [isInFront]);
 
   if (profile) return children(profile);
   return (
     <View style={styles.middle}>
-      {isMissing ? (
+      {isMissing && isAsked ? (
         <NothingCame text={t.text("PROFILE_NETWORK_FAILED_ERROR")} onRetry={reloadProfile} />
       ) : (
         <ActivityIndicator size="large" color={activityColor} />

@@ -1,8 +1,10 @@
 import { Common } from "@/common";
 import { biometrics } from "@/platform/biometrics";
+import { sinceBoot } from "@/platform/clock";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
+import type { Place } from "@/services/kept-drafts";
 import type { Destination } from "@/services/routes";
 import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { coverStack } from "@/ui/stack-cover";
@@ -10,7 +12,7 @@ import type { Shell } from "./shell";
 
 declare module "@/common" {
   interface CommonRecord {
-    /** When the app last went to the background unlocked. Screens set it before they open the camera or a picker. */
+    /** These times are those of `sinceBoot()`. When the app last went to the background unlocked. Screens set it before they open the camera or a picker. */
     needSkipLocalAuthentication?: number | false;
     /** When the last biometric prompt or unlock was. Screens set it before they open the camera or a picker. */
     lastTimeFingerprintAsked?: number | false;
@@ -49,7 +51,7 @@ export class AppLock {
       coverStack("lock", true);
       Common.needSkipLocalAuthentication = false;
     }
-    if (needEnterBio) Common.lastTimeFingerprintAsked = Date.now();
+    if (needEnterBio) Common.lastTimeFingerprintAsked = sinceBoot();
     this.shell.setState({ needEnterBio, needEnterPin, allowRenderByLocalAuth: true });
   }
 
@@ -88,7 +90,7 @@ export class AppLock {
       stopSpeaking();
       // Whoever was let in may be looking at the ticket, on a phone that has had no network since the start.
       if (this.shell.state.allowRenderByLocalAuth && !this.isLocked)
-        Common.needSkipLocalAuthentication = Date.now();
+        Common.needSkipLocalAuthentication = sinceBoot();
     }
     const isReturning =
       appState === "active" && this.shell.state.appState !== "active" && !this.skipStateChange;
@@ -146,7 +148,7 @@ export class AppLock {
   /** What the lock screens report. */
   readonly bioCallbacks = {
     unlock: () => {
-      Common.lastTimeFingerprintAsked = Date.now();
+      Common.lastTimeFingerprintAsked = sinceBoot();
       if (Number(Common.bioMode) === 2 && this.hasPin()) this.changeTo("needEnterPin");
       else this.unlock();
     },
@@ -189,6 +191,12 @@ export class AppLock {
     else this.waitingForStack.set(name, action);
   }
 
+  /** Where the person was when Android ended the app. */
+  goOnAt({ name, params }: Place) {
+    this.needNavigateToMain = false;
+    this.whenStackStands("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
+  }
+
   /**
    * What a new stack begins with: mostly the dashboard lies over the first screen from the start, and for newcomers the
    * introduction over both.
@@ -224,11 +232,8 @@ export class AppLock {
   };
 }
 
-/**
- * Not longer ago than this; for developers in a hurry a hundredth of it. What lies ahead of us isn't recent: somebody has
- * set the clock back.
- */
+/** Not longer ago than this; for developers in a hurry a hundredth of it. */
 function isRecent(time: number | false | undefined, within: number) {
-  const age = Date.now() - Number(time);
-  return Boolean(time) && age >= 0 && age <= (Common.hooks.fastLockHook ? within / 100 : within);
+  const age = sinceBoot() - Number(time);
+  return Boolean(time) && age <= (Common.hooks.fastLockHook ? within / 100 : within);
 }

@@ -1,8 +1,10 @@
 import { manipulateAsync, SaveFormat } from "expo-image-manipulator";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
+import { sinceBoot } from "@/platform/clock";
 import { type Photo, photos } from "@/platform/photos";
 import { prepareImagePickerRequest } from "./display";
+import { dropKeptDrafts, keepDrafts } from "./kept-drafts";
 import { say } from "./say";
 import { doNotLockNow } from "./stay-unlocked";
 
@@ -32,15 +34,18 @@ export async function askForCamera(screen: string, t: Translator): Promise<boole
 export async function getPhoto(from: "camera" | "library", size?: Size): Promise<Photo | undefined> {
   // The app goes to the background meanwhile. Coming back with a photo doesn't lock it.
   doNotLockNow();
-  Common.skipProtectionByImagePick = Date.now();
+  Common.skipProtectionByImagePick = sinceBoot();
   try {
     if (!(await photos.mayUsePhotos())) {
       say("PERMISSIONS_PHOTOS_ERROR");
       return;
     }
+    await keepDrafts();
     return await photos[from](prepareImagePickerRequest({ ...size }));
   } catch {
     return undefined;
+  } finally {
+    dropKeptDrafts();
   }
 }
 

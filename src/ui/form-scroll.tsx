@@ -12,9 +12,16 @@ import { useCurrentTheme } from "@/services/context";
 import { KeyboardWay } from "./keyboard-way";
 import { Resting } from "./resting";
 
-type Show = (part: Pick<View, "measureLayout"> | null) => void;
+type Part = Pick<View, "measureLayout"> | null;
 
-const ShowContext = createContext<Show>(() => {});
+interface Sight {
+  /** Brings a part into sight. Of several the first one counts. */
+  show: (part: Part) => void;
+  /** The field that has the keyboard. */
+  typed: RefObject<Part>;
+}
+
+const SightContext = createContext<Sight>({ show: () => {}, typed: { current: null } });
 
 /** Room for the label and a little of what stands above. */
 const AIR = 40;
@@ -35,8 +42,8 @@ interface Props {
 }
 
 /**
- * The scrolling page of a form. When its button finds an error in a field that is out of sight, the page goes there. Of
- * several fields the first one counts.
+ * The scrolling page of a form. When its button finds an error in a field that is out of sight, the page goes there, and when
+ * the keyboard leaves less room, to the field that is being typed into.
  */
 export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: Props) {
   const scroll = useRef<ScrollView>(null);
@@ -47,7 +54,7 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
   const { shapes } = useCurrentTheme().themeStyles;
   const [goesOn, setGoesOn] = useState(false);
   const look = () => setGoesOn(top.current + height.current + LAST < length.current);
-  const [show] = useState(() => {
+  const [sight] = useState<Sight>(() => {
     const none = { from: Number.POSITIVE_INFINITY, to: 0 };
     let first = none;
     const goThere = () => {
@@ -56,18 +63,18 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
       if (!isInSight) scroll.current?.scrollTo({ y: Math.max(0, from - AIR) });
       first = none;
     };
-    const show: Show = (field) => {
+    const show: Sight["show"] = (field) => {
       if (!field || !page.current) return;
       field.measureLayout(page.current, (_left, from, _width, size) => {
         if (first === none) setTimeout(goThere);
         if (from < first.from) first = { from, to: from + size + ERROR };
       });
     };
-    return show;
+    return { show, typed: { current: null } };
   });
   return (
     <KeyboardWay>
-      <ShowContext value={show}>
+      <SightContext value={sight}>
         <ScrollView
           ref={scroll}
           style={style}
@@ -80,7 +87,9 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
             look();
           }}
           onLayout={({ nativeEvent }) => {
+            const hasLessRoom = nativeEvent.layout.height < height.current;
             height.current = nativeEvent.layout.height;
+            if (hasLessRoom) sight.show(sight.typed.current);
             look();
           }}
           onScroll={({ nativeEvent }) => {
@@ -95,17 +104,29 @@ export function FormScroll({ style, pageStyle, hasFoot, isResting, children }: P
         {hasFoot && (
           <View style={[styles.edge, { backgroundColor: goesOn ? shapes.blueBorderColor : "transparent" }]} />
         )}
-      </ShowContext>
+      </SightContext>
     </KeyboardWay>
   );
 }
 
 /** Brings a field, or another part, into sight whose error has just appeared. */
 export function useErrorInSight(field: RefObject<TextInput | View | null>, error: unknown) {
-  const show = useContext(ShowContext);
+  const { show } = useContext(SightContext);
   useEffect(() => {
     if (error) show(field.current);
   }, [error, field, show]);
+}
+
+/** Keeps a field in sight while it is being typed into. */
+export function useTypedInSight(field: RefObject<TextInput | null>, isTyped: boolean) {
+  const { typed } = useContext(SightContext);
+  useEffect(() => {
+    if (!isTyped) return;
+    typed.current = field.current;
+    return () => {
+      typed.current = null;
+    };
+  }, [isTyped, field, typed]);
 }
 
 const styles = StyleSheet.create({ page: { flexGrow: 1 }, edge: { height: 1 } });

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { PanResponder, Platform, type ScrollView, StyleSheet, View, type ViewProps } from "react-native";
+import { PanResponder, Platform, StyleSheet, View, type ViewProps } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { catchDoubleTap } from "./double-tap";
@@ -9,53 +9,31 @@ import { sharedStyles } from "./styles";
 
 interface Props {
   /** From the top of the host's area to the panel's. */
-  offsetTop?: number;
+  offsetTop: number;
   /** The panel is that high when it is shut. */
-  handlerHeight?: number;
-  initialHeight?: number;
+  handlerHeight: number;
   containerMaximumHeight: number;
-  containerOpacity?: number;
-  handlerDefaultView?: ReactNode;
   /** Each new value shuts the panel; the one that it starts with doesn't. */
   containerHeightReset?: unknown;
   /** Each new value opens the panel; the one that it starts with doesn't. */
   containerHeightSetMax?: unknown;
-  /** After either command: the host may take both values back. */
-  containerHeightResetCommands?: () => void;
   onUp?: () => void;
   onDown?: () => void;
-  /** Is told every height that a drag gives the panel. */
-  getContainerHeight?: (height: number) => void;
-  /** A row in the host that a sideways drag on the handle scrolls, and how far it is scrolled. */
-  getFiltersScrollView?: () => ScrollView | null | undefined;
-  getFiltersScrollOffset?: () => number;
-  /** When the host last did something after which the panel must stay as it is, in milliseconds. */
-  getLastPreventEvent?: () => number;
   children?: ReactNode;
 }
 
 /** A shorter way up or down is a tap. */
 const DEAD_ZONE = 10;
-const SIDEWAYS = 100;
-const PREVENTED_FOR = 500;
-const canScrollSideways = Platform.OS !== "android" || Number(Platform.Version) > 25;
-
-interface Drag {
-  dx: number;
-  dy: number;
-}
 
 /**
- * Hangs from under a header and is pulled down by its handle, or opened by a tap on it. Give it contents that fill the space, align to its bottom
- * and clip: then they come down with the handle.
+ * Hangs from under a header and is pulled down by its handle, or opened by a tap on it. Give it contents that fill the
+ * space, align to its bottom and clip: then they come down with the handle.
  */
 export class SlidingFilterPanel extends Component<Props, { height: number }> {
-  state = { height: Math.max(this.lowest, this.props.initialHeight ?? 0) };
+  state = { height: this.props.handlerHeight };
 
   /** Of the drag that goes on. */
   private heightBefore = 0;
-  private scrolledBefore = 0;
-  private isSideways = false;
 
   private readonly drag = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
@@ -63,16 +41,17 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => {
       this.heightBefore = this.height;
-      this.scrolledBefore = this.props.getFiltersScrollOffset?.() ?? 0;
-      this.isSideways = false;
     },
-    onPanResponderMove: (_, { dx, dy }) => this.follow(inLayoutUnits(dx, dy)),
-    onPanResponderRelease: (_, { dx, dy }) => this.settle(inLayoutUnits(dx, dy)),
-    onPanResponderTerminate: (_, { dx, dy }) => this.settle(inLayoutUnits(dx, dy)),
+    onPanResponderMove: (_, { dy }) => this.setHeight(this.heightAt(inLayoutUnits(dy))),
+    onPanResponderRelease: (_, { dx, dy }) => {
+      if (Math.hypot(inLayoutUnits(dx), inLayoutUnits(dy)) < DEAD_ZONE) this.tap();
+      else this.settle(inLayoutUnits(dy));
+    },
+    onPanResponderTerminate: (_, { dy }) => this.settle(inLayoutUnits(dy)),
   });
 
   private get lowest() {
-    return this.props.handlerHeight ?? 40;
+    return this.props.handlerHeight;
   }
 
   /** The phone's keyboard leaves less room. */
@@ -81,27 +60,19 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
   }
 
   private heightAt(dy: number) {
-    if (this.isSideways || Math.abs(dy) < DEAD_ZONE) return this.heightBefore;
+    if (Math.abs(dy) < DEAD_ZONE) return this.heightBefore;
     return Math.min(Math.max(this.heightBefore + dy, this.lowest), this.props.containerMaximumHeight);
   }
 
-  private follow({ dx, dy }: Drag) {
-    this.isSideways ||= canScrollSideways && Math.abs(dx) > SIDEWAYS;
-    if (this.isSideways)
-      this.props.getFiltersScrollView?.()?.scrollTo({ x: this.scrolledBefore - dx, animated: false });
-    this.setHeight(this.heightAt(dy));
+  private settle(dy: number) {
+    if (Math.abs(dy) < DEAD_ZONE) return;
+    this.snap(this.heightAt(dy) + dy > this.props.containerMaximumHeight / 4);
   }
 
-  private settle({ dx, dy }: Drag) {
-    const { getLastPreventEvent, containerMaximumHeight } = this.props;
-    const isPrevented = getLastPreventEvent && Date.now() - getLastPreventEvent() < PREVENTED_FOR;
-    if (isPrevented) return;
-    if (Math.abs(dy) >= DEAD_ZONE) this.snap(this.heightAt(dy) + dy > containerMaximumHeight / 4);
-    else if (Math.abs(dx) < DEAD_ZONE) {
-      this.toggle();
-      // The handle has gone from under the finger.
-      catchDoubleTap();
-    }
+  private tap() {
+    this.toggle();
+    // The handle has gone from under the finger.
+    catchDoubleTap();
   }
 
   private snap(open: boolean) {
@@ -113,28 +84,21 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 
   private setHeight(height: number, done?: () => void) {
     if (height === this.state.height && !done) return;
-    this.setState({ height }, () => {
-      done?.();
-      this.props.getContainerHeight?.(height);
-    });
+    this.setState({ height }, done);
   }
 
   componentDidUpdate(before: Props) {
-    const { containerHeightReset, containerHeightSetMax, containerHeightResetCommands } = this.props;
-    const obey = (open: boolean) => {
-      this.snap(open);
-      if (containerHeightResetCommands) this.setState({}, containerHeightResetCommands);
-    };
-    if ((containerHeightReset ?? null) !== (before.containerHeightReset ?? null)) obey(false);
-    if ((containerHeightSetMax ?? null) !== (before.containerHeightSetMax ?? null)) obey(true);
+    const { containerHeightReset, containerHeightSetMax } = this.props;
+    if ((containerHeightReset ?? null) !== (before.containerHeightReset ?? null)) this.snap(false);
+    if ((containerHeightSetMax ?? null) !== (before.containerHeightSetMax ?? null)) this.snap(true);
   }
 
   render() {
-    const { offsetTop = 40, containerOpacity = 1, handlerDefaultView = <Grip />, children } = this.props;
+    const { offsetTop, children } = this.props;
     const { height } = this;
     const isOpen = height > this.lowest;
     return (
-      <View style={[styles.panel, { top: offsetTop, height, opacity: containerOpacity }]}>
+      <View style={[styles.panel, { top: offsetTop, height }]}>
         {isOpen && <Back onBack={() => this.snap(false)} />}
         <View style={styles.contents} {...outOfReach(!isOpen)}>
           {children}
@@ -145,7 +109,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
           onToggle={this.toggle}
           style={[styles.handle, { height: this.lowest, width: Common.scaleWidth }]}
         >
-          {handlerDefaultView}
+          <Grip />
         </Handle>
       </View>
     );
@@ -153,7 +117,7 @@ export class SlidingFilterPanel extends Component<Props, { height: number }> {
 }
 
 /** Fingers move on the window, the panel on the canvas that the root has scaled to it. */
-const inLayoutUnits = (dx: number, dy: number): Drag => ({ dx: dx / Common.scale, dy: dy / Common.scale });
+const inLayoutUnits = (length: number) => length / Common.scale;
 
 interface HandleProps extends ViewProps {
   isOpen: boolean;
@@ -176,9 +140,8 @@ function Handle({ isOpen, onToggle, ...view }: HandleProps) {
       aria-label={t.text("acc_filters")}
       aria-expanded={isOpen}
       hitSlop={{ top: 8, bottom: 16 }}
-      accessibilityActions={[{ name: "activate" }]}
-      onAccessibilityAction={onToggle}
-      {...({ onKeyDown } as object)}
+      // The phone's click comes from a key or a screen reader, a browser's also at the end of each drag.
+      {...((Platform.OS === "android" ? { tabIndex: 0, onClick: onToggle } : { onKeyDown }) as object)}
     />
   );
 }

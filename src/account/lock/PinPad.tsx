@@ -34,8 +34,14 @@ const SHAKES = 3;
 export function useCode(isRight: (typed: string) => boolean | Promise<boolean>, isOpen = true) {
   const [typed, setTyped] = useState("");
   const [state, setState] = useState<"open" | "asking" | "wrong">("open");
+  // Two thumbs may let go before anything is drawn anew.
+  const latest = useRef("");
+  const set = (digits: string) => {
+    latest.current = digits;
+    setTyped(digits);
+  };
   const clear = () => {
-    setTyped("");
+    set("");
     setState("open");
   };
   const end = (right: boolean) => (right ? clear() : setState("wrong"));
@@ -44,17 +50,16 @@ export function useCode(isRight: (typed: string) => boolean | Promise<boolean>, 
     state,
     clear,
     type(digit: string) {
-      if (!isOpen || state !== "open") return;
-      const now = typed + digit;
-      setTyped(now);
-      if (now.length < PIN_LENGTH) return;
-      const answer = isRight(now);
+      if (!isOpen || latest.current.length === PIN_LENGTH) return;
+      set(latest.current + digit);
+      if (latest.current.length < PIN_LENGTH) return;
+      const answer = isRight(latest.current);
       if (typeof answer === "boolean") return end(answer);
       setState("asking");
       answer.then(end);
     },
     erase() {
-      if (state === "open") setTyped(typed.slice(0, -1));
+      if (state === "open") set(latest.current.slice(0, -1));
     },
   };
 }

@@ -9,7 +9,7 @@ import {
   View,
 } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { useErrorInSight } from "../form-scroll";
+import { useErrorInSight, useTypedInSight } from "../form-scroll";
 import { Icon } from "../icon";
 import { useStop, useWayOn } from "../keyboard-way";
 import { useIsResting } from "../resting";
@@ -87,6 +87,7 @@ export function TextField(props: Props) {
 
   const error = props.error ? String(props.error).trim() : "";
   useErrorInSight(input, error);
+  useTypedInSight(input, focused);
   useStop(input, "next", !readonly, handle.focus);
   const wayOn = useWayOn(input);
   const errorColour = error && (theme === "day" ? fontColors.red : fontColors.redSoft);

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from "expo-document-picker";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { sinceBoot } from "@/platform/clock";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { askForCamera, encodePhoto, getPhoto, type Photo } from "@/services/photos";
 import { doNotLockNow } from "@/services/stay-unlocked";
@@ -82,7 +83,7 @@ function useSources(form: Form<Entered>) {
     async pickDocument() {
       if (form.isSending) return;
       doNotLockNow();
-      Common.skipProtectionByImagePick = Date.now();
+      Common.skipProtectionByImagePick = sinceBoot();
       const { assets } = await getDocumentAsync({ type: Object.keys(TYPES) });
       const [picked] = assets ?? [];
       if (!picked) return;

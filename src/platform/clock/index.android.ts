@@ -1,0 +1,5 @@
+import { requireNativeModule } from "expo";
+
+const clock = requireNativeModule<{ sinceBoot: () => number }>("Clock");
+
+export const sinceBoot = () => clock.sinceBoot();
