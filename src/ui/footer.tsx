@@ -143,15 +143,9 @@ function Shortcut({ label, icon, isHere, onFocus, onPress }: ShortcutProps) {
 
 const styles = StyleSheet.create({
   bar: { position: "absolute", bottom: 0, left: 0, right: 0, height: 62, flexDirection: "row" },
-  shortcut: { flex: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
+  // A long word has more room than a short one.
+  shortcut: { flexGrow: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
   ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
   icon: { width: 25, height: 25 },
-  // The longest one reaches over the edges of its fifth of a narrow phone; its neighbours are short.
-  label: {
-    maxWidth: "120%",
-    marginHorizontal: -6,
-    fontFamily: "overpasssemibold",
-    fontSize: 10,
-    lineHeight: 13,
-  },
+  label: { fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
 });
