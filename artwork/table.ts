@@ -11,6 +11,7 @@ import * as scenes from "./drawings/scenes";
 import * as signs from "./drawings/signs";
 import { supportBanner } from "./drawings/support";
 import * as transport from "./drawings/transport";
+import { trustedProfile } from "./drawings/visits";
 import { forecast } from "./drawings/weather";
 import type { Group } from "./sources";
 
@@ -206,8 +207,6 @@ export const table: Group[] = [
       green: signs.button("#2f8463", "#1f5e5a"),
       "blue-red": signs.button("#2b6f99", "#a83766"),
       gray: signs.button("#6b7686", "#4d5767"),
-      grayed: signs.button("#7b8490", "#666f7b"),
-      disabled: signs.button("#7d7d7d", "#6d6d6d"),
     },
   },
   {
@@ -902,6 +901,13 @@ export const table: Group[] = [
       thanks: scenes.thanks(day, ["#fbd9c0", "#fff3e0"]),
       protection: scenes.protection(day, ["#9bd8e8", "#e9f7f5"]),
     },
+  },
+  {
+    folder: "scene",
+    use: "Behind the offer of a trusted profile",
+    size: [350, 140],
+    scale: 2,
+    rows: { "trusted-profile": trustedProfile },
   },
   {
     folder: "card",

@@ -87,6 +87,10 @@ test("the bar at the bottom makes room for a list and comes back", async ({ page
   await expect.poll(movedBy).toBe(60);
   await page.mouse.wheel(0, -100);
   await expect.poll(movedBy).toBe(0);
+  await page.mouse.wheel(0, 100);
+  await expect.poll(movedBy).toBe(60);
+  await shortcut.focus();
+  await expect.poll(movedBy).toBe(0);
   await shortcut.click();
   await expect(page.getByRole("heading", { name: "Komunikaty" })).toBeVisible();
 });

@@ -27,21 +27,36 @@ const childless = (view: View, changes?: View["props"]): View => ({
   children: [],
 });
 
+const isLine = ({ name }: View) => /^RNMaps.*Poly/.test(name);
+const pointsOf = ({ props }: View) => JSON.stringify([props.coordinates, props.holes]);
+
+const within = (view: View, test: (view: View) => boolean): View[] => [
+  ...(test(view) ? [view] : []),
+  ...view.children.flatMap((child) => within(child, test)),
+];
+
 /** Takes the place of Android's views: the toolkit's renderer builds a plain tree, which is examined as it grows. */
 export class Display {
   private readonly roots = new Map<number, View[]>();
   private readonly examined = new WeakSet<View>();
   private readonly laidOut = new Set<number>();
-  private readonly onMaps = new Map<number, number[]>();
+  private readonly onMaps = new Map<number, View[]>();
+  /** The points with which the map has begun to draw each line. */
+  private readonly firstPoints = new Map<number, string>();
+  /** Screens that Android has taken out of its window. */
+  private readonly detached = new Set<number>();
   private handler: EventHandler = () => {};
 
   constructor(
-    private readonly soon: (run: () => void) => void,
+    private readonly soon: (run: () => void, delay?: number) => void,
     private readonly report: (fault: string) => void,
   ) {}
 
   /** What the renderer calls, under the names that it knows. All that is measured fills the screen. */
   readonly renderer = quietly({
+    sendAccessibilityEvent: ({ name, props }: View) => {
+      if (!props.accessible) this.report(`A screen reader isn't led to a ${name} that isn't accessible`);
+    },
     createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
       tag,
       name,
@@ -92,11 +107,16 @@ export class Display {
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
     if (name === "RNCWebView" && /\.pdf$/i.test(props.newSource?.uri))
-      this.report(`Android saves the document in place of showing it: ${props.newSource.uri}`);
+      this.report(`Android shows no documents: ${props.newSource.uri}`);
+    if (name === "RNCWebView" && props.geolocationEnabled !== false)
+      this.report(`A page learns where the phone is: ${props.newSource?.uri}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
     if (props["aria-live"] && !props.accessibilityLiveRegion)
       this.report(`Android doesn't announce a ${name}`);
     if (name === "RNMapsMapView") this.examineMap(view);
+    if (name === "RNMapsMarker" && children[0] && children[0].props.height !== props.height)
+      this.report(`The map cuts off the marker "${props.title}", which isn't as high as what is in it`);
+    if (name === "RNSScreen") this.examineScreen(view);
     this.examineControl(view);
     this.examineField(children);
     const isRow = name === "AndroidHorizontalScrollView";
@@ -133,13 +153,65 @@ export class Display {
       this.report("A text field takes the touches of the button that lies below it");
   }
 
-  /** The phone's map forgets a part of it when another one is put before it. */
   private examineMap({ tag, children }: View) {
     const layer = ({ props }: View) => (props.position === "static" ? 0 : (props.zIndex ?? 0));
-    const parts = children.toSorted((one, other) => layer(one) - layer(other)).map((part) => part.tag);
-    const stayed = this.onMaps.get(tag)?.filter((part) => parts.includes(part)) ?? [];
-    if (stayed.some((part, index) => parts[index] !== part)) this.report("The map forgets a part of it");
+    const parts = children.toSorted((one, other) => layer(one) - layer(other));
+    const before = this.onMaps.get(tag) ?? [];
     this.onMaps.set(tag, parts);
+    const isAmong = (some: View[]) => (part: View) => some.some((other) => other.tag === part.tag);
+    const stayed = before.filter(isAmong(parts));
+    // When another one is put before it.
+    if (stayed.some((part, index) => parts[index]?.tag !== part.tag))
+      this.report("The map forgets a part of it");
+
+    const gone = before.filter((part) => !isAmong(parts)(part));
+    const sameAs = (one: View) => (other: View) =>
+      one.props.identifier === other.props.identifier && one.props.zIndex === other.props.zIndex;
+    const again = parts.find(
+      (part) => part.props.identifier && !isAmong(before)(part) && gone.some(sameAs(part)),
+    );
+    if (again) this.report(`The marker "${again.props.title}" blinks: it goes, and comes again`);
+
+    for (const line of parts.filter(isLine))
+      if (!this.firstPoints.has(line.tag)) this.firstPoints.set(line.tag, pointsOf(line));
+  }
+
+  /** Android takes a covered screen out of its window. When it is back, its maps begin anew, with all that was on them. */
+  private examineScreen(screen: View) {
+    if (screen.props.activityState === 0) this.detached.add(screen.tag);
+    else if (this.detached.delete(screen.tag))
+      for (const map of within(screen, ({ name }) => name === "RNMapsMapView")) {
+        this.soon(() => this.tell(map, "topMapReady"));
+        this.soon(() => {
+          const lines = this.onMaps.get(map.tag)?.filter(isLine) ?? [];
+          if (lines.some((line) => this.firstPoints.get(line.tag) !== pointsOf(line)))
+            this.report("A line on the map goes back to its first course");
+        }, 500);
+      }
+  }
+
+  private readonly closed = new Set<number>();
+
+  readonly openToKeyboard = async (tag: number, isOpen: boolean) => {
+    if (isOpen) this.closed.delete(tag);
+    else this.closed.add(tag);
+    return true;
+  };
+
+  /** Once all has come to rest: Android knows no `inert`. */
+  examineCovers() {
+    const canBeFound = ({ name, props }: View) => name === "AndroidTextInput" || props.focusable;
+    const look = (view: View) => {
+      if (this.detached.has(view.tag)) return;
+      const { importantForAccessibility, pointerEvents } = view.props;
+      const isCovered = importantForAccessibility === "no-hide-descendants" && pointerEvents === "none";
+      const isClosed = this.closed.has(view.tag);
+      const [found] = isCovered === isClosed ? [] : within(view, canBeFound);
+      if (found)
+        this.report(`A keyboard ${isCovered ? "finds" : "doesn't find"} "${found.props.accessibilityLabel}"`);
+      else if (!isClosed) view.children.forEach(look);
+    };
+    for (const views of this.roots.values()) views.forEach(look);
   }
 
   /** The recording of the session leaves this view out, if Android has made one. */

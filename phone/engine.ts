@@ -33,6 +33,16 @@ export function readable(error: unknown) {
 const setUp = `(now) => {
   for (const name of ["PluralRules", "RelativeTimeFormat", "ListFormat", "DisplayNames", "Segmenter", "Locale"])
     delete Intl[name];
+  const lacking = [
+    [Array.prototype, "toSorted", "toReversed", "toSpliced", "with"],
+    [Array, "fromAsync"],
+    [Object, "groupBy"],
+    [Map, "groupBy"],
+    [Promise, "withResolvers", "try"],
+    [Set.prototype, "union", "intersection", "difference", "symmetricDifference", "isSubsetOf", "isSupersetOf"],
+  ];
+  for (const [owner, ...names] of lacking) for (const name of names) delete owner[name];
+  delete globalThis.Iterator;
   delete globalThis.WebAssembly;
   delete globalThis.SharedArrayBuffer;
   Date = class extends Date {

@@ -9,9 +9,11 @@ interface Phone {
   clock: Clock;
   display: Display;
   secure: Record<string, string>;
+  plain: Record<string, string>;
   files: Map<string, Uint8Array>;
   environment?: Record<string, string>;
   touched?: object;
+  pick?: () => Promise<object>;
   isInFront: () => boolean;
   hideSplash: () => void;
   request: (url: string, options: RequestInit) => Promise<Response>;
@@ -25,7 +27,7 @@ const { version } = JSON.parse(readFileSync("node_modules/react-native/package.j
 const [major, minor, patch] = version.split(".").map(Number);
 
 /** Those of the toolkit itself, and of packages that are made like it. */
-const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone): Answers => ({
+const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFront }: Phone): Answers => ({
   AppState: { getConstants: () => ({ initialAppState: isInFront() ? "active" : "background" }) },
   PlatformConstants: {
     // An old one, which has its own ways.
@@ -37,6 +39,7 @@ const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone):
   NativeReactNativeFeatureFlagsCxx: {},
   NativeDOMCxx: {
     linkRootNode: () => ({}),
+    isConnected: () => true,
     // Views are made in the order in which they stand.
     compareDocumentPosition: (one: { tag: number }, other: { tag: number }) => (one.tag < other.tag ? 4 : 2),
     ...renderer,
@@ -46,8 +49,9 @@ const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone):
       clock.start(() => done({ finished: true, value: toValue }), 300),
   },
   RNUxcam: { occludeSensitiveView: hide },
-  PermissionsAndroid: { requestPermission: async () => "never_ask_again" },
-  RNCAsyncStorage: plainStorage(),
+  PermissionsAndroid: { requestPermission: async () => (pick ? "granted" : "never_ask_again") },
+  RNCImageCropPicker: { openPicker: pick },
+  RNCAsyncStorage: plainStorage(plain),
   RNCNetInfo: {
     // What Android says until it has looked for a network.
     getCurrentState: async () => ({
@@ -59,7 +63,7 @@ const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone):
   },
 });
 
-function plainStorage(stored: Record<string, string> = {}) {
+function plainStorage(stored: Record<string, string>) {
   type Tell = (error: null, entries?: [string, string | null][]) => void;
   return {
     multiGet: (keys: string[], tell: Tell) =>
@@ -89,6 +93,7 @@ class SharedObject {
 }
 
 const expoAnswers = ({
+  display,
   secure,
   files,
   environment,
@@ -134,6 +139,8 @@ const expoAnswers = ({
         notification: { request: { identifier: "0:1", content: { dataString: JSON.stringify(touched) } } },
       },
   },
+  ExpoCryptoAES: aes,
+  CityWindow: { openToKeyboard: display.openToKeyboard },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
@@ -169,6 +176,49 @@ function fetchModule(request: Phone["request"]) {
   }
   return { NativeRequest, NativeResponse };
 }
+
+const subtle = webcrypto.subtle;
+const inBase64 = (bytes: ArrayBuffer | Uint8Array) => Buffer.from(bytes as Uint8Array).toString("base64");
+
+class EncryptionKey extends SharedObject {
+  bytes = Buffer.alloc(0);
+  static generate = async () => EncryptionKey.import(inBase64(webcrypto.getRandomValues(new Uint8Array(32))));
+  static import = async (text: string) =>
+    Object.assign(new EncryptionKey(), { bytes: Buffer.from(text, "base64") });
+  encoded = async () => inBase64(this.bytes);
+  use = () => subtle.importKey("raw", this.bytes, "AES-GCM", false, ["encrypt", "decrypt"]);
+}
+
+class SealedData extends SharedObject {
+  bytes = new Uint8Array();
+  /** Android takes no text here, whatever the library's types say. */
+  static fromCombined(bytes: Uint8Array) {
+    if (typeof bytes === "string") throw new Error("Sealed data is given as bytes");
+    return Object.assign(new SealedData(), { bytes });
+  }
+  combined = async () => inBase64(this.bytes);
+}
+
+const NONCE = 12;
+const aes = {
+  EncryptionKey,
+  SealedData,
+  async encryptAsync(text: string, key: EncryptionKey) {
+    const iv = webcrypto.getRandomValues(new Uint8Array(NONCE));
+    const sealed = await subtle.encrypt(
+      { name: "AES-GCM", iv },
+      await key.use(),
+      Buffer.from(text, "base64"),
+    );
+    return SealedData.fromCombined(Buffer.concat([iv, new Uint8Array(sealed)]));
+  },
+  async decryptAsync({ bytes }: SealedData, key: EncryptionKey) {
+    const iv = Uint8Array.from(bytes.subarray(0, NONCE));
+    return inBase64(
+      await subtle.decrypt({ name: "AES-GCM", iv }, await key.use(), Uint8Array.from(bytes.subarray(NONCE))),
+    );
+  },
+};
 
 const fileSystem = (files: Phone["files"]) => ({
   FileSystemFile: class extends SharedObject {

@@ -9,6 +9,7 @@ export const nativeClasses = new Set<string>();
 for (const entry of readdirSync("node_modules"))
   for (const name of entry.startsWith("@") ? readdirSync(`node_modules/${entry}`) : ["."])
     read(`node_modules/${entry}/${name}/android`, /\.(kt|java)$/);
+read("modules", /\.kt$/);
 read("node_modules/react-native/src/private/specs_DEPRECATED/modules", /\.js$/);
 
 function read(folder: string, files: RegExp) {

@@ -179,6 +179,40 @@ test("a map keeps what stays on it while other things come and go", async ({ sta
   for (const button of ["Przybliżyć", "Przybliżyć", "Oddalić"]) await phone.press(button);
 });
 
+test("a way on the map stays as far as the vehicle has come, also after a look at another screen", async ({
+  start,
+}) => {
+  const phone = start({ environment: { CITY_MAPS_KEY: "key" } });
+  await phone.open("Transport");
+  await phone.press("Live mapa");
+  // Meanwhile the vehicles move and turn.
+  await phone.wait(60_000);
+  await phone.press(/^Linia /);
+  await phone.press("Pokaż trasę");
+  await phone.wait(300_000);
+  await phone.open("Contact");
+  await phone.back();
+  await phone.wait(1000);
+});
+
+test("a report outlives the app that Android ends while another one is in front", async ({ start }) => {
+  const TEXT = "Na mapie brakuje przystanku";
+  const phone = start({ as: PERSON, pick: () => new Promise(() => {}) });
+  await phone.open("SubmitBugReport");
+  await phone.type("Opis", TEXT);
+  await phone.press("Wstaw zrzut ekranu/nagranie");
+  phone.bringToFront(false);
+  const { secure, plain } = phone;
+  await phone.until("The stored report", () => plain.DRAFTS);
+  expect(JSON.stringify([secure, plain])).not.toContain("przystanku");
+
+  const next = start({ secure: { ...secure }, plain: { ...plain } });
+  await next.until("The lock", () => next.common.isAppLocked);
+  for (const digit of secure.PIN ?? "") await next.press(digit);
+  expect(await next.read("Opis")).toBe(TEXT);
+  expect([next.plain.DRAFTS, next.secure["DRAFTS.key"]]).toEqual([undefined, undefined]);
+});
+
 test("the keyboard goes with the field that it belongs to", async ({ start }) => {
   const phone = start();
   await phone.open("Transport");

@@ -10,6 +10,10 @@ export interface Owner {
   as?: string;
   /** What the phone's secure storage holds besides. */
   secure?: Record<string, string>;
+  /** What its other storage holds. */
+  plain?: Record<string, string>;
+  /** What comes of choosing a photo. Without it she refuses the app her photos. */
+  pick?: () => Promise<object>;
   /** The settings that the app was built with. */
   environment?: Record<string, string>;
   /** What the city sent along with the notification whose touch has started the app. */
@@ -26,6 +30,7 @@ export class Phone {
   /** What has gone wrong so far. */
   readonly faults: string[] = [];
   readonly secure: Record<string, string>;
+  readonly plain: Record<string, string>;
   readonly files = new Map<string, Uint8Array>();
   private readonly clock = new Clock();
   private readonly underWay = new Set<Promise<unknown>>();
@@ -44,7 +49,7 @@ export class Phone {
 
   constructor(
     private readonly city: City,
-    { as, secure, environment, touched, isElsewhere }: Owner = {},
+    { as, secure, plain = {}, pick, environment, touched, isElsewhere }: Owner = {},
   ) {
     this.isInFront = !isElsewhere;
     const session = as && city.people.signIn(as);
@@ -53,6 +58,7 @@ export class Phone {
       ONBOARDED: "1",
       ...secure,
     };
+    this.plain = plain;
     const { clock, display, files, request } = this;
     this.app = runApp(clock, this.report, {
       nativeFabricUIManager: display.renderer,
@@ -62,6 +68,8 @@ export class Phone {
         clock,
         display,
         secure: this.secure,
+        plain,
+        pick,
         files,
         environment,
         touched,
@@ -130,6 +138,7 @@ export class Phone {
     const { navigation } = await this.started();
     navigation?.navigate(route, parameters);
     await this.wait(2000);
+    this.display.examineCovers();
   }
 
   /** Lets the phone's time pass. What the city is asked for comes at once. */
@@ -161,20 +170,23 @@ export class Phone {
   }
 
   /** The topmost view with this label or text. */
-  private named(name: string) {
+  private named(name: string | RegExp) {
+    const isIt = (text?: string) => (typeof name === "string" ? text === name : name.test(text ?? ""));
     const isNamed = ({ props, children }: View) =>
-      [props.accessibilityLabel, props.placeholder].includes(name) ||
-      children.some((child) => child.props.text === name);
-    return this.until(name, () => this.display.find(isNamed).at(-1));
+      [props.accessibilityLabel, props.placeholder, props.title].some(isIt) ||
+      children.some((child) => isIt(child.props.text));
+    return this.until(`${name}`, () => this.display.find(isNamed).at(-1));
   }
 
   /** Of several, each is touched before the first one is let go. */
-  async press(...names: string[]) {
+  async press(...names: (string | RegExp)[]) {
     const touches: object[] = [];
     const releases: (() => void)[] = [];
     for (const [identifier, name] of names.entries()) {
       const view = await this.named(name);
       const touch = { identifier, target: view.tag, timestamp: this.clock.time, pageX: 1, pageY: 1 };
+      // A finger on a map is the map's.
+      if (view.name === "RNMapsMarker") this.display.tell(view, "topPress", { action: "marker-press" });
       const tell = (type: string) =>
         this.display.tell(view, type, { ...touch, touches: [...touches], changedTouches: [touch] });
       touches.push(touch);
@@ -185,8 +197,12 @@ export class Phone {
       });
       await this.wait(100);
     }
-    for (const release of releases) release();
+    for (const release of releases) {
+      release();
+      await this.wait(50);
+    }
     await this.wait(1500);
+    this.display.examineCovers();
   }
 
   async type(name: string, text: string) {
@@ -195,6 +211,9 @@ export class Phone {
     this.display.tell(field, "topChange", { text, eventCount: 1 });
     await this.wait(100);
   }
+
+  /** What stands in a field. */
+  read = async (name: string): Promise<string> => (await this.named(name)).props.text;
 
   /** The back button takes away the keyboard first, and the app hears no more than that. */
   async hideKeyboard() {

@@ -17,7 +17,7 @@ export default screen("Animals", (asked) => {
   /** In the order in which they were chosen. The last one is on show when the grid isn't. */
   const [chosen, setChosen] = useState<readonly number[]>([wanted ?? 0]);
   const [isGridOpen, setGridOpen] = useState(true);
-  const [page = 0, before] = chosen.toReversed();
+  const [page = 0, before] = [...chosen].reverse();
   const earlier = chosen.slice(0, -1);
 
   useOpenedAnew(asked.page_set_time, () => {

@@ -4,6 +4,7 @@ import { sinceBoot } from "@/platform/clock";
 import { openAtStart } from "@/platform/environment";
 import { stopSpeaking } from "@/platform/speech";
 import type { Navigation } from "@/services/context";
+import type { Place } from "@/services/kept-drafts";
 import type { Destination } from "@/services/routes";
 import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
 import { coverStack } from "@/ui/stack-cover";
@@ -188,6 +189,12 @@ export class AppLock {
   whenStackStands(name: string, action: (navigation: Navigation) => void) {
     if (this.shell.state.navigation) action(this.shell.state.navigation);
     else this.waitingForStack.set(name, action);
+  }
+
+  /** Where the person was when Android ended the app. */
+  goOnAt({ name, params }: Place) {
+    this.needNavigateToMain = false;
+    this.whenStackStands("form", (navigation) => navigation.navigate(...([name, params] as Destination)));
   }
 
   /**

@@ -1,6 +1,7 @@
 import { fonts } from "@assets/fonts";
-import { StatusBar } from "expo-status-bar";
+
 import { Settings } from "luxon";
+
 import { Component, type ReactNode } from "react";
 import { AppState, KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import {
@@ -17,8 +18,10 @@ import { loadFonts } from "@/platform/fonts";
 import { GestureRoot } from "@/platform/gesture-root";
 import { keepSplash } from "@/platform/splash";
 import { secureStorage } from "@/platform/storage";
+import { SystemBars } from "@/platform/system-bars";
 import { api } from "@/services/api";
 import { CommonContext, type CommonContextValue } from "@/services/context";
+import { dropKeptDrafts, keepDrafts } from "@/services/kept-drafts";
 import { GpsTool } from "@/services/location";
 import { NotificationsTools } from "@/services/notifications";
 import type { Destination } from "@/services/routes";
@@ -113,7 +116,10 @@ export class AppRoot extends Component {
   private readonly onAppState = (state: string) => {
     this.lock.onAppState(state);
     coverStack("another app", state === "background");
-    if (state === "active") this.takeUp();
+    if (state === "background") keepDrafts();
+    if (state !== "active") return;
+    dropKeptDrafts();
+    this.takeUp();
   };
 
   componentDidMount() {
@@ -215,7 +221,7 @@ export class AppRoot extends Component {
     return (
       <CommonContext.Provider value={this.contextValue()}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <StatusBar style={theme === "day" ? "dark" : "light"} />
+          <SystemBars isLight={theme === "day"} />
           <SafeAreaView style={[styles.full, { backgroundColor: themeStyles.shapes.backgroundColor }]}>
             <View
               style={styles.full}

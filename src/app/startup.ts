@@ -9,6 +9,7 @@ import { store } from "@/platform/store";
 import { getFontSize, getImageQuality, orientation } from "@/services/display";
 import { educationTools } from "@/services/education";
 import { sleep } from "@/services/http";
+import { takeUpKeptDrafts } from "@/services/kept-drafts";
 import { openLink } from "@/services/links";
 import { ownLocation } from "@/services/location";
 import { restoreSession } from "@/services/session";
@@ -110,6 +111,12 @@ export class Startup {
       this.step("Clearing cache", () => void clearCachedFiles().catch(() => {})),
       session.then(() =>
         this.step("Ensuring in local authentication", () => this.parts.lock.localAuthentication()),
+      ),
+      session.then(() =>
+        this.step("Taking up what was being written", async () => {
+          const place = await takeUpKeptDrafts();
+          if (place) this.parts.lock.goOnAt(place);
+        }),
       ),
       this.step("Creating OwnLocation tool", () => {
         Common.ownLocation = ownLocation;

@@ -10,6 +10,7 @@ import { IconButton } from "@/ui/icon-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Thumbnails } from "@/ui/thumbnails";
 import { Description } from "./description";
 import { PhotoPager } from "./photos";
@@ -43,7 +44,11 @@ export function ReportDetails({ id, mode }: Props) {
     <Page style={styles.page}>
       {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
       <Description report={report} isInList={isInList} />
-      {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
+      {!isInList && thumbs.length > 0 && (
+        <View style={styles.photos}>
+          <Thumbnails paths={thumbs} />
+        </View>
+      )}
       {isOwn && <DeleteButton id={id} leadsOut={!isInList} />}
     </Page>
   );
@@ -92,6 +97,7 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
+  photos: { paddingHorizontal: EDGE },
   delete: {
     alignSelf: "center",
     width: 64,

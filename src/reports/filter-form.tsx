@@ -147,7 +147,7 @@ function Day({ end, label, edited, onPick }: DayProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginBottom: -14, marginLeft: 20, fontFamily: "overpassregular", fontSize: 13, lineHeight: 17 },
+  label: { marginLeft: 20, fontFamily: "overpassregular", fontSize: 13, lineHeight: 17 },
   text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
   icon: { width: 22, height: 22 },
   dates: { flexDirection: "row", gap: 12, marginBottom: 8 },
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    marginTop: 20,
+    marginTop: 8,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: "#667686",

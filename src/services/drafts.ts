@@ -2,8 +2,8 @@ import { Common } from "@/common";
 import { onSession } from "./session";
 
 /**
- * What somebody types into a form waits for her until the city has it, however she left the form. It is never stored, and
- * is no place for passwords and PINs.
+ * What somebody types into a form waits for her until the city has it, however she left the form. It is stored only while
+ * another app is in front (`kept-drafts.ts`), and is no place for passwords and PINs.
  *
  *     const [draft] = useState(() => openDraft("Contact", { subject: "", text: "" })); // what it is for, and how it begins
  *     const fields = useFormFields(draft.values); // keeps what is typed by itself
@@ -20,11 +20,14 @@ export function openDraft<Values extends object>(purpose: string, first: Values)
 export class Draft<Values extends object = object> {
   /** What a guest has typed belongs to whoever signs in next. */
   owner = Common.user_id;
+  /** On its way to the city, which may have it any moment. */
+  isBeingSent = false;
 
   constructor(
     readonly purpose: string,
     private readonly first: Values,
     readonly values: Values,
+    readonly screen: string | undefined = frontScreen()?.name,
   ) {}
 
   /** Its owner has typed something for the same purpose before, and began this one as a guest. */
@@ -58,6 +61,29 @@ export class Draft<Values extends object = object> {
 }
 
 let drafts: Draft[] = [];
+
+export interface BegunDraft {
+  purpose: string;
+  /** Where its form is. */
+  screen?: string;
+  typed: object;
+}
+
+export const frontScreen = () => {
+  const { routes, index = 0 } = Common.navigation?.getState() ?? {};
+  return routes?.[index];
+};
+
+export const begunDrafts = (): BegunDraft[] =>
+  drafts
+    .filter(({ isBegun, isBeingSent, owner }) => isBegun && !isBeingSent && owner === Common.user_id)
+    .map(({ purpose, screen, typed }) => ({ purpose, screen, typed }));
+
+/** One that was begun before the app's start. */
+export function takeUpDraft({ purpose, screen, typed }: BegunDraft) {
+  const untouched = Object.fromEntries(Object.keys(typed).map((name) => [name, undefined]));
+  drafts.push(new Draft(purpose, untouched, typed, screen));
+}
 
 onSession("begins", () => {
   drafts = drafts.filter(({ owner }) => !owner || owner === Common.user_id);

@@ -4,6 +4,7 @@ import type { Translator } from "@/i18n";
 import { sinceBoot } from "@/platform/clock";
 import { type Photo, photos } from "@/platform/photos";
 import { prepareImagePickerRequest } from "./display";
+import { dropKeptDrafts, keepDrafts } from "./kept-drafts";
 import { say } from "./say";
 import { doNotLockNow } from "./stay-unlocked";
 
@@ -39,9 +40,12 @@ export async function getPhoto(from: "camera" | "library", size?: Size): Promise
       say("PERMISSIONS_PHOTOS_ERROR");
       return;
     }
+    await keepDrafts();
     return await photos[from](prepareImagePickerRequest({ ...size }));
   } catch {
     return undefined;
+  } finally {
+    dropKeptDrafts();
   }
 }
 

@@ -28,8 +28,8 @@ const backgrounds: Record<string, keyof typeof pictures> = {
   green: "button/green",
   "blue.red": "button/blue-red",
   gray: "button/gray",
-  disabled: "button/disabled",
-  grayed: "button/grayed",
+  disabled: "button/gray",
+  grayed: "button/gray",
 };
 
 export type ButtonMode =

@@ -41,7 +41,7 @@ export function FilterForm({ onFilter, onClear, children }: Props) {
 /** A choice of a filter, under its name. */
 export function FilterField({ label, children }: { label: string; children: ReactNode }) {
   return (
-    <View style={styles.field}>
+    <View>
       <Text colour="light" style={styles.label}>
         {label}
       </Text>
@@ -53,8 +53,7 @@ export function FilterField({ label, children }: { label: string; children: Reac
 const styles = StyleSheet.create({
   panel: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
   scroll: { flexGrow: 0 },
-  field: { marginBottom: 8 },
-  label: { marginBottom: -14, marginLeft: 20, fontSize: 13, lineHeight: 17 },
+  label: { marginLeft: 20, fontSize: 13, lineHeight: 17 },
   buttons: { flexDirection: "row", gap: 12 },
   button: { flex: 1, width: "auto" },
 });

@@ -55,6 +55,7 @@ export function Footer({ navigation, ref }: Props) {
           label={label === "whatisnew" ? `${t.text(label)}?` : t.text(label)}
           icon={icon}
           isHere={to()[0] === here}
+          onFocus={handle.show}
           onPress={() => navigation?.navigate(...to())}
         />
       ))}
@@ -67,19 +68,22 @@ const HIDDEN = 60;
 /** Near the top of a list the bar is always there, also after a jump. */
 const FROM = 60;
 
-function slide(shift: Animated.Value): FooterHandle {
+function slide(shift: Animated.Value) {
   let offset = 0;
   let isDown = false;
+  const move = (down: boolean) => {
+    if (down === isDown) return;
+    isDown = down;
+    glide(shift, isDown ? HIDDEN : 0, { duration: 500, easing: Easing.linear }).start();
+  };
   return {
-    animate({ nativeEvent }) {
+    /** For a keyboard, which goes on from the list to the bar. */
+    show: () => move(false),
+    animate({ nativeEvent }: Parameters<FooterHandle["animate"]>[0]) {
       const { y } = nativeEvent.contentOffset;
       // A browser repeats the last offset when the scrolling ends.
       if (y === offset) return;
-      const readsOn = y >= FROM && y > offset;
-      if (readsOn !== isDown) {
-        isDown = readsOn;
-        glide(shift, isDown ? HIDDEN : 0, { duration: 500, easing: Easing.linear }).start();
-      }
+      move(y >= FROM && y > offset);
       offset = y;
     },
   };
@@ -111,10 +115,11 @@ interface ShortcutProps {
   label: string;
   icon: keyof typeof pictures;
   isHere: boolean;
+  onFocus: () => void;
   onPress: () => void;
 }
 
-function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
+function Shortcut({ label, icon, isHere, onFocus, onPress }: ShortcutProps) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   const color = fontColors.pinkBlueSelectable;
   return (
@@ -122,6 +127,7 @@ function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
       role="button"
       aria-label={label}
       {...marked("aria-current", isHere)}
+      onFocus={onFocus}
       onPress={onPress}
       style={styles.shortcut}
     >
@@ -137,15 +143,9 @@ function Shortcut({ label, icon, isHere, onPress }: ShortcutProps) {
 
 const styles = StyleSheet.create({
   bar: { position: "absolute", bottom: 0, left: 0, right: 0, height: 62, flexDirection: "row" },
-  shortcut: { flex: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
+  // A long word has more room than a short one.
+  shortcut: { flexGrow: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
   ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
   icon: { width: 25, height: 25 },
-  // The longest one reaches over the edges of its fifth of a narrow phone; its neighbours are short.
-  label: {
-    maxWidth: "120%",
-    marginHorizontal: -6,
-    fontFamily: "overpasssemibold",
-    fontSize: 10,
-    lineHeight: 13,
-  },
+  label: { fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
 });

@@ -85,11 +85,13 @@ export class Form<Values extends object> {
   async send(act: () => Promise<unknown>) {
     if (this.isSending) return;
     this.isSending = true;
+    this.draft.isBeingSent = true;
     announce();
     try {
       await act();
     } finally {
       this.isSending = false;
+      this.draft.isBeingSent = false;
       announce();
     }
   }

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from "react";
-import { PanResponder, StyleSheet, View, type ViewProps } from "react-native";
+import { PanResponder, Platform, StyleSheet, View, type ViewProps } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { catchDoubleTap } from "./double-tap";
@@ -140,9 +140,8 @@ function Handle({ isOpen, onToggle, ...view }: HandleProps) {
       aria-label={t.text("acc_filters")}
       aria-expanded={isOpen}
       hitSlop={{ top: 8, bottom: 16 }}
-      accessibilityActions={[{ name: "activate" }]}
-      onAccessibilityAction={onToggle}
-      {...({ onKeyDown } as object)}
+      // The phone's click comes from a key or a screen reader, a browser's also at the end of each drag.
+      {...((Platform.OS === "android" ? { tabIndex: 0, onClick: onToggle } : { onKeyDown }) as object)}
     />
   );
 }

@@ -33,14 +33,16 @@ interface Props extends ComponentPropsWithRef<typeof RNText> {
 
 /** The app's only text: it doesn't grow with the phone's font size unless asked to. */
 export function Text({ kind, colour, allowFontScaling = false, style, ...props }: Props) {
-  const { fontColors } = useCurrentTheme().themeStyles;
+  const { theme, themeStyles } = useCurrentTheme();
   const { colour: own, ...meaning } = kind ? kinds[kind] : {};
-  const shown = colour ?? own;
+  const named = colour ?? own;
+  // Red is too dark to be read by night.
+  const shown = named === "red" && theme === "night" ? "redSoft" : named;
   const { role = "", "aria-live": live = announced[role] } = props;
   return (
     <RNText
       allowFontScaling={allowFontScaling}
-      style={[styles.text, kind && styles[kind], shown && { color: fontColors[shown] }, style]}
+      style={[styles.text, kind && styles[kind], shown && { color: themeStyles.fontColors[shown] }, style]}
       // Android's views understand `aria-live`, its texts don't.
       accessibilityLiveRegion={live === "off" ? "none" : live}
       {...(!role && meaning)}

@@ -4,7 +4,9 @@ import { usePictureSource } from "@/services/display";
 import { openGallery } from "./media";
 import { PlaceholderImage } from "./remote-image";
 
-/** Small photos of the city's web site side by side; each one opens the gallery. */
+const IN_A_ROW = 3;
+
+/** Small photos of the city's web site side by side, from edge to edge; each one opens the gallery. */
 export function Thumbnails({ paths }: { paths: readonly string[] }) {
   const sourceOf = usePictureSource();
   const sources = paths.map((path) => sourceOf(settings.web + path));
@@ -17,7 +19,7 @@ export function Thumbnails({ paths }: { paths: readonly string[] }) {
           role="button"
           aria-label={`${index + 1} / ${paths.length}`}
           onPress={() => openGallery({ gallery, index })}
-          style={styles.thumbnail}
+          style={[styles.thumbnail, index % IN_A_ROW > 0 && styles.next]}
         >
           <PlaceholderImage source={source} style={styles.photo} />
         </Pressable>
@@ -28,6 +30,7 @@ export function Thumbnails({ paths }: { paths: readonly string[] }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 12, marginTop: 24 },
-  thumbnail: { width: "27%", height: 100, marginHorizontal: "3%" },
+  thumbnail: { width: "30%", height: 100 },
+  next: { marginLeft: "5%" },
   photo: { width: "100%", height: "100%", borderRadius: 8 },
 });

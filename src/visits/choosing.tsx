@@ -1,6 +1,6 @@
-import type { PictureName } from "@assets/pictures";
+import { type PictureName, pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { ImageBackground, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
@@ -16,7 +16,7 @@ import { SwitchRow } from "@/ui/switch-row";
 import { Text } from "@/ui/text";
 import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
-import { Frame, StepPage, type StepProps } from "./step-page";
+import { StepPage, type StepProps } from "./step-page";
 
 interface Answer<Entry> {
   data?: Entry[];
@@ -189,19 +189,23 @@ export function ServiceStep({ form }: StepProps) {
         onPress={() => openLink(form.values.matter?.cu_url ?? "")}
       />
       <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
-      <Frame>
-        <Text kind="body">{`${t.text("no_profile")}?`}</Text>
-        <AppButton
-          mode="framed"
-          text={t.text("create_profile")}
-          onPress={() => openLink(settings.trustedProfilePage)}
-        />
-      </Frame>
+      <ImageBackground
+        source={pictures["scene/trusted-profile"]}
+        imageStyle={styles.ground}
+        style={styles.offer}
+      >
+        <Text kind="strong" style={styles.onPicture}>{`${t.text("no_profile")}?`}</Text>
+        <AppButton text={t.text("create_profile")} onPress={() => openLink(settings.trustedProfilePage)} />
+      </ImageBackground>
     </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
+  offer: { gap: 6, padding: 15 },
+  ground: { borderRadius: 12 },
+  // The picture is pale by night too.
+  onPicture: { color: "#05132a" },
   bone: { height: 52, borderRadius: 12 },
   point: {
     flexDirection: "row",

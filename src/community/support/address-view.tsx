@@ -82,7 +82,7 @@ function Row({ label, text, address, scheme = "", error }: RowProps) {
     setAlert({ alert: t.text(error, "alerts") + address });
   };
   return (
-    <View style={styles.row}>
+    <View>
       <Text kind="body" colour="blueLight">
         {t.text(label)}
       </Text>
@@ -117,7 +117,7 @@ function Where({ place, institution }: { place: LatLng; institution: string }) {
 
 const styles = StyleSheet.create({
   title: { textAlign: "center" },
-  row: { gap: 4 },
-  link: { paddingVertical: 11, textDecorationLine: "underline" },
+  // Links are high enough for a thumb, and stand no further from their names than other texts.
+  link: { marginVertical: -11, paddingVertical: 11, textDecorationLine: "underline" },
   map: { borderRadius: 10, overflow: "hidden" },
 });

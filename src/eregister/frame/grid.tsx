@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 4,
     borderRadius: 10,
-    backgroundColor: "#D44242",
+    backgroundColor: "#C23A3A",
   },
   count: { color: "#FFFFFF", fontSize: 12, lineHeight: 16 },
 });

@@ -182,16 +182,14 @@ function List({ name, texts, chosen, onChoose }: ListProps) {
   return (
     <>
       <Label name={name} />
-      <View style={styles.list}>
-        <Dropdown
-          entries={texts}
-          textOf={String}
-          chosen={texts[chosen]}
-          itemCount={texts.length}
-          label={t.text(`report.${name}`)}
-          onChoose={(text) => onChoose(texts.indexOf(text))}
-        />
-      </View>
+      <Dropdown
+        entries={texts}
+        textOf={String}
+        chosen={texts[chosen]}
+        itemCount={texts.length}
+        label={t.text(`report.${name}`)}
+        onChoose={(text) => onChoose(texts.indexOf(text))}
+      />
     </>
   );
 }
@@ -230,7 +228,6 @@ function Sent({ kind }: { kind: Kind }) {
 
 const styles = StyleSheet.create({
   label: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
-  list: { marginTop: -10 },
   kinds: { flexDirection: "row", gap: 15 },
   kind: { flex: 1, width: undefined },
   add: { marginBottom: 25 },

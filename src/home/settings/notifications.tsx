@@ -163,16 +163,14 @@ function AirDistrict({ settings, onChange }: Pick<Props, "settings" | "onChange"
   return (
     <>
       <Label>{t.text("district")}</Label>
-      <View style={styles.list}>
-        <Dropdown
-          entries={["", ...city.airStations]}
-          textOf={(name) => name || t.text("select_district")}
-          chosen={settings.airRegion}
-          itemCount={5}
-          label={t.text("district")}
-          onChoose={(airRegion) => onChange({ airRegion })}
-        />
-      </View>
+      <Dropdown
+        entries={["", ...city.airStations]}
+        textOf={(name) => name || t.text("select_district")}
+        chosen={settings.airRegion}
+        itemCount={5}
+        label={t.text("district")}
+        onChoose={(airRegion) => onChange({ airRegion })}
+      />
     </>
   );
 }
@@ -192,6 +190,5 @@ const styles = StyleSheet.create({
   },
   timeText: { fontFamily: "overpassregular", fontSize: 16 },
   level: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
-  list: { marginTop: -10 },
   scale: { position: "absolute", top: 19, left: 0, right: 0, height: 6, borderRadius: 3 },
 });

@@ -12,4 +12,4 @@ export function keepHandler(handler: BackHandler): () => void {
 }
 
 /** Does what the phone's back button does, for an arrow on the screen. True when somebody has answered. */
-export const pressBack = () => handlers.toReversed().some((handler) => handler());
+export const pressBack = () => [...handlers].reverse().some((handler) => handler());

@@ -1,6 +1,9 @@
 import type { HostInstance } from "react-native";
 
-/** Leads keyboard and screen reader to a text that has a `tabIndex`. */
+/** Properties of a text to which `leadTo` leads. What a phone's screen reader is to say in its place, a browser reads by itself. */
+export const ledTo = (_said?: string) => ({ tabIndex: -1 }) as const;
+
+/** Leads keyboard and screen reader to a text. */
 export const leadTo = (text: HostInstance | null) =>
   (text as HTMLElement | null)?.focus({ preventScroll: true });
 

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useEffect, useImperativeHandle, useRef } from "react";
+import { memo, type ReactElement, useEffect, useImperativeHandle, useReducer, useRef } from "react";
 // biome-ignore lint/style/noRestrictedImports: the app's own text is on a higher floor
 import { Image, StyleSheet, Text, View } from "react-native";
 import GoogleMap, {
@@ -13,7 +13,7 @@ import GoogleMap, {
 import { environment } from "../environment";
 import { onEarth } from "./earth";
 import { layOut } from "./look";
-import type { MapMarker, MapViewProps, Region } from "./types";
+import type { MapMarker, MapViewProps, MarkerPicture, Region } from "./types";
 
 export type * from "./types";
 
@@ -48,6 +48,9 @@ function GoogleMapView(props: MapViewProps) {
     }),
     [],
   );
+  /** Back from under another screen, the map draws lines and areas as they once began: new ones take their place. */
+  const [laid, layAnew] = useReducer((times: number) => times + 1, 0);
+  const wasReady = useRef(false);
   const parts = useNewestLast([
     ...(tiles
       ? [
@@ -66,7 +69,7 @@ function GoogleMapView(props: MapViewProps) {
       .filter(({ rings }) => rings[0]?.length)
       .map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
         <Polygon
-          key={`area ${id}`}
+          key={`area ${id} ${laid}`}
           coordinates={[...border]}
           holes={holes.map((hole) => [...hole])}
           fillColor={fill}
@@ -79,7 +82,7 @@ function GoogleMapView(props: MapViewProps) {
     ...lines.map(({ id, points, color, width, dotted }, i) => (
       <Polyline
         // Dots, once drawn, would stay.
-        key={`line ${id} ${dotted}`}
+        key={`line ${id} ${dotted} ${laid}`}
         style={styles.inOrder}
         coordinates={[...points]}
         strokeColor={color}
@@ -110,6 +113,8 @@ function GoogleMapView(props: MapViewProps) {
       toolbarEnabled={false}
       showsCompass={false}
       showsPointsOfInterests={false}
+      // They would take the press of whoever chooses a place there.
+      poiClickEnabled={false}
       moveOnMarkerPress={false}
       showsMyLocationButton={false}
       showsUserLocation={props.showsUserLocation}
@@ -123,7 +128,11 @@ function GoogleMapView(props: MapViewProps) {
         destination.current = undefined;
         onRegionChangeComplete?.(region);
       }}
-      onMapReady={() => destination.current && map.current?.animateToRegion(destination.current, 0)}
+      onMapReady={() => {
+        if (wasReady.current) layAnew();
+        wasReady.current = true;
+        if (destination.current) map.current?.animateToRegion(destination.current, 0);
+      }}
     >
       {parts}
     </GoogleMap>
@@ -144,34 +153,27 @@ function useNewestLast(parts: readonly ReactElement[]) {
   return keys.map((key) => byKey.get(key));
 }
 
-/** A marker is drawn once; another look makes it another marker. */
-const keyOf = ({ id, pictures, tag, rotation, raised }: MapMarker) =>
-  JSON.stringify([id, pictures, tag, raised, pictures?.some(({ upright }) => upright) && rotation]);
+/** A picture in its own size needs no view: the map draws hundreds of these, also on a cheap phone. */
+const isPlain = ([only, ...others]: readonly MarkerPicture[] = []) => others.length === 0 && !only?.width;
+
+/** What can't be changed on a marker makes it another one. In all else it stays the same, and doesn't blink. */
+const keyOf = ({ id, pictures, tag, raised }: MapMarker) =>
+  JSON.stringify([id, raised, tag, pictures?.length, isPlain(pictures)]);
 
 /** When some of thousands move, the others aren't drawn anew. */
 const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker }) {
-  const {
-    coordinate,
-    pictures = [],
-    tag,
-    anchor = { x: 0.5, y: 1 },
-    rotation,
-    raised,
-    label,
-    onPress,
-  } = marker;
+  const { id, coordinate, pictures, sign, tag, rotation, raised, label, onPress } = marker;
+  const { anchor = { x: 0.5, y: 1 } } = marker;
   const handle = useRef<MarkerHandle>(null);
-  const [only] = pictures;
-  const plain = pictures.length < 2 && !only?.width;
   const look = layOut(marker, ({ source }) => Image.resolveAssetSource(source));
   const shared = {
+    identifier: id,
     coordinate,
-    zIndex: raised ? 1 : 0,
     onPress,
     // The map takes a photograph of the views; taking it again and again would stall a map of many markers.
     tracksViewChanges: false,
-    style: styles.inOrder,
   };
+  const zIndex = raised ? 1 : 0;
   return (
     <>
       <Marker
@@ -179,10 +181,14 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
         ref={handle}
         anchor={anchor}
         rotation={rotation}
-        accessibilityLabel={label}
-        image={plain ? (only?.source as number | undefined) : undefined}
+        zIndex={zIndex}
+        // What a screen reader says. A label would do nothing here, and nobody sees the title.
+        title={label}
+        {...(isPlain(pictures)
+          ? { image: pictures?.[0]?.source as number | undefined, style: styles.inOrder }
+          : { style: photographed(look.height) })}
       >
-        {!plain && (
+        {!isPlain(pictures) && (
           // The first view within a marker gives the photograph its size: it must not be optimised away.
           <View collapsable={false} style={{ width: look.width, height: look.height }}>
             {look.placed.map(({ picture, ...box }, i) => (
@@ -193,19 +199,24 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
                 // The photograph shows the picture only if that is there, and not still fading in.
                 fadeDuration={0}
                 onLoadEnd={() => handle.current?.redraw()}
-                style={[
-                  styles.part,
-                  box,
-                  picture.upright && rotation ? { transform: [{ rotate: `${-rotation}deg` }] } : undefined,
-                ]}
+                style={[styles.part, box]}
               />
             ))}
           </View>
         )}
       </Marker>
+      {sign && (
+        <Marker
+          {...shared}
+          anchor={{ x: 0.5, y: 0.5 }}
+          zIndex={zIndex + 1}
+          image={sign as number}
+          style={styles.inOrder}
+        />
+      )}
       {tag && (
         // A marker of its own: within the other one it would move the point that stands on the coordinate.
-        <Marker {...shared} anchor={{ x: 0, y: anchor.y }}>
+        <Marker {...shared} anchor={{ x: 0, y: anchor.y }} zIndex={zIndex} style={photographed(look.height)}>
           <View
             collapsable={false}
             style={{ height: look.height, paddingLeft: TAG_LEFT - look.anchor.x, justifyContent: "center" }}
@@ -221,6 +232,9 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
 });
 
 const TAG_LEFT = 40;
+
+/** The photograph of a marker's views is as high as the marker, which takes no room all the same. */
+const photographed = (height: number) => [styles.inOrder, { height, marginBottom: -height }];
 
 const styles = StyleSheet.create({
   plain: { backgroundColor: "#8aa0b040" },

@@ -21,8 +21,6 @@ export interface MarkerPicture {
   /** From the top left corner of the marker's first picture; left out, in its middle. */
   left?: number;
   top?: number;
-  /** Doesn't turn with the marker, so that a number on a vehicle can be read. */
-  upright?: boolean;
 }
 
 export interface MapMarker {
@@ -31,6 +29,8 @@ export interface MapMarker {
   coordinate: LatLng;
   /** Laid over each other, the lowest first: it gives the marker its size. None: a plain pin. */
   pictures?: readonly MarkerPicture[];
+  /** Stands on the coordinate, over the pictures. It doesn't turn with them: the number on a vehicle can be read. */
+  sign?: ImageSourcePropType;
   /** Words on a dark plate, over the marker's right side. */
   tag?: string;
   /** The point of the marker that stands on the coordinate, as parts of its width and height; else its foot. */

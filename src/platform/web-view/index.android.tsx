@@ -20,6 +20,8 @@ export function WebView({ address, label, style, viewport, onLoad, onError }: We
           source={{ uri: address }}
           accessibilityLabel={label}
           scalesPageToFit={false}
+          // It would learn the position without a question. As for the camera, see patches/README.md.
+          geolocationEnabled={false}
           injectedJavaScript={viewport && setViewport(viewport)}
           onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.title)}
           onError={onError}

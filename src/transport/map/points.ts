@@ -1,6 +1,6 @@
 import type { PictureName } from "@assets/pictures";
 import { isSameId, isYes } from "@/services/values";
-import { getPathMarkerSource, vehicleAnchor, vehiclePictures } from "@/transport/section";
+import { getPathMarkerSource, vehicleLook } from "@/transport/section";
 import {
   type Call,
   type Id,
@@ -57,8 +57,7 @@ export const vehicleMarker = (vehicle: Vehicle, label: string, onPress?: () => v
   // Two vehicles may serve one trip.
   id: `v${vehicle.trip_id}-${vehicle.num}`,
   coordinate: placeOf(vehicle),
-  pictures: vehiclePictures(isYes(vehicle.isTram), vehicle.route_short_name),
-  anchor: vehicleAnchor,
+  ...vehicleLook(isYes(vehicle.isTram), vehicle.route_short_name),
   rotation: Number(vehicle.rotation ?? 0),
   raised: true,
   label,

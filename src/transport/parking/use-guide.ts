@@ -1,9 +1,13 @@
+import { activateKeepAwakeAsync, deactivateKeepAwake } from "expo-keep-awake";
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 import { cityRegion } from "@/common";
 import { framed, type LatLng, type MapCamera } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Guide } from "./guide";
 import type { Place } from "./places";
+
+/** For which the screen stays on. */
+const DRIVE = "drive";
 
 /** The drive to a place, which the map follows. */
 export function useGuide(places: readonly Place[], camera: MapCamera) {
@@ -25,6 +29,11 @@ export function useGuide(places: readonly Place[], camera: MapCamera) {
     showWay();
     return () => camera.moveTo(cityRegion, 1);
   }, [isDriving, camera]);
+  useEffect(() => {
+    if (!isDriving) return;
+    activateKeepAwakeAsync(DRIVE).catch(() => {});
+    return () => void deactivateKeepAwake(DRIVE).catch(() => {});
+  }, [isDriving]);
   const follow = useEffectEvent((place: LatLng) => isDriving && camera.centreOn(place));
   const { latitude, longitude } = own ?? {};
   useEffect(() => {

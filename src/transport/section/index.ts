@@ -4,8 +4,7 @@ export {
   countPicture,
   getPathMarkerSource,
   minZoomLevel,
-  vehicleAnchor,
-  vehiclePictures,
+  vehicleLook,
   withMarkers,
 } from "./markers";
 export { NightCity } from "./night-city";

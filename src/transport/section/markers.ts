@@ -1,7 +1,6 @@
 import { pictures } from "@assets/pictures";
 import type { ImageSourcePropType } from "react-native";
 import { getClusterMarkerImages } from "@/services/markers";
-import type { MarkerPicture } from "@/ui/map";
 
 /** From farther away, the city's stops and vehicles would cover its map. */
 export const minZoomLevel = 14;
@@ -37,13 +36,13 @@ export function getPathMarkerSource(
 
 const lineMarker = (name = "") => numbered[`line/${name}`] ?? numbered["line/other"];
 
-/** A vehicle with the name of its line, which stays upright however the vehicle turns. */
-export const vehiclePictures = (isTram: boolean | undefined, line?: string): MarkerPicture[] => [
-  { source: pictures[isTram ? "transport-marker/tram" : "transport-marker/bus"], width: 50, height: 50 },
-  { source: lineMarker(line) ?? {}, width: 30, height: 30, left: 10, top: 9, upright: true },
-];
-/** The point of a vehicle's picture that stands on the street. */
-export const vehicleAnchor = { x: 0.5, y: 0.48 };
+/** A vehicle that carries the name of its line. */
+export const vehicleLook = (isTram: boolean | undefined, line?: string) => ({
+  pictures: [{ source: pictures[isTram ? "transport-marker/tram" : "transport-marker/bus"] }],
+  sign: lineMarker(line),
+  /** The middle of its round body, not of the picture. */
+  anchor: { x: 0.5, y: 0.48 },
+});
 
 /** From here on all groups look the same. */
 const MOST_COUNTED = 400;

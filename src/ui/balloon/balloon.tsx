@@ -3,6 +3,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
+import { ledTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { CheckboxRow } from "../checkbox-row";
 import { CachedSvgImage } from "../icon";
@@ -84,6 +85,7 @@ function Frame({
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
   const text = request.question || request.alert;
   const title = request.alertTitle || t.text("TITLE_DEFAULT") || "Uwaga!";
+  const said = [title, text || ""].join(". ");
   const heading = useRef<ComponentRef<typeof Text>>(null);
   useHoldScreen(heading, request);
   return (
@@ -96,9 +98,11 @@ function Frame({
           style={styles.inside}
         >
           <Text
+            // The title of another message is another one: screen readers are led to it anew.
+            key={said}
             ref={heading}
             role="heading"
-            tabIndex={-1}
+            {...ledTo(said)}
             style={[styles.title, { color: fontColors.blueLight }]}
           >
             {title}

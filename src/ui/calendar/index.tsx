@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
+import { ledTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { IconButton } from "../icon-button";
 import { Text } from "../text";
@@ -39,7 +40,7 @@ export function MonthCalendar({ start, onMonth, nameRef, children, ...days }: Pr
     <View>
       <View style={styles.header}>
         {arrow("common/arrow-left", -1)}
-        <Text ref={nameRef} tabIndex={-1} kind="strong" role="heading" aria-live="polite" style={styles.name}>
+        <Text ref={nameRef} {...ledTo()} kind="strong" role="heading" aria-live="polite" style={styles.name}>
           {nameOf(month)}
         </Text>
         {arrow("common/arrow-right", 1)}

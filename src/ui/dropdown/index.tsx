@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
-    marginTop: 20,
+    marginTop: 8,
+    marginBottom: 14,
     paddingVertical: 10,
     paddingLeft: 20,
     paddingRight: 45,
@@ -107,5 +108,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
   },
   text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
-  arrow: { position: "absolute", top: 31, right: 20, width: 20, height: 20, pointerEvents: "none" },
+  arrow: { position: "absolute", top: 19, right: 20, width: 20, height: 20, pointerEvents: "none" },
 });

@@ -82,7 +82,7 @@ export function Fields() {
 
 const styles = StyleSheet.create({
   input: { minHeight: 44, fontFamily: "overpassregular", fontSize: 16 },
-  placeholder: { fontStyle: "italic", fontSize: 14 },
+  placeholder: { fontFamily: "overpassitalic", fontSize: 14 },
   row: { flexDirection: "row", gap: 10 },
   half: { flex: 1 },
 });

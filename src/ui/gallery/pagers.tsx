@@ -20,7 +20,7 @@ export function Pagers() {
   };
   return (
     <>
-      <State name={`page ${shown}; holds ${held.toSorted((one, other) => one - other).join(", ")}`}>
+      <State name={`page ${shown}; holds ${[...held].sort((one, other) => one - other).join(", ")}`}>
         <View style={styles.pager}>
           <Pager ref={pager} pageWidth={width} firstPage={4} onlyNear onPage={setShown}>
             {pages.map((page) => (

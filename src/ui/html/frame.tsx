@@ -75,7 +75,7 @@ function Sign({ site, ...props }: TileProps & { site?: string }) {
 
 function Page(props: TileProps) {
   const [hasFailed, setFailed] = useState(false);
-  // Android saves a document in place of showing it.
+  // Android doesn't show documents.
   const isDocument = /\.pdf([?#]|$)/i.test(props.address);
   if (hasFailed || isDocument) return <Sign {...props} site={siteOf(props.address)} />;
   return (

@@ -1,6 +1,6 @@
 import { createContext, type RefObject, useCallback, useContext, useEffect, useRef } from "react";
 import type { HostInstance } from "react-native";
-import { leadTo, rememberFocus } from "@/platform/focus";
+import { leadTo, ledTo, rememberFocus } from "@/platform/focus";
 import { ScreenName } from "@/services/context";
 import { catchDoubleTap } from "../double-tap";
 import { isInFront } from "./focus";
@@ -26,7 +26,7 @@ export function useBeginning(isInside = false) {
     leadTo(title.current);
     return goBack;
   }, [title, isInside]);
-  return { ref, tabIndex: -1 } as const;
+  return { ref, ...ledTo() };
 }
 
 /**

@@ -19,7 +19,7 @@ interface Props {
 /** A bulky thing to be chosen; how many and what exactly, where the city wants to know. */
 export function ItemRow({ type, item = {}, fault, onChange }: Props) {
   const { t } = useLang("wastes");
-  const { theme, themeStyles } = useCurrentTheme();
+  const { themeStyles } = useCurrentTheme();
   const { isChosen = false, amount = 0, description = "" } = item;
   const name = type.name.toLowerCase();
   const isTouched = useRef(false);
@@ -50,7 +50,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
         }
       />
       {fault === "amount" && (
-        <Text kind="small" role="alert" colour={theme === "day" ? "red" : "redSoft"} style={styles.wrong}>
+        <Text kind="small" role="alert" colour="red" style={styles.wrong}>
           {t.text("submit.errors.wrong_value")}
         </Text>
       )}

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
@@ -90,7 +91,9 @@ function KindChoice({ kinds, chosen, onChoose }: KindChoiceProps) {
   ];
   return (
     <>
-      <Text kind="heading">{t.text("submit.pickup_mode")}</Text>
+      <Text kind="heading" style={styles.title}>
+        {t.text("submit.pickup_mode")}
+      </Text>
       <Dropdown
         entries={options}
         textOf={({ id, name }) => `${id}. ${name}`}
@@ -126,3 +129,5 @@ function Items({ types, items, fault, change }: ItemsProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ title: { marginTop: 10 } });

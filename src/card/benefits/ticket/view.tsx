@@ -69,5 +69,5 @@ function useCode() {
 
 const styles = StyleSheet.create({
   /** The last lines can be scrolled out from under the code's edge. */
-  page: { gap: 16, paddingHorizontal: 10, paddingBottom: 100 },
+  page: { gap: 16, paddingHorizontal: 10, paddingTop: 12, paddingBottom: 100 },
 });

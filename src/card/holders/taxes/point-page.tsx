@@ -31,7 +31,7 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
         />
       }
     >
-      <Text kind="heading" style={styles.title}>{`${t.text("pit_submitter.point.title")}:`}</Text>
+      <Text kind="heading">{`${t.text("pit_submitter.point.title")}:`}</Text>
       <Dropdown
         label={t.text("select_district")}
         entries={points}
@@ -68,7 +68,6 @@ function Details({ point: { address, opening_hours: hours } }: { point: PitVerif
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 16 },
   details: { marginTop: 16, gap: 6 },
   day: { flexDirection: "row", justifyContent: "space-between", paddingLeft: 39 },
 });
