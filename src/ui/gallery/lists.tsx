@@ -1,10 +1,10 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Navigation } from "@/services/context";
-import { Footer, type FooterHandle } from "../footer";
-import { NothingCame } from "../nothing-came";
+import { NothingCame } from "../answer/nothing-came";
+import { SkeletonBone } from "../answer/skeleton";
 import { PollWidget } from "../poll-widget";
-import { SkeletonBone } from "../skeleton";
+import { Footer, type FooterHandle } from "../screen/footer";
 import { State } from "./state";
 
 export function Lists({ navigation }: { navigation: Navigation }) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 
 /** Stands where a ticket will. */
 export const TicketSkeleton = () => (

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { addressErrors } from "@/account";
 import { useLang } from "@/services/context";
 import { filterZip } from "@/services/text";
-import { NextButton } from "@/ui/step-page";
+import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { homeOf } from "./member";

@@ -1,6 +1,6 @@
 import { emailErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { NextButton } from "@/ui/step-page";
+import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { FormPage, Hint, MemberField } from "./parts";

@@ -1,6 +1,6 @@
 import { childErrors, mayHavePhone, personalErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { NextButton } from "@/ui/step-page";
+import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { isChild } from "./member";

@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon } from "@/ui/text-field";
 import { FormPage, Hint, MemberField } from "./parts";
