@@ -1,8 +1,9 @@
 import { NavigationRouteContext } from "@react-navigation/native";
 import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang, useProfile } from "@/services/context";
+import { StyleSheet, View } from "react-native";
+import { useLang, useProfile } from "@/services/context";
 import { type PersonRecord, useIsSignedIn } from "@/services/session";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { LoginLook } from "./login-form";
@@ -36,7 +37,6 @@ function Loaded({ children }: { children: (person: PersonRecord) => ReactNode })
   const { profile, profileRefreshing, reloadProfile, loadProfileIfOwed } = useProfile();
   const { isInFront } = useScreen();
   const { t } = useLang("alerts");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const isMissing = !profile && !profileRefreshing;
   /** Until she has been asked for, nobody can say that nothing came. */
   const [isAsked, setAsked] = useState(false);
@@ -53,7 +53,7 @@ function Loaded({ children }: { children: (person: PersonRecord) => ReactNode })
       {isMissing && isAsked ? (
         <NothingCame text={t.text("PROFILE_NETWORK_FAILED_ERROR")} onRetry={reloadProfile} />
       ) : (
-        <ActivityIndicator size="large" color={activityColor} />
+        <Spinner />
       )}
     </View>
   );

@@ -9,6 +9,7 @@ import { setPageLanguage } from "@/platform/language";
 import { hideSplash } from "@/platform/splash";
 import { answers, askAnew } from "@/services/answers";
 import { useCurrentTheme } from "@/services/context";
+import { BusySaid } from "@/ui/answer/says-busy";
 import { useIsHeld } from "@/ui/balloon";
 import { catchDoubleTap, DoubleTapCover, noticesPresses } from "@/ui/button/double-tap";
 import { TopLevelMediaHost, useMediaOpen } from "@/ui/media";
@@ -114,6 +115,7 @@ export function Layers({ shell, lock, children }: Props) {
           </Layer>
         ))}
         {children}
+        <BusySaid />
         <DoubleTapCover />
       </View>
     </QueryClientProvider>

@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { MonthCalendar } from "@/ui/calendar";
@@ -17,7 +18,6 @@ import type { PageProps } from "./pages";
 /** The days on which a child is absent. The parent marks others, and then tells the kindergarten of all of them. */
 export function KindergardenAbsences({ child, onClose }: PageProps) {
   const { t } = useLang("children");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { data: absences, alert, refetch } = useAbsences(child.id);
   const [wishes, setWishes] = useState<Wishes>();
   const isThere = useIsThere();
@@ -44,7 +44,7 @@ export function KindergardenAbsences({ child, onClose }: PageProps) {
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} leadsOut={onClose} />
       ) : (
-        <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
+        <Spinner style={styles.waiting} />
       )}
     </ScrollView>
   );

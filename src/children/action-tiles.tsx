@@ -1,7 +1,8 @@
 import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
@@ -50,7 +51,7 @@ function ActionTile({ icon, label, onPress }: Tile) {
       <Text kind="small" style={styles.label}>
         {label}
       </Text>
-      {isActing ? <ActivityIndicator color={shapes.activityColor} /> : picture("common/arrow-right")}
+      {isActing ? <Spinner size="small" /> : picture("common/arrow-right")}
     </Pressable>
   );
 }

@@ -1,5 +1,5 @@
-import { ActivityIndicator } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -8,7 +8,6 @@ import { sharedStyles } from "@/ui/styles";
 /** One rule or consent of the city, in the language of the moment. */
 export default screen("FormattedAgreements", ({ agreements, getAgreement, title }) => {
   const { t, lang } = useLang("about");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();
   const shown = agreements ? getAgreement?.(agreements, lang.title) : undefined;
   const text = shown?.textFormatted || shown?.text;
@@ -17,7 +16,7 @@ export default screen("FormattedAgreements", ({ agreements, getAgreement, title 
       {text ? (
         <FormattedText title={shown?.title} text={text} onBackPress={leave} />
       ) : (
-        <ActivityIndicator size="large" style={sharedStyles.container} color={activityColor} />
+        <Spinner style={sharedStyles.container} />
       )}
     </ScreenLayout>
   );

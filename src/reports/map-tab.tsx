@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
 import { useCallback, useState } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { BusyLayer } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useHadAnswer } from "@/ui/answer/use-answer";
 import { Pressable } from "@/ui/button/pressable";
@@ -53,11 +54,7 @@ export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
       >
         <Image source={pictures["map/report-add"]} style={sharedStyles.both100} accessible={false} />
       </Pressable>
-      {reports.isLoading && (
-        <View style={[styles.cover, styles.loading]} role="progressbar" aria-busy>
-          <ActivityIndicator size="large" color="#ffffff" />
-        </View>
-      )}
+      {reports.isLoading && <BusyLayer isOpen />}
     </View>
   );
 }
@@ -66,6 +63,4 @@ const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   add: { position: "absolute", left: 20, bottom: 125, width: 90, height: 90 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  // The map can be moved, and the filter changed, before the reports are there.
-  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { Text } from "@/ui/text";
 import { useAllowance } from "./queries";
@@ -9,7 +10,6 @@ import { useAllowance } from "./queries";
 /** Somebody who is signed in waits until the city has said what she may do. */
 export function OnceAllowanceIsKnown({ children }: { children: ReactNode }) {
   const { t } = useLang("trees");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const isSignedIn = useIsSignedIn();
   const { data, alert, refetch } = useAllowance();
   if (!isSignedIn || data) return children;
@@ -17,7 +17,7 @@ export function OnceAllowanceIsKnown({ children }: { children: ReactNode }) {
   return (
     <View style={styles.checking}>
       <Text kind="body">{t.text("checking_status")}</Text>
-      <ActivityIndicator size="large" color={activityColor} />
+      <Spinner />
     </View>
   );
 }

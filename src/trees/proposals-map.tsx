@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
 import { useCallback } from "react";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
+import { BusyLayer } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -42,11 +43,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
         <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>
           <Image source={pictures["map/tree-add"]} style={sharedStyles.both100} accessible={false} />
         </Pressable>
-        {proposals.isLoading && (
-          <View style={[styles.cover, styles.loading]} role="progressbar" aria-busy>
-            <ActivityIndicator size="large" color="#ffffff" />
-          </View>
-        )}
+        {proposals.isLoading && <BusyLayer isOpen />}
       </View>
       {Number.isFinite(left) && <Left count={Number(left)} />}
     </View>
@@ -72,7 +69,6 @@ function Left({ count }: { count: number }) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
   add: { position: "absolute", left: 20, bottom: 25, width: 90, height: 90 },
   left: {
     minHeight: 64,

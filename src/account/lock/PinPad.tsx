@@ -1,16 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import {
-  ActivityIndicator,
-  Animated,
-  Easing,
-  type GestureResponderEvent,
-  Pressable,
-  StyleSheet,
-  View,
-} from "react-native";
+import { Animated, Easing, type GestureResponderEvent, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { PIN_LENGTH } from "@/services/session";
+import { Spinner } from "@/ui/answer/busy";
 import { useLastTap } from "@/ui/button/double-tap";
 import { Icon } from "@/ui/icon";
 import { glide } from "@/ui/motion";
@@ -71,7 +64,6 @@ interface Props extends ReturnType<typeof useCode> {
 
 /** Four cells and the digits that fill them. Which digits are touched is seen in no recording of the session. */
 export function PinPad({ typed, state, clear, type, erase, faded }: Props) {
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (
     <Private style={faded && styles.faded}>
       <Cells typed={typed} isWrong={state === "wrong"} onShaken={clear} />
@@ -89,7 +81,7 @@ export function PinPad({ typed, state, clear, type, erase, faded }: Props) {
           <KeyBackspace onPress={erase} />
         </View>
       </View>
-      {state === "asking" && <ActivityIndicator style={styles.asking} color={activityColor} />}
+      {state === "asking" && <Spinner size="small" style={styles.asking} />}
     </Private>
   );
 }

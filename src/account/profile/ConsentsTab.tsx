@@ -1,9 +1,10 @@
 import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import type { Consents } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { Pressable } from "@/ui/button/pressable";
 import { useConsents } from "@/ui/form/use-consents";
@@ -23,7 +24,6 @@ const groups: readonly { group: GroupName; title: TextKey<"cards">; picture: Pic
 /** What the person has agreed to. Nothing can be changed here. */
 export function ConsentsTab({ person }: TabProps) {
   const { t } = useLang("cards");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { data: consents, alert, refetch } = useConsents(person.person_id);
   return (
     <Page hint={t.text("agreements_hint")}>
@@ -35,7 +35,7 @@ export function ConsentsTab({ person }: TabProps) {
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} />
       ) : (
-        <ActivityIndicator size="large" color={activityColor} />
+        <Spinner />
       )}
     </Page>
   );

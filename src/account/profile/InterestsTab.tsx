@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { ActivityIndicator } from "react-native";
 import { Common } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { answers } from "@/services/answers";
@@ -9,6 +8,7 @@ import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
@@ -36,7 +36,6 @@ const useInterests = (personId: TabProps["person"]["person_id"]) =>
 
 export function InterestsTab({ person, onSaved }: TabProps) {
   const { t } = useLang("cards");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const interests = useInterests(person.person_id);
   const consents = useConsents(person.person_id);
   const missing = [interests, consents].find(({ data, alert }) => !data && alert);
@@ -52,7 +51,7 @@ export function InterestsTab({ person, onSaved }: TabProps) {
       ) : missing ? (
         <NothingCame text={missing.alert ?? ""} onRetry={missing.refetch} />
       ) : (
-        <ActivityIndicator size="large" color={activityColor} />
+        <Spinner />
       )}
     </Page>
   );

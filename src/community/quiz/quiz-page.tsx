@@ -1,11 +1,12 @@
 import { pictures } from "@assets/pictures";
 import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
 import { isSameId } from "@/services/values";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { AppButton } from "@/ui/button/app-button";
 import { Resting } from "@/ui/form/resting";
@@ -27,7 +28,6 @@ interface Props {
 
 export function QuizPage({ id, onLeave }: Props) {
   const { data: quizzes, alert, refetch } = useQuizzes();
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const isSignedIn = useIsSignedIn();
   const quiz = quizzes?.find((one) => isSameId(one.id, id));
   const leaveNothing = useEffectEvent(() => onLeave());
@@ -41,11 +41,7 @@ export function QuizPage({ id, onLeave }: Props) {
   return (
     <Page>
       <View style={[sharedStyles.container, sharedStyles.center]}>
-        {alert ? (
-          <NothingCame text={alert} onRetry={refetch} leadsOut />
-        ) : (
-          <ActivityIndicator size="large" color={activityColor} />
-        )}
+        {alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Spinner />}
       </View>
     </Page>
   );

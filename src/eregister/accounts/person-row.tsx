@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
+import { StyleSheet, View } from "react-native";
+import { Spinner } from "@/ui/answer/busy";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
@@ -18,7 +18,6 @@ interface Props {
 
 /** Somebody whose school data can be opened, or a way to others. */
 export function PersonRow({ picture, title, lines = [], isBusy, onPress, children }: Props) {
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (
     <>
       <Pressable
@@ -37,7 +36,7 @@ export function PersonRow({ picture, title, lines = [], isBusy, onPress, childre
             </Text>
           ))}
         </View>
-        {isBusy && <ActivityIndicator size="large" color={activityColor} />}
+        {isBusy && <Spinner />}
       </Pressable>
       {children}
       <Separator />

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { type Id, isSameId } from "@/services/values";
+import { Spinner } from "@/ui/answer/busy";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { daysLater } from "@/ui/calendar";
@@ -43,7 +44,6 @@ interface Props extends Omit<GridProps, "entries"> {
 
 /** The weeks in which there is something: one at a time, as a grid of days and lessons. */
 export function WeekView({ choice: { weeks, monday = "", choose }, entries, ...grid }: Props) {
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const place = weeks.indexOf(monday);
   const titleOf = (week: string) => `${shownDate(week)} - ${shownDate(daysLater(week, 6))}`;
   const arrow = (icon: "common/arrow-left" | "common/arrow-right", week: string | undefined) => (
@@ -68,7 +68,7 @@ export function WeekView({ choice: { weeks, monday = "", choose }, entries, ...g
       {entries ? (
         <Grid key={monday} monday={monday} entries={entries} {...grid} />
       ) : (
-        <ActivityIndicator size="large" color={activityColor} style={styles.busy} />
+        <Spinner style={styles.busy} />
       )}
     </>
   );

@@ -1,15 +1,9 @@
 import { pictures } from "@assets/pictures";
 import { useState } from "react";
-import {
-  ActivityIndicator,
-  type ImageSourcePropType,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from "react-native";
+import { type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { type LanguageRecord, langs, type TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { Toggle } from "@/ui/form/toggle";
 import { CachedSvgImage, Icon } from "@/ui/icon";
 import { screen } from "@/ui/screen";
@@ -82,7 +76,7 @@ function Row({ lang, isCurrent, isAwaited, onPress }: RowProps) {
       <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
       <Text style={[styles.name, { color: fontColors.light }]}>{lang.titleFull}</Text>
       {isCurrent && <Icon picture="common/check" style={styles.check} />}
-      {!isCurrent && isAwaited && <ActivityIndicator color={buttonColors.icons} />}
+      {!isCurrent && isAwaited && <Spinner size="small" color={buttonColors.icons} />}
     </Toggle>
   );
 }

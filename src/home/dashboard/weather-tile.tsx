@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
 import type { ComponentProps } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Common, useCommon } from "@/common";
 import type { Translator } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
+import { Spinner } from "@/ui/answer/busy";
 import { Pressable } from "@/ui/button/pressable";
 import { CachedSvgImage } from "@/ui/icon";
 import { TileGround } from "@/ui/picture/tile-ground";
@@ -44,7 +45,7 @@ interface TileProps extends ComponentProps<typeof Pressable> {
 }
 
 function Tile({ label, weather, ...pressable }: TileProps) {
-  const { theme, themeStyles } = useCurrentTheme();
+  const { theme } = useCurrentTheme();
   const isDay = theme === "day";
   return (
     <Pressable
@@ -61,11 +62,7 @@ function Tile({ label, weather, ...pressable }: TileProps) {
         picture={pictures[isDay ? "dashboard/weather-day" : "dashboard/weather-night"]}
         style={styles.ground}
       >
-        {weather ? (
-          <Now weather={weather} />
-        ) : (
-          <ActivityIndicator size="large" color={themeStyles.shapes.activityColor} style={styles.wait} />
-        )}
+        {weather ? <Now weather={weather} /> : <Spinner style={styles.wait} />}
       </TileGround>
     </Pressable>
   );

@@ -1,7 +1,8 @@
 import { useEffect, useState } from "react";
-import { ActivityIndicator, View } from "react-native";
+import { View } from "react-native";
 import { type StoreCheck, store } from "@/platform/store";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
@@ -19,7 +20,6 @@ export default screen("UpdateCheck", () => (
 
 function StoreAnswer() {
   const { t } = useLang("alerts");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();
   /** False when the store can't be asked. */
   const [check, setCheck] = useState<StoreCheck | false>();
@@ -32,7 +32,7 @@ function StoreAnswer() {
   return (
     <View style={[sharedStyles.container, sharedStyles.center]}>
       {check === undefined ? (
-        <ActivityIndicator size="large" color={activityColor} />
+        <Spinner />
       ) : (
         <NothingCame text={t.text("NETWORK_RETRY_TITLE")} onRetry={askStore} />
       )}

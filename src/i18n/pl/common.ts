@@ -67,6 +67,7 @@ export const common = {
   yes: "TAK",
   screen_failed: "Tej strony nie można teraz pokazać.",
   try_again: "SPRÓBUJ PONOWNIE",
+  please_wait: "Proszę czekać",
   acc_confirm: "Potwierdzać",
   acc_reject: "Anulować",
   acc_search: "Wyszukać",

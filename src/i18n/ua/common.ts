@@ -68,6 +68,7 @@ export const common: SameShape<typeof polish> = {
   yes: "ТАК",
   screen_failed: "Цю сторінку зараз не вдається показати.",
   try_again: "СПРОБУВАТИ ЩЕ РАЗ",
+  please_wait: "Зачекайте, будь ласка",
   acc_confirm: "Підтвердити",
   acc_reject: "Скасувати",
   acc_search: "Шукати",

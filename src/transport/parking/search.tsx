@@ -1,7 +1,8 @@
 import { memo } from "react";
-import { ActivityIndicator, SectionList, StyleSheet, View } from "react-native";
+import { SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Distance } from "@/transport/section";
+import { Spinner } from "@/ui/answer/busy";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -21,9 +22,8 @@ interface BarProps {
 
 export function SearchBar({ search, onFocus, onFilter }: BarProps) {
   const { t } = useLang("transport");
-  const { shapes } = useCurrentTheme().themeStyles;
   const icon = search.isLooking ? (
-    <ActivityIndicator size={22} color={shapes.activityColor} />
+    <Spinner size={22} />
   ) : (
     <Icon picture="common/search" style={styles.icon} />
   );

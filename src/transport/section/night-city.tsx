@@ -1,11 +1,12 @@
 import { pictures } from "@assets/pictures";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
+import { Spinner } from "@/ui/answer/busy";
 
 /** Fills a page whose first answer is on its way. */
 export const NightCity = () => (
   <View style={[StyleSheet.absoluteFill, styles.sky]}>
     <Image source={pictures["city/night"]} style={styles.city} resizeMode="cover" />
-    <ActivityIndicator size="large" color="#ffffff" role="progressbar" />
+    <Spinner color="#ffffff" />
   </View>
 );
 

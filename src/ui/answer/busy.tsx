@@ -1,24 +1,40 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
+import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from "react-native";
+import { useCurrentTheme, useLang } from "@/services/context";
+import { useSaysBusy } from "./says-busy";
 
-export function Busy() {
+/** Turns where something is on its way. Screen readers know it by name, and say so if it takes longer. */
+export function Spinner({ size = "large", color, style }: ActivityIndicatorProps) {
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
-  return <ActivityIndicator size="large" color={activityColor} style={{ marginTop: 40 }} />;
+  const { t } = useLang("common");
+  useSaysBusy();
+  return (
+    <ActivityIndicator
+      size={size}
+      color={color ?? activityColor}
+      aria-label={t.text("please_wait")}
+      style={style}
+    />
+  );
 }
 
-/** What was chosen is on its way; until then, nothing else can be. */
-export const BusyLayer = () => (
-  <View style={styles.busy} role="progressbar" aria-busy>
-    <ActivityIndicator size={40} color="#ffffff" />
+/** In place of a page, or of a large part of it. */
+export const Busy = () => <Spinner style={styles.page} />;
+
+/** What was chosen is on its way; until then, nothing else can be, unless touches go through to what is below. */
+export const BusyLayer = ({ isOpen }: { isOpen?: boolean }) => (
+  <View style={[styles.layer, isOpen && styles.open]} aria-busy>
+    <Spinner size={40} color="#ffffff" />
   </View>
 );
 
 const styles = StyleSheet.create({
-  busy: {
+  page: { marginTop: 40 },
+  layer: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "rgba(128, 128, 128, 0.5)",
     zIndex: 3000,
   },
+  open: { pointerEvents: "none" },
 });

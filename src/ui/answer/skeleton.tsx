@@ -4,6 +4,7 @@ import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from "reac
 import { useCurrentTheme } from "@/services/context";
 import { glide, useStillness } from "../motion";
 import { sharedStyles } from "../styles";
+import { useSaysBusy } from "./says-busy";
 
 interface Props {
   /** Size, margins and corners of the block. */
@@ -19,6 +20,7 @@ export function SkeletonBone({ containerStyle, boneColor, highlightColor = "#FFF
   const { shapes } = useCurrentTheme().themeStyles;
   const colour = boneColor ?? shapes.skeletonBoneBgColor;
   const isLong = useWaited();
+  useSaysBusy();
   return (
     <View
       style={[sharedStyles.skeletonRadius, containerStyle, styles.clipped, { backgroundColor: colour }]}

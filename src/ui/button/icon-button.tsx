@@ -1,7 +1,8 @@
 import type { PictureName } from "@assets/pictures";
 import type { ComponentProps } from "react";
-import { ActivityIndicator, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Spinner } from "../answer/busy";
 import { Icon } from "../icon";
 import { Pressable } from "./pressable";
 
@@ -18,7 +19,7 @@ interface Props extends Omit<ComponentProps<typeof Pressable>, "children" | "ari
 
 /** A button that is only an icon. */
 export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled, style, ...props }: Props) {
-  const { buttonColors, shapes } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role="button"
@@ -29,7 +30,7 @@ export function IconButton({ icon, label, size = 24, tintColor, isBusy, disabled
       {...props}
     >
       {isBusy ? (
-        <ActivityIndicator color={shapes.activityColor} />
+        <Spinner size="small" />
       ) : (
         <Icon
           picture={icon}

@@ -1,6 +1,7 @@
 import type { PictureName } from "@assets/pictures";
-import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Spinner } from "../answer/busy";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
 import { Text } from "../text";
@@ -92,7 +93,7 @@ function Slot({ picture, number, isAwaited, onDelete }: SlotProps) {
           )}
         </>
       ) : isAwaited ? (
-        <ActivityIndicator color={shapes.activityColor} />
+        <Spinner size="small" />
       ) : (
         <Icon picture="placeholder/photo" style={styles.empty} tintColor={shapes.skeletonTintColor} />
       )}

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Spinner } from "../answer/busy";
 import { Text } from "../text";
 
 interface Props {
@@ -13,7 +14,7 @@ export function PickedAddress({ address, isLookingUp }: Props) {
   const { fontColors, shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
-      {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
+      {isLookingUp && <Spinner size="small" />}
       <Text
         aria-live="polite"
         style={[styles.text, { color: fontColors.light }, !address && !isLookingUp && styles.hint]}

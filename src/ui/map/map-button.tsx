@@ -1,5 +1,6 @@
 import type { PictureName } from "@assets/pictures";
-import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Spinner } from "../answer/busy";
 import { marked } from "../button/marked";
 import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
@@ -48,7 +49,7 @@ export function MapButton({ picture, label, onPress, selected, busy, small, join
       ]}
     >
       {busy ? (
-        <ActivityIndicator size={small ? 14 : 22} color="#000000" />
+        <Spinner size={small ? 14 : 22} color="#000000" />
       ) : (
         <Icon
           picture={picture}

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
+import { Spinner } from "../answer/busy";
 import { CloseButton } from "../button/round-button";
 import { useBeginning } from "../screen/beginning";
 import { useBack } from "../screen/use-screen";
@@ -48,10 +49,9 @@ export function FullScreen({ color, onClose, children }: Props) {
 }
 
 export function Waiting() {
-  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.waiting} pointerEvents="none">
-      <ActivityIndicator size="large" color={shapes.activityColor} />
+      <Spinner />
     </View>
   );
 }

@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
 import { useEffect, useState } from "react";
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
+import { Spinner } from "../answer/busy";
 import { IconButton } from "../button/icon-button";
 import { Private } from "../private";
 import { Text } from "../text";
@@ -100,7 +101,7 @@ function Avatar({ photo }: { photo?: string | false }) {
   return (
     <Private style={[styles.avatar, { borderColor: shapes.avatarOuterColor }]}>
       {profileRefreshing ? (
-        <ActivityIndicator size="large" color={shapes.activityColor} />
+        <Spinner />
       ) : (
         <Image
           source={photo ? { uri: `data:image/png;base64,${photo}` } : unknown}

@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures/weather";
 import type { ReactNode } from "react";
-import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
 import { safeTrim } from "@/services/text";
+import { Spinner } from "@/ui/answer/busy";
 import { ContactLine } from "@/ui/contact-line";
 import { Icon } from "@/ui/icon";
 import { PlaceholderImage } from "@/ui/picture/remote-image";
@@ -108,7 +109,6 @@ const Lines = ({ of }: { of: [name: string, value: string | number][] }) => (
 
 function WayThere({ distance }: { distance: number | undefined }) {
   const { t } = useLang("weather");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const minutes = distance && Math.max(1, driveMinutes(distance));
   const hours = minutes && minutes >= 60 ? `${Math.floor(minutes / 60)}${t.text("h")} ` : "";
   const facts = [
@@ -122,7 +122,7 @@ function WayThere({ distance }: { distance: number | undefined }) {
         {facts.map(([name, value]) => (
           <View key={name} style={styles.half}>
             <Text kind="body">{`${name}: ${value ?? ""}`}</Text>
-            {value === undefined && <ActivityIndicator size="small" color={activityColor} />}
+            {value === undefined && <Spinner size="small" />}
           </View>
         ))}
       </View>

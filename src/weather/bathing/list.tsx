@@ -1,7 +1,8 @@
 import { pictures } from "@assets/pictures/weather";
-import { ActivityIndicator, FlatList, Image, StyleSheet, View } from "react-native";
+import { FlatList, Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/list/picture-card";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
@@ -69,7 +70,7 @@ function SiteCard({ site, distance, onPress }: CardProps) {
           {distance !== 0 && (
             <View style={styles.badge}>
               {distance === undefined ? (
-                <ActivityIndicator size="small" color="#ffffff" />
+                <Spinner size="small" color="#ffffff" />
               ) : (
                 <Text kind="small" style={styles.light}>
                   {away}

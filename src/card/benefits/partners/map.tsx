@@ -1,7 +1,8 @@
 import { useCallback, useMemo, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { BusyLayer, Spinner } from "@/ui/answer/busy";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import {
   ClusteredMap,
@@ -107,11 +108,7 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
           </Text>
         </View>
       )}
-      {partners.isLoading && (
-        <View style={[styles.cover, styles.reachable, styles.loading]} role="progressbar" aria-busy>
-          <ActivityIndicator size="large" color="#ffffff" />
-        </View>
-      )}
+      {partners.isLoading && <BusyLayer isOpen />}
       {chosen !== undefined && <ChosenPartner key={chosen} id={chosen} />}
     </View>
   );
@@ -124,7 +121,6 @@ const FOLDED = 115;
 
 function ChosenPartner({ id }: { id: Id }) {
   const { t, lang } = useLang("cards");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { data: partner, alert, refetch } = usePartner(id, lang.title);
   const isMissing = !partner && Boolean(alert);
   return (
@@ -139,7 +135,7 @@ function ChosenPartner({ id }: { id: Id }) {
       ) : alert ? (
         <NothingCame text={alert} onRetry={refetch} />
       ) : (
-        <ActivityIndicator size="large" color={activityColor} style={styles.waiting} />
+        <Spinner style={styles.waiting} />
       )}
     </PullUp>
   );
@@ -150,7 +146,6 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   /** Touches go through to the map and the filter. */
   reachable: { pointerEvents: "none" },
-  loading: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
   /** Beside the map's buttons. */
   nothing: {
     marginLeft: 20,

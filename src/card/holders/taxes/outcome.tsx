@@ -1,10 +1,11 @@
 import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { agreementAt } from "@/services/agreements";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
+import { Spinner } from "@/ui/answer/busy";
 import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
 import { StepPage } from "@/ui/form/step-page";
@@ -112,13 +113,12 @@ const PATIENCE = 10_000;
 /** The tax office is asked about the number, which takes a moment. */
 function Following({ subject }: { subject: Subject }) {
   const { t } = useLang("cards");
-  const { activityColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();
   const answer = useTaxStatus(subject.personId, subject.cardRequestId, NEXT_QUESTION_AFTER);
   const isSilent = answer.alert && answer.errorUpdatedAt - answer.dataUpdatedAt > PATIENCE;
   return (
     <View style={styles.middle}>
-      <ActivityIndicator size="large" color={activityColor} />
+      <Spinner />
       <Text kind="entry" role="status" style={styles.centred}>
         {t.text("pit_submitter.processing.text")}
       </Text>

@@ -1,7 +1,8 @@
 import type { PictureName } from "@assets/pictures";
 import { useRef } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -64,8 +65,7 @@ export function GeoAddress(props: Props) {
 }
 
 function FieldIcon({ icon, iconAction, isProcessing }: Pick<Props, "icon" | "iconAction" | "isProcessing">) {
-  const { shapes } = useCurrentTheme().themeStyles;
-  if (isProcessing) return <ActivityIndicator size={22} color={shapes.activityColor} role="progressbar" />;
+  if (isProcessing) return <Spinner size={22} />;
   const picture = <Icon picture={icon} style={styles.icon} />;
   return iconAction ? (
     <Pressable

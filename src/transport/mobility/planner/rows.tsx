@@ -1,8 +1,9 @@
 import { pictures } from "@assets/pictures";
 import { pictures as signs } from "@assets/pictures/mobility";
 import { type ReactNode, useEffect, useState } from "react";
-import { ActivityIndicator, type ImageSourcePropType, StyleSheet, View } from "react-native";
+import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Spinner } from "@/ui/answer/busy";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
@@ -59,11 +60,7 @@ export function PlannerOptionRow({
         style={styles.touch}
       >
         <View style={[styles.disc, { backgroundColor: shapes.semitransparentBorder }]}>
-          {isProcessing ? (
-            <ActivityIndicator color={shapes.activityColor} />
-          ) : (
-            <Icon picture={icon} style={styles.icon} />
-          )}
+          {isProcessing ? <Spinner size="small" /> : <Icon picture={icon} style={styles.icon} />}
         </View>
         <View style={styles.words}>
           <Text kind="body">{name}</Text>
