@@ -19,3 +19,20 @@ export const isInGeoJSONLayer = ({ latitude, longitude }: LatLng, layer = Planti
     const point: Position = [longitude, latitude];
     return isInside(point, border) && !holes.some((hole) => isInside(point, hole));
   });
+
+const STEP = 20;
+const FARTHEST = 500;
+const METRES_PER_DEGREE = 111_320;
+
+/** The place itself or, within some minutes' walk, the next one where a tree may stand. */
+export function nearestPlantingPlace({ latitude, longitude }: LatLng): LatLng | undefined {
+  for (let metres = 0; metres <= FARTHEST; metres += STEP)
+    for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
+      const far = metres / METRES_PER_DEGREE;
+      const place = {
+        latitude: latitude + far * Math.cos(angle),
+        longitude: longitude + (far * Math.sin(angle)) / Math.cos((latitude * Math.PI) / 180),
+      };
+      if (isInGeoJSONLayer(place)) return place;
+    }
+}

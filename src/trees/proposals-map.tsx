@@ -1,5 +1,5 @@
 import { pictures } from "@assets/pictures";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
@@ -8,14 +8,16 @@ import { NothingCame } from "@/ui/answer/nothing-came";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { MapButtons, useMapControls } from "@/ui/map";
+import { MapOrList } from "@/ui/modes";
 import { useScreen } from "@/ui/screen/use-screen";
-import { EDGE, sharedStyles } from "@/ui/styles";
+import { EDGE, LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
+import { ProposalList } from "./proposal-list";
 import { useAllowance, useProposalsOnMap } from "./queries";
 import { sayLocationIsOff } from "./say-location-is-off";
 import { TreeMap } from "./tree-map";
 
-/** Where others want trees, and the way to a proposal of one's own. */
+/** Where others want trees, on a map or in a list, and the way to a proposal of one's own. */
 export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   const { t } = useLang("common");
   const { name, setAlert } = useScreen();
@@ -24,6 +26,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   const { data: allowance } = useAllowance();
   const isSignedIn = useIsSignedIn();
   const controls = useMapControls();
+  const [mode, setMode] = useState<"map" | "list">("map");
   const left = isSignedIn && allowance?.isPupil ? allowance.left : undefined;
   const add = useCallback(() => {
     if (left !== undefined && left <= 0)
@@ -32,14 +35,23 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   }, [left, onAdd, setAlert, t]);
   return (
     <View style={sharedStyles.container}>
+      <View style={LayoutStyles.get().fieldsContainer}>
+        <MapOrList chosen={mode} onChoose={setMode} />
+      </View>
       <View style={sharedStyles.container}>
-        <TreeMap controls={controls} proposals={proposals.data} />
+        {mode === "list" ? (
+          <ProposalList proposals={proposals.data ?? []} />
+        ) : (
+          <>
+            <TreeMap controls={controls} proposals={proposals.data} />
+            <MapButtons ownStaysOn controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
+          </>
+        )}
         {proposals.alert && !proposals.data && (
           <View style={[styles.cover, { backgroundColor: shapes.backgroundColor }]}>
             <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
           </View>
         )}
-        <MapButtons ownStaysOn controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
         <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>
           <Image source={pictures["map/tree-add"]} style={sharedStyles.both100} accessible={false} />
         </Pressable>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
+import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Text } from "@/ui/text";
 
@@ -32,6 +32,13 @@ export function Modes<Mode extends string>({ modes, chosen, onChoose }: Props<Mo
       })}
     </View>
   );
+}
+
+/** What a map shows is also there as a list. */
+export function MapOrList(props: Omit<Props<"map" | "list">, "modes">) {
+  const { t } = useLang("transport");
+  const modes = (["map", "list"] as const).map((key) => ({ key, title: t.text(key) }));
+  return <Modes modes={modes} {...props} />;
 }
 
 const styles = StyleSheet.create({

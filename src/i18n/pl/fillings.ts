@@ -31,6 +31,7 @@ export const fillings = {
   make_picture: "Zrób zdjęcie",
   add_picture: "Dodaj zdjęcie",
   select_picture: "Podgląd zdjęcia",
+  enter_address: "Wpisz adres",
   touch_map: "Dotknij miejsce na mapie",
   select_location: "Wybierz lokalizację",
   categories: asSent(reportCategories),

@@ -32,6 +32,7 @@ export const fillings: SameShape<typeof polish> = {
   make_picture: "Зробити фото",
   add_picture: "Вибрати фото",
   select_picture: "Перегляд фото",
+  enter_address: "Введіть адресу",
   touch_map: "Торкніться місця на карті",
   select_location: "Виберіть місце",
   categories: reportCategories,

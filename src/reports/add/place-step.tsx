@@ -3,11 +3,12 @@ import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { getClusterMarkerImages } from "@/services/markers";
 import { PickedAddress } from "@/ui/form/picked-address";
+import { PlaceSearch } from "@/ui/form/place-search";
 import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
 import { type LatLng, MapTypeButton, MapView, OwnLocationButton, ZoomButtons } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
+import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
 import { register } from "./sending";
 import type { StepProps } from "./wizard";
@@ -17,7 +18,7 @@ export function PlaceStep({ form, controls }: StepProps) {
   const { name, setAlert } = useScreen();
   const { place, address } = form.values;
   const { camera, map, type, own } = controls;
-  const { isLookingUp, choose } = usePlace(form);
+  const { isLookingUp, choose, forget } = usePlace(form);
 
   const goThere = (position: LatLng) => {
     camera.showOwn(position);
@@ -44,28 +45,31 @@ export function PlaceStep({ form, controls }: StepProps) {
 
   return (
     <>
-      <MapView
-        {...map}
-        style={StyleSheet.absoluteFill}
-        label={t.text("select_location")}
-        markers={place ? [markerAt(place, address)] : []}
-        onPress={choose}
-      />
-      <PickedAddress address={address} isLookingUp={isLookingUp} />
-      <MapTypeButton {...type} style={{ bottom: 295 }} />
-      <OwnLocationButton
-        {...own}
-        onPosition={goThere}
-        onServiceOff={() => sayLocationIsOff(name)}
-        style={{ bottom: 235 }}
-      />
-      <ZoomButtons zoom={camera.zoom} bottom={130} />
-      <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-        <NextButton
-          key={place && `${place.latitude} ${place.longitude}`}
-          onNext={goOn}
-          isBusy={form.isSending || isLookingUp}
+      <PlaceSearch onType={forget} onChoose={goThere} />
+      <View style={sharedStyles.container}>
+        <MapView
+          {...map}
+          style={StyleSheet.absoluteFill}
+          label={t.text("select_location")}
+          markers={place ? [markerAt(place, address)] : []}
+          onPress={choose}
         />
+        <PickedAddress address={address} isLookingUp={isLookingUp} />
+        <MapTypeButton {...type} style={{ bottom: 295 }} />
+        <OwnLocationButton
+          {...own}
+          onPosition={goThere}
+          onServiceOff={() => sayLocationIsOff(name)}
+          style={{ bottom: 235 }}
+        />
+        <ZoomButtons zoom={camera.zoom} bottom={130} />
+        <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+          <NextButton
+            key={place && `${place.latitude} ${place.longitude}`}
+            onNext={goOn}
+            isBusy={form.isSending || isLookingUp}
+          />
+        </View>
       </View>
     </>
   );

@@ -2,6 +2,8 @@ import { settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import type { LatLng } from "@/platform/map";
 import { api } from "../api";
+import type { RequestOptions } from "../http";
+import { getCoordsByAddressOSM, type Place } from "./addresses";
 
 const { cityName } = settings;
 
@@ -44,6 +46,20 @@ export async function findAddress(
     if (!found) return withoutAddress;
     if (!isInCity(found)) return { message: "FILLING_LOCATION_ERROR", isOutside: true };
     return { address: cleanedAddress(found) };
+  } catch {
+    return { message: "FILLING_GEOCODE_NETWORK_FAILED_ERROR" };
+  }
+}
+
+/** The places in the city that fit an address which somebody has typed. */
+export async function findPlaces(
+  typed: string,
+  options: RequestOptions,
+): Promise<{ places?: Place[]; message?: AlertKey }> {
+  try {
+    const hits = (await getCoordsByAddressOSM(`${typed}, ${cityName}`, true, options)) || [];
+    const places = hits.filter(({ address }) => isInCity(address));
+    return places.length > 0 ? { places } : { message: "ADDRESS_NOT_FOUND" };
   } catch {
     return { message: "FILLING_GEOCODE_NETWORK_FAILED_ERROR" };
   }

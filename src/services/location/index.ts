@@ -5,7 +5,7 @@ import { GPSSingleAge, GPSWatchAge, getCurrentPosition, watchPosition } from "./
 
 export type { Place } from "./addresses";
 export { getAddressByCoordsOSM, getCoordsByAddressOSM } from "./addresses";
-export { findAddress, tidiedAddress } from "./city-address";
+export { findAddress, findPlaces, tidiedAddress } from "./city-address";
 export {
   findOwnPosition,
   mayLocate,

@@ -7,7 +7,7 @@ import { NightCity } from "@/transport/section";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { catchDoubleTap } from "@/ui/button/double-tap";
-import { Modes } from "@/ui/modes";
+import { MapOrList } from "@/ui/modes";
 import { usePageShown } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { Back, useScreen } from "@/ui/screen/use-screen";
@@ -97,14 +97,7 @@ function Rentals({ fleet, selection, select, isUpdating, update }: Props) {
         <>
           <SearchBar onSearch={() => setSubpage("planner")} onFilter={() => setSubpage("filters")} />
           <View style={styles.modes}>
-            <Modes
-              modes={[
-                { key: "map", title: t.text("map") },
-                { key: "list", title: t.text("list") },
-              ]}
-              chosen={mode}
-              onChoose={setMode}
-            />
+            <MapOrList chosen={mode} onChoose={setMode} />
           </View>
           {mode === "list" ? (
             <RentalList vehicles={wanted} onSelect={onSelect} />

@@ -1,12 +1,12 @@
 import { memo } from "react";
 import { SectionList, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Distance } from "@/transport/section";
+
 import { Spinner } from "@/ui/answer/busy";
 import { IconButton } from "@/ui/button/icon-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { kilometresBetween, type LatLng } from "@/ui/map";
+import { Distance, kilometresBetween, type LatLng } from "@/ui/map";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";

@@ -1,4 +1,3 @@
-export { Distance } from "./distance";
 export { askForNews } from "./feed";
 export {
   countPicture,
@@ -14,4 +13,3 @@ export { unlessRefused } from "./refused";
 export { Room } from "./room";
 export { sayLocationIsOff } from "./say-location-is-off";
 export { isAddressInAllowedCity } from "./service-area";
-export { useOwnPlace } from "./use-own-place";

@@ -4,12 +4,13 @@ import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
 import { PickedAddress } from "@/ui/form/picked-address";
+import { PlaceSearch } from "@/ui/form/place-search";
 import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
 import { type LatLng, MapButtons, type useMapControls } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
-import { isInGeoJSONLayer } from "../planting-areas";
+import { LayoutStyles, sharedStyles } from "@/ui/styles";
+import { isInGeoJSONLayer, nearestPlantingPlace } from "../planting-areas";
 import { useProposalsOnMap } from "../queries";
 import { sayLocationIsOff } from "../say-location-is-off";
 import { TreeMap } from "../tree-map";
@@ -35,7 +36,7 @@ export function PlaceStep({ form, controls }: Props) {
   const { name, setAlert } = useScreen();
   const { place, address, plant_id } = form.values;
   const { data: proposals } = useProposalsOnMap({ isQuiet: true });
-  const { isLookingUp, choose } = usePlace(form, keptWithoutAddress);
+  const { isLookingUp, choose, forget } = usePlace(form, keptWithoutAddress);
   const say = (key: AlertKey) => setAlert({ alert: t.text(key) });
 
   const touch = (touched: LatLng) => {
@@ -44,6 +45,12 @@ export function PlaceStep({ form, controls }: Props) {
     if (isInGeoJSONLayer(touched)) choose(touched);
     else say("PLANT_TREE_LOCATION_ERROR");
   };
+  /** Houses stand beside the areas, not in them. */
+  const goThere = (found: LatLng) => {
+    const nearest = nearestPlantingPlace(found);
+    controls.camera.closeUpTo(nearest ?? found);
+    touch(nearest ?? found);
+  };
   const goOn = () => {
     if (place && address) form.go("pictures");
     else if (place) choose(place);
@@ -51,22 +58,25 @@ export function PlaceStep({ form, controls }: Props) {
   };
 
   return (
-    <View style={styles.page}>
-      <TreeMap
-        controls={controls}
-        proposals={proposals}
-        chosen={place}
-        tiles={tiles}
-        maxZoomLevel={18}
-        onPress={touch}
-      />
-      <PickedAddress address={address} isLookingUp={isLookingUp} />
-      <MapButtons ownStaysOn controls={controls} top={70} onServiceOff={() => sayLocationIsOff(name)} />
-      <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
-        <NextButton key={address} onNext={goOn} isBusy={isLookingUp} />
+    <>
+      {!plant_id && <PlaceSearch onType={forget} onChoose={goThere} />}
+      <View style={sharedStyles.container}>
+        <TreeMap
+          controls={controls}
+          proposals={proposals}
+          chosen={place}
+          tiles={tiles}
+          maxZoomLevel={18}
+          onPress={touch}
+        />
+        <PickedAddress address={address} isLookingUp={isLookingUp} />
+        <MapButtons ownStaysOn controls={controls} top={70} onServiceOff={() => sayLocationIsOff(name)} />
+        <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
+          <NextButton key={address} onNext={goOn} isBusy={isLookingUp} />
+        </View>
       </View>
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, foot: { position: "absolute", bottom: 8 } });
+const styles = StyleSheet.create({ foot: { position: "absolute", bottom: 8 } });

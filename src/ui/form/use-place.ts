@@ -37,11 +37,16 @@ export function usePlace(
     return !message;
   };
 
+  /** Another place is being given. */
+  const forget = () => {
+    if (!form.isSending && form.values.place) form.set({ place: null, address: "" });
+  };
+
   /** The person had left before the address came. */
   const makeUp = useEffectEvent(() => {
     const { place, address } = form.values;
     if (place && !address) choose(place);
   });
   useEffect(() => makeUp(), []);
-  return { isLookingUp, choose };
+  return { isLookingUp, choose, forget };
 }

@@ -69,6 +69,7 @@ export const newsAndReports = {
     "Wystąpił błąd podczas określania Twojej lokalizacji, sprawdź uprawnienia aplikacji do lokalizacji oraz połączenie z internetem",
   FILLING_GEOCODE_NETWORK_FAILED_ERROR:
     "Wystąpił błąd podczas określania Twojej lokalizacji, sprawdź uprawnienia aplikacji do lokalizacji oraz połączenie z internetem",
+  ADDRESS_NOT_FOUND: "Nie znaleziono takiego adresu w mieście.",
   FILLING_LOCATION_ERROR: "Możesz zgłaszać usterki jedynie w obrębie miasta Morvik.",
   FILLING_LOCATION_TOO_OFTEN_ERROR:
     "Wygląda na to, że zbyt często próbujesz wprowadzić adres. Odczekaj 2 minuty i spróbuj ponownie.",

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { IconButton } from "@/ui/button/icon-button";
-import { GeoAddress } from "./address-field";
+import { AddressField } from "@/ui/form/address-field";
 import type { End, Plan } from "./store";
 
 /** Where a trip begins and ends, from top to bottom. */
@@ -16,7 +16,7 @@ export function AddressFields({ plan }: { plan: Plan }) {
   const field = (end: End) => {
     const { place, seeking, choices } = state[end];
     return (
-      <GeoAddress
+      <AddressField
         key={`${end} ${choices}`}
         icon={end === "from" ? "map/locate" : "common/location"}
         iconAction={

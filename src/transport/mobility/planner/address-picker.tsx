@@ -6,17 +6,18 @@ import { useLang } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
 import { say } from "@/services/say";
 import { AppButton } from "@/ui/button/app-button";
+import { AddressField } from "@/ui/form/address-field";
+import { OptionRow } from "@/ui/form/option-row";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { isInterrupted } from "@/ui/screen/focus";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import type { LocatedAddress } from "./address";
-import { GeoAddress } from "./address-field";
 import { getAddressHistory, savePresetAddress } from "./history";
 import { LocationPicker } from "./location-picker";
 import { type Found, getCoordsByAddress, getCoordsByCurrentLocation } from "./places";
-import { History, PlannerOptionRow } from "./rows";
+import { History } from "./rows";
 
 interface Props {
   isWork: boolean;
@@ -37,7 +38,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
     <Pages>
       <View style={sharedStyles.container}>
         <View style={styles.field}>
-          <GeoAddress
+          <AddressField
             key={picker.choices}
             icon="common/search"
             value={text}
@@ -49,7 +50,7 @@ export function AddressPicker({ isWork, onSaved }: Props) {
         </View>
         <ScrollView keyboardShouldPersistTaps="handled">
           {candidates.map((candidate) => (
-            <PlannerOptionRow
+            <OptionRow
               key={`${candidate.coords.lat} ${candidate.coords.lng}`}
               icon={pictures["common/location"]}
               name={candidate.address}
@@ -59,14 +60,14 @@ export function AddressPicker({ isWork, onSaved }: Props) {
           ))}
           {candidates.length === 0 && (
             <>
-              <PlannerOptionRow
+              <OptionRow
                 icon={pictures["map/locate"]}
                 name={t.text("current_location")}
                 value={own?.address}
                 isProcessing={seeking === "own"}
                 onPress={picker.chooseOwn}
               />
-              <PlannerOptionRow
+              <OptionRow
                 icon={pictures["transport/map"]}
                 name={t.text("pick_on_map")}
                 hasArrow

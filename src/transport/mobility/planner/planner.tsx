@@ -6,6 +6,7 @@ import { say } from "@/services/say";
 import { withMarkers } from "@/transport/section";
 import { BusyLayer } from "@/ui/answer/busy";
 import { Pressable } from "@/ui/button/pressable";
+import { OptionRow } from "@/ui/form/option-row";
 import { Icon } from "@/ui/icon";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
@@ -25,7 +26,7 @@ import PathOnMapPage from "./itinerary-map";
 import { leavingText, pickLeaving } from "./leaving";
 import { LocationPicker } from "./location-picker";
 import type { Itinerary } from "./plan";
-import { History, HomeWorkAddress, PlannerOptionRow } from "./rows";
+import { History, HomeWorkAddress } from "./rows";
 import { Plan } from "./store";
 
 const PathOnMap = loadable(withMarkers(async () => ({ default: PathOnMapPage })));
@@ -162,7 +163,7 @@ function Choices({ plan, choose, open }: ChoicesProps) {
     <>
       {focused && (
         <>
-          <PlannerOptionRow
+          <OptionRow
             icon={pictures["map/locate"]}
             name={t.text("current_location")}
             isProcessing={fields[focused].seeking === "own"}
@@ -171,7 +172,7 @@ function Choices({ plan, choose, open }: ChoicesProps) {
               plan.chooseOwn(focused);
             }}
           />
-          <PlannerOptionRow
+          <OptionRow
             icon={pictures["transport/map"]}
             name={t.text("pick_on_map")}
             hasArrow

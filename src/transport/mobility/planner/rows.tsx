@@ -1,81 +1,13 @@
 import { pictures } from "@assets/pictures";
 import { pictures as signs } from "@assets/pictures/mobility";
-import { type ReactNode, useEffect, useState } from "react";
-import { type ImageSourcePropType, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
-import { Spinner } from "@/ui/answer/busy";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useLang } from "@/services/context";
 import { IconButton } from "@/ui/button/icon-button";
-import { Pressable } from "@/ui/button/pressable";
-import { Icon } from "@/ui/icon";
+import { OptionRow } from "@/ui/form/option-row";
 import { Text } from "@/ui/text";
 import type { LocatedAddress } from "./address";
 import { getPresetAddress } from "./history";
-
-interface OptionProps {
-  icon: ImageSourcePropType;
-  name: string;
-  /** Says more about it in a second line. */
-  value?: string;
-  isProcessing?: boolean;
-  /** It leads on to something. */
-  hasArrow?: boolean;
-  onPress: () => void;
-  /** Stands after it. */
-  children?: ReactNode;
-}
-
-let touchedAt = Number.NEGATIVE_INFINITY;
-const noteTouch = () => {
-  touchedAt = Date.now();
-  return false;
-};
-
-/** Whether a field that has had the keyboard since then loses it now because one of the rows was touched, or acts. */
-export const isLeftForRow = (since: number) => touchedAt > since && Date.now() - touchedAt < 1000;
-
-/** One of the ways to say where. */
-export function PlannerOptionRow({
-  icon,
-  name,
-  value,
-  isProcessing,
-  hasArrow,
-  onPress,
-  children,
-}: OptionProps) {
-  const { shapes, fontColors } = useCurrentTheme().themeStyles;
-  return (
-    <View
-      onStartShouldSetResponderCapture={noteTouch}
-      style={[styles.row, { borderColor: shapes.semitransparentBorder }]}
-    >
-      <Pressable
-        role="button"
-        aria-label={[name, value].filter(Boolean).join(", ")}
-        aria-busy={isProcessing}
-        onPress={() => {
-          noteTouch();
-          onPress();
-        }}
-        style={styles.touch}
-      >
-        <View style={[styles.disc, { backgroundColor: shapes.semitransparentBorder }]}>
-          {isProcessing ? <Spinner size="small" /> : <Icon picture={icon} style={styles.icon} />}
-        </View>
-        <View style={styles.words}>
-          <Text kind="body">{name}</Text>
-          {value && (
-            <Text kind="small" colour="gray">
-              {value}
-            </Text>
-          )}
-        </View>
-        {hasArrow && <Icon picture="common/arrow-right" style={styles.arrow} tintColor={fontColors.gray} />}
-      </Pressable>
-      {children}
-    </View>
-  );
-}
 
 interface HomeWorkProps {
   isWork: boolean;
@@ -97,7 +29,7 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
   }, [isWork]);
   const name = t.text(isWork ? "work" : "home");
   return (
-    <PlannerOptionRow
+    <OptionRow
       icon={isWork ? signs["sign/work"] : pictures["common/house"]}
       name={name}
       value={place ? place.address : place === false ? t.text("touch_to_change") : " "}
@@ -109,7 +41,7 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
       }}
     >
       <IconButton icon="common/edit" label={`${common.text("edit")}: ${name}`} onPress={onEdit} />
-    </PlannerOptionRow>
+    </OptionRow>
   );
 }
 
@@ -135,7 +67,7 @@ export function History({ load, onChoose }: HistoryProps) {
     <>
       <Text kind="heading" style={styles.heading}>{`${t.text("search_history")}:`}</Text>
       {places.map((place) => (
-        <PlannerOptionRow
+        <OptionRow
           key={place.address}
           icon={signs["sign/history"]}
           name={place.address}
@@ -147,19 +79,5 @@ export function History({ load, onChoose }: HistoryProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", paddingRight: 8, borderBottomWidth: 1 },
-  touch: {
-    flex: 1,
-    minHeight: 68,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 14,
-    paddingLeft: 20,
-    paddingVertical: 8,
-  },
-  disc: { width: 42, height: 42, borderRadius: 21, alignItems: "center", justifyContent: "center" },
-  icon: { width: 22, height: 22 },
-  arrow: { width: 20, height: 20 },
-  words: { flex: 1, gap: 2, paddingRight: 12 },
   heading: { paddingTop: 20, paddingBottom: 6, paddingHorizontal: 20 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Icon } from "@/ui/icon";
-import { Text } from "@/ui/text";
+import { Icon } from "../icon";
+import { Text } from "../text";
 
 const rounded = (number: number) => Math.round(10 * number) / 10;
 

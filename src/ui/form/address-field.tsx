@@ -2,12 +2,12 @@ import type { PictureName } from "@assets/pictures";
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Spinner } from "@/ui/answer/busy";
-import { IconButton } from "@/ui/button/icon-button";
-import { Pressable } from "@/ui/button/pressable";
-import { Icon } from "@/ui/icon";
-import { TextField, type TextFieldHandle } from "@/ui/text-field";
-import { isLeftForRow } from "./rows";
+import { Spinner } from "../answer/busy";
+import { IconButton } from "../button/icon-button";
+import { Pressable } from "../button/pressable";
+import { Icon } from "../icon";
+import { TextField, type TextFieldHandle } from "../text-field";
+import { isLeftForRow } from "./option-row";
 
 interface Props {
   icon: PictureName;
@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** An address is looked up when its field is left, not at each letter. */
-export function GeoAddress(props: Props) {
+export function AddressField(props: Props) {
   const { icon, iconAction, value, placeholder, isProcessing, mayType, onFocus, onType, onChange } = props;
   const { t } = useLang("common");
   const field = useRef<TextFieldHandle>(null);

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { AlertKey } from "@/i18n";
+import type { LatLng } from "@/platform/map";
 import { findOwnPosition, getCurrentPosition, sayServiceIsOff } from "@/services/location";
-import type { LatLng } from "@/ui/map";
-import { useIsInSight, useScreen } from "@/ui/screen/use-screen";
+import { useIsInSight, useScreen } from "../screen/use-screen";
 
 /**
  * Where the person is: she is asked for it once, when the page first shows. Somebody who drives is soon elsewhere, so it is

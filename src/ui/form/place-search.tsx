@@ -1,0 +1,79 @@
+import { pictures } from "@assets/pictures";
+import { useState } from "react";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
+import { findPlaces, type Place } from "@/services/location";
+import type { LatLng } from "../map";
+import { useScreen, useSignal } from "../screen/use-screen";
+import { AddressField } from "./address-field";
+import { OptionRow } from "./option-row";
+
+interface Props {
+  /** Somebody gives another place than the one chosen before. */
+  onType: () => void;
+  onChoose: (place: LatLng) => void;
+}
+
+/** Above a map on which a place is picked: it can be given as an address too. */
+export function PlaceSearch({ onType, onChoose }: Props) {
+  const { t } = useLang("fillings");
+  const { setAlert } = useScreen();
+  const signal = useSignal();
+  const [text, setText] = useState("");
+  const [isSearching, setSearching] = useState(false);
+  const [found, setFound] = useState<readonly Place[]>([]);
+
+  const choose = ({ lat, lng }: Place) => {
+    Keyboard.dismiss();
+    setText("");
+    setFound([]);
+    onChoose({ latitude: Number(lat), longitude: Number(lng) });
+  };
+  const search = async (typed: string) => {
+    const wanted = typed.trim();
+    if (wanted === text) return;
+    setText(wanted);
+    setFound([]);
+    if (!wanted) return;
+    setSearching(true);
+    const options = { signal: signal() };
+    const { places = [], message } = await findPlaces(wanted, options);
+    if (options.signal.aborted) return;
+    setSearching(false);
+    const [only, ...others] = places;
+    if (only && others.length === 0) choose(only);
+    else setFound(places);
+    if (message) setAlert({ alert: t.text(message, "alerts") });
+  };
+  return (
+    <>
+      <View style={styles.field}>
+        <AddressField
+          icon="common/search"
+          value={text}
+          placeholder={t.text("enter_address")}
+          isProcessing={isSearching}
+          onType={onType}
+          onChange={search}
+        />
+      </View>
+      {found.length > 0 && (
+        <ScrollView style={styles.found} keyboardShouldPersistTaps="handled">
+          {found.map((place) => (
+            <OptionRow
+              key={`${place.lat} ${place.lng}`}
+              icon={pictures["common/location"]}
+              name={place.address}
+              onPress={() => choose(place)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 20 },
+  found: { flexGrow: 0, maxHeight: "50%" },
+});
