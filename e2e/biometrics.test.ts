@@ -87,7 +87,7 @@ test("whoever sets a PIN is offered the finger; it is switched off with it or wi
   await openSetup();
   await expect(page.getByRole("switch")).toBeChecked();
   await press(page, "Wyłącz za pomocą hasła");
-  await page.getByLabel("Lub wprowadź hasło").fill("Latarnia7");
+  await page.getByLabel("Lub wprowadź hasło", { exact: true }).fill("Latarnia7");
   await press(page, "ZATWIERDŹ");
   await expect(dashboard(page)).toBeVisible();
   await expect.poll(() => stored(page, "BIO")).toBe("0");

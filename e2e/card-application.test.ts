@@ -133,7 +133,7 @@ test("a guest signs in and applies", async ({ page, open }) => {
   await open({ at: "/?open=CardSubmitRequest" });
   await press(page, "PROSZĘ SIĘ ZALOGOWAĆ");
   await page.getByLabel("Adres e-mail *").fill("piotr@morvik.example");
-  await page.getByLabel("Hasło *").fill("Latarnia7");
+  await page.getByLabel("Hasło *", { exact: true }).fill("Latarnia7");
   await press(page, "LOGOWANIE");
   await expect(page.getByText("Złóż wniosek o kartę mieszkańca")).toBeVisible();
 });

@@ -7,7 +7,7 @@ const UPDATE = "/api/transport/cars/update";
 async function openRentals(page: Page) {
   await button(page, "Transport współdzielony").click();
   // The map is there, with its groups.
-  await expect(button(page, /^\d+$/).first()).toBeAttached();
+  await expect(button(page, /: \d+$/).first()).toBeAttached();
 }
 
 /** Presses a button that zooms, and lets the map come to rest each time. */

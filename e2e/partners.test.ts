@@ -56,7 +56,10 @@ test("a partner on the map shows in a sheet, which the back button folds", async
   await press(page, "FILTRUJ");
   const marker = page.getByRole("button", { name: /^Galeria / }).first();
   await expect(async () => {
-    await page.getByRole("button", { name: /^\d$/ }).first().press("Enter", { timeout: 1000 });
+    await page
+      .getByRole("button", { name: /^Partnerzy: \d$/ })
+      .first()
+      .press("Enter", { timeout: 1000 });
     await expect(marker).toBeAttached({ timeout: 2000 });
   }).toPass();
   const name = String(await marker.getAttribute("aria-label"));

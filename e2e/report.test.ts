@@ -193,3 +193,29 @@ test("what failed to come is asked for again when the person goes on", async ({ 
   await page.getByRole("button", { name: "Latarnie" }).click();
   await expect(page.getByRole("radio", { name: /^Uszkodzone latarnie/ })).toBeVisible();
 });
+
+test("the place can be given as an address, for whoever can't point at a map", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await open(resident);
+  await chooseType(page);
+  const field = page.getByRole("textbox", { name: "Wpisz adres" });
+  await field.fill("Nibylandia 5");
+  await field.press("Enter");
+  await expect(said(page, "Nie znaleziono takiego adresu w mieście.")).toBeVisible();
+  await page.getByRole("button", { name: "OK", exact: true }).click();
+  await expect(field).toHaveValue("Nibylandia 5");
+
+  await field.fill("Bursztynowa 12");
+  await field.press("Enter");
+  await page.getByRole("button", { name: /^12, .*Bursztynowa/ }).click();
+  await expect(page.getByText(/^12, .*Bursztynowa.*województwo nadmorskie/)).toBeVisible();
+  await press(page, "DALEJ");
+  await expect(title(page, "Dodaj zdjęcie")).toBeVisible();
+  expect(city.received("/api/fillings/dopreadd").at(-1)?.body).toMatchObject({
+    address: expect.stringMatching(/^12, .*Bursztynowa/),
+  });
+});

@@ -162,7 +162,7 @@ test("the map groups the reports, opens groups, and drops the one that was delet
 }) => {
   const own = city.reports.all.findLast(({ author }) => author === 1002);
   await open(at("map"));
-  const groups = page.getByRole("button", { name: /^\d+$/ });
+  const groups = page.getByRole("button", { name: /^Zgłoszenia: \d+$/ });
   await expect.poll(() => groups.count(), { timeout: 15_000 }).toBeGreaterThan(10);
   const before = await groups.count();
   await groups.first().press("Enter");

@@ -150,7 +150,7 @@ test.describe("the live map", () => {
     await page.keyboard.press("Escape");
     await page.keyboard.press("Escape");
     await expect(onlyFavourites).toHaveAttribute("aria-pressed", "true");
-    await expect(page.getByRole("button", { name: /^\d+$/ })).toHaveCount(0);
+    await expect(page.getByRole("button", { name: /^Przystanki: \d+$/ })).toHaveCount(0);
     release();
     await expect(page.getByRole("button", { name: "Narcyzowa" })).toHaveCount(0);
     await expect(page.getByRole("button", { name: "Rynek / Aleja Wschodnia" })).toBeVisible();

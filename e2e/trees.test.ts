@@ -107,3 +107,28 @@ test("a place that was touched before she left bothers nobody on the dashboard",
   await settled(page);
   await expect(page.getByRole("alertdialog")).toHaveCount(0);
 });
+
+test("whoever can't point at a map finds the proposals in a list, and gives a place as an address", async ({
+  page,
+  context,
+  open,
+}) => {
+  await context.grantPermissions(["geolocation"]);
+  await context.setGeolocation({ latitude: 54.612, longitude: 17.018 });
+  await open({ ...pupil, at: "/?open=PlantTree&mode=map" });
+  await page.getByRole("tab", { name: "Lista" }).click();
+  await page
+    .getByRole("button", { name: /^Drzewo \d+.*Odległość/ })
+    .first()
+    .click();
+  await expect(page.getByText("Ilość głosów:")).toBeVisible();
+  await page.keyboard.press("Escape");
+
+  await page.getByRole("tab", { name: "Posadź drzewo" }).click();
+  const field = page.getByRole("textbox", { name: "Wpisz adres" });
+  await field.fill("Wały Miejskie 135");
+  await field.press("Enter");
+  await expect(page.getByText(/Wały Miejskie.*województwo nadmorskie/)).toBeVisible();
+  await press(page, "DALEJ");
+  await expect(page.getByRole("button", { name: "Dodaj zdjęcie" })).toBeVisible();
+});

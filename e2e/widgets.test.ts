@@ -58,12 +58,14 @@ test("a field formats, hides, explains and limits", async ({ page, open }) => {
   await postcode.pressSequentially("81034999");
   await expect(postcode).toHaveValue("81-034");
 
-  const password = page.getByLabel("Hasło").first();
+  const password = page.getByLabel("Hasło", { exact: true }).first();
   await expect(password).toHaveAttribute("type", "password");
-  await button(page, "Pogląd").first().click();
+  await button(page, "Pokaż: Hasło").first().click();
   await expect(password).not.toHaveAttribute("type", "password");
 
-  await expect(page.getByLabel("Hasło").nth(1)).toHaveAccessibleDescription(/sprawdź połączenie/);
+  await expect(page.getByLabel("Hasło", { exact: true }).nth(1)).toHaveAccessibleDescription(
+    /sprawdź połączenie/,
+  );
 });
 
 test("an option flips by a tap on its row and by the space key", async ({ page, open }) => {

@@ -1,3 +1,5 @@
+import { heard, nameOf } from "./reader";
+
 /** One of the phone's own views. */
 export interface View {
   tag: number;
@@ -133,11 +135,13 @@ export class Display {
     for (const child of children) this.examine(child, isInRow || isRow);
   }
 
-  private examineControl({ name, props }: View) {
+  private examineControl(view: View) {
+    const { name, props } = view;
     const { accessibilityLabel: label, accessibilityState, role = props.accessibilityRole } = props;
     if (name === "AndroidTextInput" && label)
       this.report(`Screen readers say the label "${label}" in place of what is typed: it takes \`named\``);
     if (!props.accessible || !CONTROLS.has(role)) return;
+    if (!nameOf(view).trim()) this.report(`Screen readers have no name for a ${role}`);
     if (!props.onClick && !props.accessibilityActions)
       this.report(`Screen readers can't press the ${role} "${label}"`);
     if (accessibilityState?.busy !== undefined && !label)
@@ -230,6 +234,11 @@ export class Display {
     if (type === "topFocus" || type === "topBlur") this.isTyping = type === "topFocus";
     this.handler(view.handle, type, { target: view.tag, ...payload });
   };
+
+  /** What a screen reader finds: a line for each of its stops. */
+  get heard() {
+    return heard([...this.roots.values()].flat());
+  }
 
   /** Those that a person can reach, the topmost last. */
   find(test: (view: View) => boolean): View[] {

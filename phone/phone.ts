@@ -165,6 +165,10 @@ export class Phone {
     return this.display.find(({ name }) => name === "RCTRawText").map(({ props }) => props.text);
   }
 
+  get heard() {
+    return this.display.heard;
+  }
+
   get isTyping() {
     return this.display.isTyping;
   }

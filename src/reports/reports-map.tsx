@@ -32,7 +32,10 @@ export function ReportsMap({ reports, onOpen, openFilterForm, buttonsTop }: Prop
     }),
     [onOpen, t],
   );
-  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
+  const renderCluster = useCallback(
+    (group: Group) => groupMarker(group, camera.closeUpTo, t.text("acc_group.reports", "common")),
+    [camera, t],
+  );
   return (
     <>
       <ClusteredMap

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { isInGeoJSONLayer } from "./planting-areas";
+import { isInGeoJSONLayer, nearestPlantingPlace } from "./planting-areas";
 
 const square = (from: number, to: number): [number, number][] => [
   [from, from],
@@ -19,3 +19,10 @@ for (const [place, at, isIn] of [
   test(`a tree may stand ${place}: ${isIn}`, () => {
     expect(isInGeoJSONLayer({ latitude: at, longitude: at }, layer)).toBe(isIn);
   });
+
+test("a house beside an area leads to a place in it, one far away to none", () => {
+  const garden = { features: [area(square(0, 0.01))] };
+  const beside = nearestPlantingPlace({ latitude: 0.005, longitude: 0.0105 }, garden);
+  expect(beside && isInGeoJSONLayer(beside, garden)).toBe(true);
+  expect(nearestPlantingPlace({ latitude: 0.005, longitude: 0.02 }, garden)).toBeUndefined();
+});

@@ -20,12 +20,15 @@ export const isInGeoJSONLayer = ({ latitude, longitude }: LatLng, layer = Planti
     return isInside(point, border) && !holes.some((hole) => isInside(point, hole));
   });
 
-const STEP = 20;
-const FARTHEST = 500;
+const STEP = 10;
+const FARTHEST = 100;
 const METRES_PER_DEGREE = 111_320;
 
-/** The place itself or, within some minutes' walk, the next one where a tree may stand. */
-export function nearestPlantingPlace({ latitude, longitude }: LatLng): LatLng | undefined {
+/** The place itself or, a few steps from it, the next one where a tree may stand. */
+export function nearestPlantingPlace(
+  { latitude, longitude }: LatLng,
+  layer = PlantingAreaLayer,
+): LatLng | undefined {
   for (let metres = 0; metres <= FARTHEST; metres += STEP)
     for (let angle = 0; angle < 2 * Math.PI; angle += Math.PI / 8) {
       const far = metres / METRES_PER_DEGREE;
@@ -33,6 +36,6 @@ export function nearestPlantingPlace({ latitude, longitude }: LatLng): LatLng | 
         latitude: latitude + far * Math.cos(angle),
         longitude: longitude + (far * Math.sin(angle)) / Math.cos((latitude * Math.PI) / 180),
       };
-      if (isInGeoJSONLayer(place)) return place;
+      if (isInGeoJSONLayer(place, layer)) return place;
     }
 }

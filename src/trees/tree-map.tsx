@@ -43,7 +43,10 @@ export function TreeMap({ controls, proposals = none, chosen, ...map }: Props) {
     }),
     [navigation, t],
   );
-  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
+  const renderCluster = useCallback(
+    (group: Group) => groupMarker(group, camera.closeUpTo, t.text("acc_group.trees", "common")),
+    [camera, t],
+  );
   const markers = useMemo(
     () =>
       chosen

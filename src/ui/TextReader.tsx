@@ -74,6 +74,7 @@ function PlainText({
       ) : (
         <PageTitle
           role={innerTitle ? "heading" : "none"}
+          {...(!innerTitle && !isTitleLong && { accessible: false })}
           isOnShow={isTitleLong}
           colour="blueLight"
           style={styles.innerTitle}

@@ -6,6 +6,9 @@ import { Pressable } from "@/ui/button/pressable";
 import type { Banner } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
+/** The city sends no name along: the last part of the address says what it leads to. */
+const subjectOf = (url: string) => url.split(/[?#]/)[0]?.split("/").findLast(Boolean)?.replaceAll("-", " ");
+
 export function Banners({ banners }: { banners: Banner[] }) {
   const { t } = useLang("main");
   const width = Common.scaleWidth - 2 * MARGIN;
@@ -18,7 +21,7 @@ export function Banners({ banners }: { banners: Banner[] }) {
         draw={({ url, image }) => (
           <Pressable
             role="link"
-            aria-label={t.text("acc_banner")}
+            aria-label={`${t.text("acc_banner")}: ${subjectOf(url)}`}
             onPress={() => openLink(url)}
             style={[styles.banner, { width }]}
           >

@@ -11,6 +11,8 @@ interface Props {
   onFontSize: (size: number) => void;
 }
 
+const qualities = ["photo_q1", "photo_q2", "photo_q3"] as const;
+
 /** How sharp pictures and how large texts are. */
 export function Reading({ onImageQuality, onFontSize }: Props) {
   const { t } = useLang("settings");
@@ -22,7 +24,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
     <Section title={t.text("interface")}>
       <Label>{t.text("photo_q")}</Label>
       <View style={styles.stops}>
-        {(["photo_q1", "photo_q2", "photo_q3"] as const).map((quality) => (
+        {qualities.map((quality) => (
           <Text key={quality} style={[styles.stop, text]}>
             {t.text(quality)}
           </Text>
@@ -32,6 +34,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
         <Slider
           label={t.text("photo_q")}
           value={imageQuality}
+          wordOf={(value) => t.text(qualities[value - 1] ?? "photo_q1")}
           min={1}
           max={3}
           onRelease={onImageQuality}

@@ -3,12 +3,14 @@ import { useRef } from "react";
 import type { SliderProps } from "./types";
 
 export function Slider(props: SliderProps) {
-  const { label, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } = props;
+  const { label, wordOf, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } =
+    props;
   const isHeld = useRef(false);
   const track = hasClearTrack ? "transparent" : colour;
   return (
     <NativeSlider
       accessibilityLabel={label}
+      accessibilityValue={wordOf && { text: wordOf(value) }}
       style={{ width: "100%", height: 44 }}
       value={value}
       minimumValue={min}

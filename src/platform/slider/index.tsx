@@ -12,7 +12,8 @@ const STYLE = `
 
 /** The browser's own slider also takes the arrow keys. */
 export function Slider(props: SliderProps) {
-  const { label, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } = props;
+  const { label, wordOf, value, min, max, onChange, onRelease, colour, restColour, hasClearTrack, disabled } =
+    props;
   const field = useRef<HTMLInputElement>(null);
   const [moving, setMoving] = useState(value);
   const [given, setGiven] = useState(value);
@@ -42,6 +43,7 @@ export function Slider(props: SliderProps) {
         type="range"
         className="slider"
         aria-label={label}
+        aria-valuetext={wordOf?.(moving)}
         {...{ min, max, disabled }}
         value={moving}
         onChange={({ target }) => {

@@ -2,6 +2,8 @@ export interface SliderProps {
   /** What the value is, for screen readers. */
   label: string;
   value: number;
+  /** What a value means, where the number says little. */
+  wordOf?: (value: number) => string;
   min: number;
   max: number;
   /** While the thumb moves, a whole step at a time. */

@@ -208,10 +208,10 @@ function TransportMap({ points, moving, onVehicle, findsOwn = false, children }:
         { source: pictures[stopPicture(layer)] },
         { source: countPicture(count), width: 22, height: 22, top: 5 },
       ],
-      label: String(count),
+      label: `${t.text("acc_group.stops", "common")}: ${count}`,
       onPress: () => camera.closeUpTo(member),
     }),
-    [camera],
+    [camera, t],
   );
   const top = trip ? 95 : all.length > 0 ? 25 : 175;
   const view = all.at(-1);

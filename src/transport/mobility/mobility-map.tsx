@@ -73,21 +73,24 @@ export function TransportCarsMap({
     },
     [t, selected, onSelect],
   );
-  const renderCluster = useCallback(({ id, count, coordinate, member, layer }: Group): MapMarker => {
-    const source = getMarkerImage(layer);
-    return {
-      id,
-      coordinate,
-      // In the corner, so that one still sees what is there to rent.
-      pictures: [
-        ...(source ? [{ source }] : []),
-        { source: countPicture(count), width: 25, height: 25, left: 27, top: 0 },
-      ],
-      anchor: { x: 0.5, y: 0.5 },
-      label: String(count),
-      onPress: () => camera.closeUpTo(member),
-    };
-  }, []);
+  const renderCluster = useCallback(
+    ({ id, count, coordinate, member, layer }: Group): MapMarker => {
+      const source = getMarkerImage(layer);
+      return {
+        id,
+        coordinate,
+        // In the corner, so that one still sees what is there to rent.
+        pictures: [
+          ...(source ? [{ source }] : []),
+          { source: countPicture(count), width: 25, height: 25, left: 27, top: 0 },
+        ],
+        anchor: { x: 0.5, y: 0.5 },
+        label: `${t.text("acc_group.vehicles", "common")}: ${count}`,
+        onPress: () => camera.closeUpTo(member),
+      };
+    },
+    [t],
+  );
   const areas = useMemo(() => zones?.map((zone, i) => areaOf(zone, i, () => onZone(zone))), [zones, onZone]);
   const onServiceOff = () =>
     sayServiceIsOff("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location", name);

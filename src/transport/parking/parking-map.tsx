@@ -78,7 +78,10 @@ export function ParkingMap(props: Props) {
     },
     [chosenId, isDriving, onChoose],
   );
-  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
+  const renderCluster = useCallback(
+    (group: Group) => groupMarker(group, camera.closeUpTo, t.text("acc_group.parking", "common")),
+    [camera, t],
+  );
   const lines = drive?.way?.legs.map((points, i) => ({
     id: `leg ${i}`,
     points,

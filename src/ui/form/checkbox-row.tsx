@@ -64,7 +64,12 @@ export function CheckboxRow(props: Props) {
       )}
       {props.addContent}
       {infoAction && (
-        <Pressable onPress={() => infoAction()} role="button" aria-label={t.text("acc_read")} hitSlop={10}>
+        <Pressable
+          onPress={() => infoAction()}
+          role="button"
+          aria-label={[t.text("acc_read"), text].filter(Boolean).join(": ")}
+          hitSlop={10}
+        >
           <Icon
             picture="common/info"
             style={styles.info}

@@ -74,6 +74,6 @@ export function PlaceSearch({ onType, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  field: { paddingHorizontal: 20 },
+  field: { paddingHorizontal: 20, paddingBottom: 5 },
   found: { flexGrow: 0, maxHeight: "50%" },
 });

@@ -84,7 +84,7 @@ function Groups() {
             items={lamps}
             grouping={grouping}
             renderMarker={(lamp) => ({ id: lamp.id, coordinate: lamp, pictures: [{ source: lampPicture }] })}
-            renderCluster={(group) => groupMarker(group, camera.closeUpTo)}
+            renderCluster={(group) => groupMarker(group, camera.closeUpTo, "Miejsca")}
           />
         )}
         <MarkersPreload pictures={[lampPicture]} />

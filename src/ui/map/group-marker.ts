@@ -11,14 +11,15 @@ export const groupPicture = (count: number) => byCount[Math.min(count, MOST)] as
 
 export const groupPictures = [...new Set(Object.values(byCount))];
 
-/** Says how many things stand there. A press closes up on one of them. */
+/** Says what stands there, and how many. A press closes up on one of them. */
 export const groupMarker = (
   { id, count, coordinate, member }: Group,
   closeUpTo: (member: LatLng) => void,
+  name: string,
 ): MapMarker => ({
   id,
   coordinate,
   pictures: [{ source: groupPicture(count) }],
-  label: String(count),
+  label: `${name}: ${count}`,
   onPress: () => closeUpTo(member),
 });

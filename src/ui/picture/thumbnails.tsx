@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
+import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openGallery } from "../media";
 import { PlaceholderImage } from "./remote-image";
@@ -8,6 +9,7 @@ const IN_A_ROW = 3;
 
 /** Small photos of the city's web site side by side, from edge to edge; each one opens the gallery. */
 export function Thumbnails({ paths }: { paths: readonly string[] }) {
+  const { t } = useLang("common");
   const sourceOf = usePictureSource();
   const sources = paths.map((path) => sourceOf(settings.web + path));
   const gallery = sources.map(({ uri }) => ({ name: uri }));
@@ -17,7 +19,7 @@ export function Thumbnails({ paths }: { paths: readonly string[] }) {
         <Pressable
           key={source.uri}
           role="button"
-          aria-label={`${index + 1} / ${paths.length}`}
+          aria-label={`${index + 1} / ${paths.length}: ${t.text("acc_picture")}`}
           onPress={() => openGallery({ gallery, index })}
           style={[styles.thumbnail, index % IN_A_ROW > 0 && styles.next]}
         >

@@ -22,16 +22,18 @@ export function SectionTitle({ label, isGridOpen, onToggle, children }: Props) {
     <>
       <Separator />
       <View style={styles.row}>
-        <Pressable role="button" aria-expanded={isGridOpen} onPress={onToggle} style={styles.menu}>
-          <Icon
-            picture="school/menu"
-            style={styles.icon}
-            tintColor={isGridOpen ? buttonColors.iconsSafeBlue : buttonColors.iconsSafeWhite}
-          />
-          <Text kind="entry" style={styles.label}>
-            {label}
-          </Text>
-        </Pressable>
+        <View role="heading" aria-level={2} style={styles.title}>
+          <Pressable role="button" aria-expanded={isGridOpen} onPress={onToggle} style={styles.menu}>
+            <Icon
+              picture="school/menu"
+              style={styles.icon}
+              tintColor={isGridOpen ? buttonColors.iconsSafeBlue : buttonColors.iconsSafeWhite}
+            />
+            <Text kind="entry" style={styles.label}>
+              {label}
+            </Text>
+          </Pressable>
+        </View>
         {children}
       </View>
       <Separator />
@@ -47,7 +49,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: EDGE,
     gap: 10,
   },
-  menu: { flexShrink: 1, minWidth: 44, flexDirection: "row", alignItems: "center", gap: 10 },
+  title: { flexShrink: 1 },
+  menu: { flex: 1, minWidth: 44, flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { width: 25, height: 25 },
   label: { flexShrink: 1, lineHeight: 21 },
 });

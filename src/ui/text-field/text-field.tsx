@@ -158,7 +158,12 @@ export function TextField(props: Props) {
           {...(error && describedBy(errorId))}
         />
         {secureTextEntry && (
-          <Eye isOpen={!hidden} onPress={() => setHidden(!hidden)} tintColor={props.tintColor} />
+          <Eye
+            name={placeholder}
+            isOpen={!hidden}
+            onPress={() => setHidden(!hidden)}
+            tintColor={props.tintColor}
+          />
         )}
       </View>
       {error !== "" && (
@@ -172,11 +177,24 @@ export function TextField(props: Props) {
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, "");
 
-function Eye({ isOpen, onPress, tintColor }: { isOpen: boolean; onPress: () => void; tintColor?: string }) {
+interface EyeProps {
+  /** The field's. */
+  name: string;
+  isOpen: boolean;
+  onPress: () => void;
+  tintColor?: string;
+}
+
+function Eye({ name, isOpen, onPress, tintColor }: EyeProps) {
   const { t } = useLang("common");
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (
-    <Pressable role="button" aria-label={t.text("acc_eye")} style={styles.eye} onPress={onPress}>
+    <Pressable
+      role="button"
+      aria-label={`${t.text(isOpen ? "acc_hide" : "acc_show")}: ${name}`}
+      style={styles.eye}
+      onPress={onPress}
+    >
       <Icon
         picture={isOpen ? "common/eye-off" : "common/eye"}
         style={styles.eyePicture}

@@ -68,7 +68,10 @@ export function PartnersMap({ filter, onFilter, onClear, openFilterForm, chosen,
     }),
     [category, onChoose],
   );
-  const renderCluster = useCallback((group: Group) => groupMarker(group, camera.closeUpTo), [camera]);
+  const renderCluster = useCallback(
+    (group: Group) => groupMarker(group, camera.closeUpTo, t.text("acc_group.partners", "common")),
+    [camera, t],
+  );
   return (
     <View style={sharedStyles.container} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <ClusteredMap

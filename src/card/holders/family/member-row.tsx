@@ -28,11 +28,12 @@ export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, c
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
   const kind = isOwn ? t.text("my").toUpperCase() : t.text(isYes(member.is_child) ? "children" : "adults");
+  const family = isOwn ? "" : ` | ${t.text("family1")}`;
   return (
     <View style={isOpen && { backgroundColor: shapes.backgroundColor }}>
       <Pressable
         role={onManage && "button"}
-        aria-label={onManage && [kind, ...nameOf(member)].join(" ")}
+        aria-label={onManage && [kind + family, ...nameOf(member)].join(" ")}
         ref={Common.occludeView}
         disabled={!onManage}
         onPress={onManage}
@@ -40,14 +41,8 @@ export function MemberRow({ member, isOwn, isOpen, onToggle, onManage, status, c
         style={styles.kind}
       >
         <Text kind="small" colour="familyBlue">
-          {isOwn ? (
-            kind
-          ) : (
-            <>
-              <Text colour="light">{kind}</Text>
-              {` | ${t.text("family1")}`}
-            </>
-          )}
+          {isOwn ? kind : <Text colour="light">{kind}</Text>}
+          {family}
         </Text>
       </Pressable>
       <PersonRow
