@@ -34,11 +34,10 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
         api.cards.changePassword({ personId, email, oldPassword: typed.old, newPassword: typed.new }),
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       read: ({ info }) => info,
-      async find(options) {
-        const session = await findPassword(t, { email, password: typed.new }, options);
-        // It takes the place of the key that was lost, unless the password is somebody else's.
+      find(options) {
+        // The person's own new session takes the place of the key that was lost.
         const isOwn = profile && profile.person_id === person.person_id;
-        return session && (isOwn && session.user_id ? session : {});
+        return findPassword(t, { email, password: typed.new }, options, isOwn);
       },
     });
     setSaving(false);

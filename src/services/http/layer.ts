@@ -34,8 +34,8 @@ export interface HttpRequest extends RequestOptions {
   /** In bytes: the size of the files in a multipart form, which doesn't tell. */
   fileSize?: number;
   headers?: Record<string, string>;
-  /** The signed-in person asks: the session's token goes along. A guest asks without it. */
-  session?: boolean;
+  /** The signed-in person asks: the session's token goes along, or that of another one. A guest asks without it. */
+  session?: boolean | string;
   /**
    * It changes something at the city, so without an answer it is in doubt whether that was done. "once": what must not
    * happen twice is sent once, and the person decides whether to send it again. "again": a second time does no harm.
@@ -106,7 +106,7 @@ async function whenOnline(act: () => Promise<Reply>): Promise<Reply> {
 async function attempt(request: HttpRequest): Promise<Reply> {
   const { changes, refusalIn, session } = request;
   const isGuest = !Common.key;
-  const token = (session && Common.token) || undefined;
+  const token = (session === true ? Common.token : session) || undefined;
   const reply = await inTime(request, token).catch(() => undefined);
   const unanswered = changes ? "in doubt" : "failed";
   if (!reply) throw new RequestFailure(unanswered);

@@ -134,12 +134,17 @@ export function endByCity() {
   // Whoever is signing out already hears of it there.
   if (signingOut) return;
   say("LOGOUT_SUCCESS", OVER_ALL);
-  askToEnd(token, true).catch(() => {});
+  endAnother(token);
 }
 
 /** Also while the app is locked. */
 const OVER_ALL = { whenFocused: "forced" };
 
+/** Ends a session that isn't the phone's, or no longer. */
+export const endAnother = (token: typeof Common.token) => {
+  askToEnd(token, true).catch(() => {});
+};
+
 /** The token opens nothing from then on. By now the phone may have forgotten it, or hold the next one. */
 const askToEnd = (token: typeof Common.token, isQuiet = false) =>
-  httpRequest({ url: `${settings.api}/logout`, headers: { Authorization: `Bearer ${token}` }, isQuiet });
+  httpRequest({ url: `${settings.api}/logout`, session: token ?? undefined, isQuiet });
