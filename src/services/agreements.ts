@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { FixedTexts } from "./startup-data";
 
 /** A rule or a consent of the city. Its place, a folder and the position there, is the same in every language. */
 export interface AgreementEntry {
@@ -15,7 +16,7 @@ export interface AgreementEntry {
 export type AgreementFolder = "application" | "assistant" | "plant_tree";
 
 /** The start-up data hold a copy of their texts for each language. What the city hasn't translated is read in Polish. */
-export function inLanguage(field: "agreements" | "statics", language: string) {
+export function inLanguage(field: FixedTexts, language: string) {
   const { [field]: polish, [`${field}_${language}`]: translated } = Common.startup_data;
   return { ...polish, ...Object.fromEntries(Object.entries(translated ?? {}).filter(([, text]) => text)) };
 }
@@ -28,8 +29,10 @@ export function agreementsOf(folder: AgreementFolder, language: string): readonl
 
 /** What the route `FormattedAgreements` takes: not the text, which changes with the language, but a way to it. */
 export interface FormattedAgreementsParams {
-  /** Handed on to the next; without them nothing shows. */
+  /** Handed on to the next. */
   agreements?: unknown;
+  /** What the city is asked for if the text isn't there. */
+  source?: FixedTexts;
   getAgreement?: (agreements: unknown, language: string) => AgreementEntry | undefined;
   /** In the header, in place of "Regulaminy". */
   title?: string;
@@ -37,12 +40,14 @@ export interface FormattedAgreementsParams {
 
 /** `navigation.navigate("FormattedAgreements", agreementAt("application", 0))` shows the rules of the resident card. */
 export const agreementAt = (folder: AgreementFolder, position: number): FormattedAgreementsParams => ({
+  source: "agreements",
   agreements: Common.startup_data.agreements,
   getAgreement: (_, language) => agreementsOf(folder, language)[position],
 });
 
 /** The same for a fixed text, such as `personal_data_app`. */
 export const staticText = (name: string): FormattedAgreementsParams => ({
+  source: "statics",
   agreements: Common.startup_data.statics,
   getAgreement: (_, language) => inLanguage("statics", language)?.[name],
 });

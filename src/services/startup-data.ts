@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
 import { api } from "./api";
-import { httpRequest, type RequestFailure, sleep } from "./http";
+import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
 import { say } from "./say";
 
 /** What the city shows today, and the fixed texts. Beside some fields stand their translations, as `statics_ua`. */
@@ -119,6 +119,20 @@ export const getTexts = async () =>
 
 export const getAgreements = async () =>
   (await load(parts[1].address(), holding("agreements"))) ?? sayThatNothingLoaded();
+
+export type FixedTexts = (typeof parts)[number]["field"];
+
+/** For a screen that misses some of them: asks the city for these texts, and gives them to all screens. */
+export async function takeTexts(field: FixedTexts, options: RequestOptions): Promise<Reply> {
+  const { address, stored } = parts.find((part) => part.field === field) ?? parts[0];
+  const reply = await httpRequest({ url: address(), ...options });
+  const texts = holding(field)(reply.data);
+  if (texts) {
+    keep(stored, texts, field);
+    Common.startup_data = { ...Common.startup_data, ...texts };
+  }
+  return { ...reply, data: texts };
+}
 
 export const cacheTexts = (record: StartupData) => keep("TextsData", record, "statics");
 

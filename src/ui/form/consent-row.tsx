@@ -1,8 +1,10 @@
 import { StyleSheet } from "react-native";
+import { useCommon } from "@/common";
 import { type AgreementFolder, agreementsOf } from "@/services/agreements";
 import { type Consents, hasConsented } from "@/services/consents";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
+import { MissingText } from "../answer/missing-text";
 import type { TextReaderParameters } from "../TextReader";
 import { CheckboxRow } from "./checkbox-row";
 
@@ -21,7 +23,7 @@ interface Props {
 /** Asks for a consent without which a form can't be sent. Who gave it before needn't again, and can't take it back here. */
 export function ConsentRow({ folder, position, consents, ticked, onChange, navigation, text }: Props) {
   const { lang } = useLang();
-  const agreement = agreementsOf(folder, lang.title)[position];
+  const agreement = useCommon(() => agreementsOf(folder, lang.title)[position]);
   const { fontColors } = useCurrentTheme().themeStyles;
   const isGiven = hasConsented(consents, folder, position);
   const read = () => {
@@ -34,9 +36,12 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
     };
     navigation?.navigate("TextReader", parameters);
   };
+  const sentence = text ?? agreement?.short;
+  // Nobody agrees to what can't be read.
+  if (!sentence) return isGiven ? null : <MissingText of="agreements" />;
   return (
     <CheckboxRow
-      text={addNbspToStr(text ?? agreement?.short ?? "")}
+      text={addNbspToStr(sentence)}
       textStyle={[styles.text, { color: fontColors.light }]}
       getValue={() => isGiven || ticked}
       grayed={isGiven}
