@@ -69,6 +69,12 @@ export async function ask<Reply, Answer = Reply>(
   }
 }
 
+/** The message about it, with a title if it has failed: of what is in doubt nobody knows that. */
+export const messageOf = ({ why, alert }: Problem, alertTitle: string) => ({
+  alertTitle: why !== "in doubt" && alertTitle,
+  alert,
+});
+
 interface Delivery<Reply, Answer> {
   /** Names it, as its form is named: the next try looks first for the one before, if that is still in doubt. */
   what: string;
