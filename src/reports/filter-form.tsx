@@ -122,7 +122,6 @@ interface DayProps {
 }
 
 function Day({ end, label, edited, onPick }: DayProps) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const day = edited[end];
   const pick = async () => {
     const picked = await pickDay(day.replaceAll(".", "-") || (DateTime.now().toISODate() ?? ""));
@@ -132,14 +131,18 @@ function Day({ end, label, edited, onPick }: DayProps) {
   };
   return (
     <View style={styles.day}>
-      <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
+      <Text colour="light" style={styles.label}>
+        {label}
+      </Text>
       <Pressable
         role="button"
         aria-label={`${label}: ${day || "---"}`}
         onPress={pick}
         style={styles.dayField}
       >
-        <Text style={[styles.text, { color: fontColors.light }]}>{day || "---"}</Text>
+        <Text colour="light" style={styles.text}>
+          {day || "---"}
+        </Text>
         <Icon picture="common/calendar" style={styles.icon} />
       </Pressable>
     </View>
@@ -147,7 +150,7 @@ function Day({ end, label, edited, onPick }: DayProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginLeft: 20, fontFamily: "overpassregular", fontSize: 13, lineHeight: 17 },
+  label: { marginLeft: 20, fontSize: 13, lineHeight: 17 },
   text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
   icon: { width: 22, height: 22 },
   dates: { flexDirection: "row", gap: 12, marginBottom: 8 },

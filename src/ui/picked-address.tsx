@@ -10,14 +10,11 @@ interface Props {
 /** Over a map on which a place is picked: where that is. */
 export function PickedAddress({ address, isLookingUp }: Props) {
   const { t } = useLang("fillings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
       {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
-      <Text
-        aria-live="polite"
-        style={[styles.text, { color: fontColors.light }, !address && !isLookingUp && styles.hint]}
-      >
+      <Text aria-live="polite" colour="light" style={[styles.text, !address && !isLookingUp && styles.hint]}>
         {isLookingUp ? "…" : address || t.text("touch_map")}
       </Text>
     </View>
@@ -40,6 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     pointerEvents: "none",
   },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 21, textAlign: "center" },
+  text: { flexShrink: 1, fontSize: 16, lineHeight: 21, textAlign: "center" },
   hint: { fontFamily: "overpassitalic" },
 });

@@ -19,7 +19,7 @@ const queryKey = ["poll"];
 /** The city's poll of the moment; nothing when there is none. */
 export function PollWidget() {
   const { t } = useLang("main");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { data, alert, refetch } = useAnswer({
     queryKey,
     ask: (options) => api.poll.get(options),
@@ -29,7 +29,7 @@ export function PollWidget() {
   if (data && !data.poll) return null;
   return (
     <View style={styles.section}>
-      <Text role="heading" style={[styles.title, { color: fontColors.header }]}>
+      <Text role="heading" colour="header" style={styles.title}>
         {t.text("polls.title")}
       </Text>
       <View style={[styles.line, { backgroundColor: shapes.subline }]} />
@@ -72,7 +72,9 @@ function PollCard({ poll }: { poll: Poll }) {
 
   return (
     <View style={[styles.card, { borderColor: shapes.lightSemitransparentBorder }]}>
-      <Text style={[styles.question, { color: fontColors.selectableSelected }]}>{poll.question}</Text>
+      <Text colour="selectableSelected" style={styles.question}>
+        {poll.question}
+      </Text>
       {answers.map(({ id, name, votes, voted_by_you }) => (
         <CheckboxRow
           key={id}
@@ -84,7 +86,7 @@ function PollCard({ poll }: { poll: Poll }) {
           onPress={() => toggle(id)}
           addContent={
             showsResults && (
-              <Text style={[styles.answer, styles.share, { color: fontColors.light }]}>
+              <Text colour="light" style={[styles.answer, styles.share]}>
                 {`${Math.round((100 * Number(votes)) / (total || 1))}%`}
               </Text>
             )

@@ -27,12 +27,14 @@ const announced: { [role in string]?: "assertive" | "polite" } = { alert: "asser
 
 interface Props extends ComponentPropsWithRef<typeof RNText> {
   kind?: TextKind;
+  /** Of the letters, if not that of the kind. */
+  weight?: "thin" | "semibold" | "bold" | "italic";
   /** One of the theme's; without it that of the kind. */
   colour?: Colour;
 }
 
 /** The app's only text: it doesn't grow with the phone's font size unless asked to. */
-export function Text({ kind, colour, allowFontScaling = false, style, ...props }: Props) {
+export function Text({ kind, weight, colour, allowFontScaling = false, style, ...props }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { colour: own, ...meaning } = kind ? kinds[kind] : {};
   const named = colour ?? own;
@@ -42,7 +44,7 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
   return (
     <RNText
       allowFontScaling={allowFontScaling}
-      style={[styles.text, kind && styles[kind], shown && { color: themeStyles.fontColors[shown] }, style]}
+      style={[styles.text, kind && styles[kind], weight && styles[weight], shown && { color: themeStyles.fontColors[shown] }, style]}
       // Android's views understand `aria-live`, its texts don't.
       accessibilityLiveRegion={live === "off" ? "none" : live}
       {...(!role && meaning)}
@@ -53,6 +55,10 @@ export function Text({ kind, colour, allowFontScaling = false, style, ...props }
 
 const styles = StyleSheet.create({
   text: { fontFamily: "overpassregular" },
+  thin: { fontFamily: "overpassthin" },
+  semibold: { fontFamily: "overpasssemibold" },
+  bold: { fontFamily: "overpassbold" },
+  italic: { fontFamily: "overpassitalic" },
   // Whoever is led to a title needs no frame around it.
   title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, outlineStyle: "none" } as object,
   heading: { fontSize: 20, lineHeight: 26 },

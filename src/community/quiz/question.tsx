@@ -37,12 +37,10 @@ export function Question({ question, chosen, given, onChoose }: Props) {
   };
   return (
     <View>
-      <Text role="heading" style={[styles.question, { color: fontColors.light }]}>
+      <Text role="heading" colour="light" style={styles.question}>
         {tf(question, "question")}
       </Text>
-      {onChoose && (
-        <Text style={[styles.hint, { color: fontColors.light }]}>{`${t.text("quizes.select_answer")}:`}</Text>
-      )}
+      {onChoose && <Text colour="light" style={styles.hint}>{`${t.text("quizes.select_answer")}:`}</Text>}
       <View role="radiogroup" style={styles.answers}>
         {question.answers.map((answer) => {
           const mark = markOf(question, answer.id, { chosen, given });
@@ -59,7 +57,9 @@ export function Question({ question, chosen, given, onChoose }: Props) {
               style={[styles.answer, { borderColor: shapes.lightSemitransparentBorder }]}
             >
               <Icon picture={`quiz/${mark}`} style={styles.mark} tintColor={colours[mark]} />
-              <Text style={[styles.text, { color: fontColors.light }]}>{name}</Text>
+              <Text colour="light" style={styles.text}>
+                {name}
+              </Text>
             </Pressable>
           );
         })}

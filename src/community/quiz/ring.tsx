@@ -22,7 +22,7 @@ export function Ring({ percent, size }: { percent: number; size: number }) {
           transform="rotate(90 50 50)"
         />
       </Svg>
-      <Text style={[styles.percent, { color: fontColors.light }]}>{`${percent}%`}</Text>
+      <Text colour="light" style={styles.percent}>{`${percent}%`}</Text>
     </View>
   );
 }

@@ -81,7 +81,7 @@ function Frame({
 }) {
   const { themeStyles } = useCurrentTheme();
   const { t } = useLang("alerts");
-  const { fontColors, buttonColors, bgGradientColorsAlert } = themeStyles;
+  const { buttonColors, bgGradientColorsAlert } = themeStyles;
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
   const text = request.question || request.alert;
   const title = request.alertTitle || t.text("TITLE_DEFAULT") || "Uwaga!";
@@ -103,13 +103,16 @@ function Frame({
             ref={heading}
             role="heading"
             {...ledTo(said)}
-            style={[styles.title, { color: fontColors.blueLight }]}
+            colour="blueLight"
+            style={styles.title}
           >
             {title}
           </Text>
           <ScrollView style={styles.scroll}>
             {request.questionContent ?? (
-              <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+              <Text colour="light" style={styles.text}>
+                {text}
+              </Text>
             )}
           </ScrollView>
           {children}
@@ -197,9 +200,9 @@ const styles = StyleSheet.create({
   },
   box: { maxHeight: "90%", borderWidth: 2, borderRadius: 20, borderBottomRightRadius: 0 },
   inside: { flexShrink: 1, padding: 20, borderRadius: 19, borderBottomRightRadius: 0 },
-  title: { marginBottom: 10, fontFamily: "overpassregular", fontSize: 22, outlineStyle: "none" } as object,
+  title: { marginBottom: 10, fontSize: 22, outlineStyle: "none" } as object,
   scroll: { flexGrow: 0 },
-  text: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 22 },
+  text: { fontSize: 18, lineHeight: 22 },
   checkboxRow: { marginTop: 10, marginBottom: -5 },
   checkbox: { fontFamily: "overpassthin", fontSize: 16 },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 20, marginTop: 15, marginRight: 10 },
@@ -211,9 +214,9 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: "#187eaa",
   },
-  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  label: { color: "#ffffff", fontSize: 16 },
   picture: { width: 66, height: 42 },
   stacked: { alignItems: "center", gap: 15, marginTop: 15 },
   textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
-  textButtonLabel: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 14 },
+  textButtonLabel: { color: "#ffffff", fontSize: 14 },
 });

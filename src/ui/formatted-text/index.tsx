@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   noTopPadding: { paddingTop: 0 },
   titleRow: { flexDirection: "row", alignItems: "center", marginTop: 20, marginBottom: 10 },
   title: { flexShrink: 1, fontFamily: "overpassbold" },
-  paragraph: { marginTop: 20, fontFamily: "overpassregular" },
+  paragraph: { marginTop: 20 },
   inList: { flexShrink: 1, marginTop: 0 },
   bold: { fontFamily: "overpassbold" },
   bullets: { gap: 6, marginTop: 10 },

@@ -17,7 +17,7 @@ interface Props {
 /** A service of the city. One with entries of its own opens and closes in place. */
 export function Row({ entry, unread, open }: Props) {
   const [isExpanded, setExpanded] = useState(false);
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { label, icon, entries, to } = entry;
   return (
     <>
@@ -31,10 +31,14 @@ export function Row({ entry, unread, open }: Props) {
           style={styles.row}
         >
           <Icon picture={icon} style={styles.icon} />
-          <Text style={[styles.label, { color: fontColors.light }]}>{label}</Text>
+          <Text colour="light" style={styles.label}>
+            {label}
+          </Text>
           {unread > 0 && (
             <View style={[styles.badge, { backgroundColor: shapes.red }]}>
-              <Text style={[styles.number, { color: fontColors.inRed }]}>{unread}</Text>
+              <Text colour="inRed" style={styles.number}>
+                {unread}
+              </Text>
             </View>
           )}
           {entries && <Icon picture={isExpanded ? "common/minus" : "common/plus"} style={styles.mark} />}
@@ -42,7 +46,9 @@ export function Row({ entry, unread, open }: Props) {
         {isExpanded &&
           entries?.map((one) => (
             <Pressable key={one.label} role="button" onPress={() => open(...one.to())} style={styles.entry}>
-              <Text style={[styles.entryLabel, { color: fontColors.light }]}>{one.label}</Text>
+              <Text colour="light" style={styles.entryLabel}>
+                {one.label}
+              </Text>
             </Pressable>
           ))}
       </View>

@@ -88,7 +88,7 @@ function Amount({ name, amount, asksAtOnce, isMissing, isWrong, onChange }: Amou
   return (
     <View style={styles.place}>
       {amount === 0 && (
-        <Text style={[styles.example, { color: fontColors.lightAlpha05 }]} aria-hidden>
+        <Text colour="lightAlpha05" style={styles.example} aria-hidden>
           1
         </Text>
       )}
