@@ -14,7 +14,7 @@ export function PickedAddress({ address, isLookingUp }: Props) {
   return (
     <View style={[styles.address, { backgroundColor: shapes.backgroundColorSemitransparent }]}>
       {isLookingUp && <ActivityIndicator color={shapes.activityColor} />}
-      <Text aria-live="polite" colour="light" style={[styles.text, !address && !isLookingUp && styles.hint]}>
+      <Text kind="body" aria-live="polite" style={[styles.text, !address && !isLookingUp && styles.hint]}>
         {isLookingUp ? "…" : address || t.text("touch_map")}
       </Text>
     </View>
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     pointerEvents: "none",
   },
-  text: { flexShrink: 1, fontSize: 16, lineHeight: 21, textAlign: "center" },
+  text: { flexShrink: 1, textAlign: "center" },
   hint: { fontFamily: "overpassitalic" },
 });

@@ -29,7 +29,7 @@ export function PollWidget() {
   if (data && !data.poll) return null;
   return (
     <View style={styles.section}>
-      <Text role="heading" colour="header" style={styles.title}>
+      <Text weight="thin" role="heading" colour="header" style={styles.title}>
         {t.text("polls.title")}
       </Text>
       <View style={[styles.line, { backgroundColor: shapes.subline }]} />
@@ -72,7 +72,7 @@ function PollCard({ poll }: { poll: Poll }) {
 
   return (
     <View style={[styles.card, { borderColor: shapes.lightSemitransparentBorder }]}>
-      <Text colour="selectableSelected" style={styles.question}>
+      <Text weight="semibold" colour="selectableSelected" style={styles.question}>
         {poll.question}
       </Text>
       {answers.map(({ id, name, votes, voted_by_you }) => (
@@ -108,11 +108,11 @@ function PollCard({ poll }: { poll: Poll }) {
 
 const styles = StyleSheet.create({
   section: { marginHorizontal: 30 },
-  title: { marginTop: 20, fontFamily: "overpassthin", fontSize: 20 },
+  title: { marginTop: 20, fontSize: 20 },
   line: { width: 60, height: 2, marginBottom: 30 },
   skeleton: { height: 210, borderRadius: 14 },
   card: { gap: 10, padding: 15, borderWidth: 1, borderRadius: 14 },
-  question: { fontFamily: "overpasssemibold", fontSize: 18, lineHeight: 24 },
+  question: { fontSize: 18, lineHeight: 24 },
   answer: { fontSize: 16, lineHeight: 21 },
   share: { marginLeft: 10 },
   own: { fontFamily: "overpasssemibold" },

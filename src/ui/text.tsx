@@ -44,7 +44,13 @@ export function Text({ kind, weight, colour, allowFontScaling = false, style, ..
   return (
     <RNText
       allowFontScaling={allowFontScaling}
-      style={[styles.text, kind && styles[kind], weight && styles[weight], shown && { color: themeStyles.fontColors[shown] }, style]}
+      style={[
+        styles.text,
+        kind && styles[kind],
+        weight && styles[weight],
+        shown && { color: themeStyles.fontColors[shown] },
+        style,
+      ]}
       // Android's views understand `aria-live`, its texts don't.
       accessibilityLiveRegion={live === "off" ? "none" : live}
       {...(!role && meaning)}

@@ -44,7 +44,7 @@ function QuizCard({ quiz, onPress }: { quiz: QuizRecord; onPress: () => void }) 
             resizeMode="contain"
             aria-hidden
           />
-          <Text colour="light" style={styles.text}>
+          <Text kind="strong" style={styles.text}>
             {tf(shown, "descr_widget")}
           </Text>
         </View>
@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   waiting: { height: 175, gap: 20, opacity: 0.5 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   bars: { gap: 10 },
-  text: { flex: 1, fontFamily: "overpasssemibold", fontSize: 16, lineHeight: 22 },
+  text: { flex: 1 },
 });

@@ -37,7 +37,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
   };
   return (
     <View>
-      <Text role="heading" colour="light" style={styles.question}>
+      <Text weight="bold" role="heading" colour="light" style={styles.question}>
         {tf(question, "question")}
       </Text>
       {onChoose && <Text colour="light" style={styles.hint}>{`${t.text("quizes.select_answer")}:`}</Text>}
@@ -57,7 +57,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
               style={[styles.answer, { borderColor: shapes.lightSemitransparentBorder }]}
             >
               <Icon picture={`quiz/${mark}`} style={styles.mark} tintColor={colours[mark]} />
-              <Text colour="light" style={styles.text}>
+              <Text kind="body" style={styles.text}>
                 {name}
               </Text>
             </Pressable>
@@ -69,7 +69,7 @@ export function Question({ question, chosen, given, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  question: { fontFamily: "overpassbold", fontSize: 20, lineHeight: 27 },
+  question: { fontSize: 20, lineHeight: 27 },
   hint: { marginTop: 14, fontSize: 16 },
   answers: { gap: 10, marginTop: 14 },
   answer: {
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   mark: { width: 20, height: 20 },
-  text: { flex: 1, fontSize: 16, lineHeight: 21 },
+  text: { flex: 1 },
 });

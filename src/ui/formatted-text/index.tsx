@@ -70,6 +70,7 @@ function TitleRow({ title, leftIcon }: Pick<Props, "title" | "leftIcon">) {
     <View style={styles.titleRow}>
       <View onLayout={({ nativeEvent }) => setIconWidth(nativeEvent.layout.width)}>{leftIcon}</View>
       <Text
+        weight="bold"
         role="heading"
         style={[styles.title, { width, color: fontColors.light, fontSize: larger, lineHeight: 1.3 * larger }]}
       >
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
   contents: { padding: 20 },
   noTopPadding: { paddingTop: 0 },
   titleRow: { flexDirection: "row", alignItems: "center", marginTop: 20, marginBottom: 10 },
-  title: { flexShrink: 1, fontFamily: "overpassbold" },
+  title: { flexShrink: 1 },
   paragraph: { marginTop: 20 },
   inList: { flexShrink: 1, marginTop: 0 },
   bold: { fontFamily: "overpassbold" },

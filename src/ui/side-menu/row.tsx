@@ -31,12 +31,12 @@ export function Row({ entry, unread, open }: Props) {
           style={styles.row}
         >
           <Icon picture={icon} style={styles.icon} />
-          <Text colour="light" style={styles.label}>
+          <Text weight="thin" colour="light" style={styles.label}>
             {label}
           </Text>
           {unread > 0 && (
             <View style={[styles.badge, { backgroundColor: shapes.red }]}>
-              <Text colour="inRed" style={styles.number}>
+              <Text weight="semibold" colour="inRed" style={styles.number}>
                 {unread}
               </Text>
             </View>
@@ -46,7 +46,7 @@ export function Row({ entry, unread, open }: Props) {
         {isExpanded &&
           entries?.map((one) => (
             <Pressable key={one.label} role="button" onPress={() => open(...one.to())} style={styles.entry}>
-              <Text colour="light" style={styles.entryLabel}>
+              <Text weight="thin" colour="light" style={styles.entryLabel}>
                 {one.label}
               </Text>
             </Pressable>
@@ -63,10 +63,10 @@ const styles = StyleSheet.create({
   group: { marginVertical: 2, borderRadius: 12 },
   row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: GAP, paddingHorizontal: 8 },
   icon: { width: ICON, height: ICON },
-  label: { flex: 1, fontFamily: "overpassthin", fontSize: 21, lineHeight: 26 },
+  label: { flex: 1, fontSize: 21, lineHeight: 26 },
   badge: { width: 30, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
-  number: { fontFamily: "overpasssemibold", fontSize: 14 },
+  number: { fontSize: 14 },
   mark: { width: 20, height: 20 },
   entry: { minHeight: 46, justifyContent: "center", paddingLeft: 8 + ICON + GAP, paddingRight: 16 },
-  entryLabel: { fontFamily: "overpassthin", fontSize: 17, lineHeight: 22 },
+  entryLabel: { fontSize: 17, lineHeight: 22 },
 });
