@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from "react";
+import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { Private } from "@/ui/private";
@@ -6,17 +6,15 @@ import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
-interface Props {
+interface Props extends ComponentProps<typeof StepPage> {
   title: string;
   subtitle?: string;
-  isBusy: boolean;
-  children: ReactNode;
 }
 
-/** A step with fields: its button comes after them. */
-export function FormPage({ title, subtitle, isBusy, children }: Props) {
+/** A step with fields. */
+export function FormPage({ title, subtitle, children, ...page }: Props) {
   return (
-    <StepPage isBusy={isBusy}>
+    <StepPage {...page}>
       <Text kind="title" style={styles.title}>
         {title}
       </Text>
