@@ -39,7 +39,7 @@ test("a start that failed is made up for when the person comes back", async ({ p
   city.faults.push({ path, status: 404 });
   await open();
   await press(page, "Anulować");
-  await expect(page.getByText(FAILED)).toBeVisible();
+  await expect(page.getByRole("alertdialog").getByText(FAILED)).toBeVisible();
   await page.keyboard.press("Escape");
   city.faults = [];
   await page.clock.runFor(1000);

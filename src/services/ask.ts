@@ -32,7 +32,7 @@ export const isDone = (status: unknown, done = 0) =>
  * What became of something that a person sends, or asks for with a button.
  *
  *     const { data, problem } = await ask(t, api.contact.submit(letter), ["CONTACT_NETWORK_FAILED_ERROR"]);
- *     if (problem) setAlert({ alert: problem.alert });
+ *     if (problem) Common.setAlert({ alert: problem.alert });
  *
  * Where the city can be asked whether it has done it, `deliver` does that too.
  */

@@ -1,3 +1,4 @@
+import pLimit from "p-limit";
 import { Common, settings } from "@/common";
 import { secureStorage } from "@/platform/storage";
 import { api } from "./api";
@@ -92,18 +93,15 @@ function settingsIn(reply: WishesReply | undefined): Record<string, unknown> | u
   return isCopy ? notifications?.settings : undefined;
 }
 
-let queue: Promise<unknown> = Promise.resolve();
+const oneAtATime = pLimit(1);
 let lastSent: object | undefined;
 
 /** Of two requests under way the later one must reach the city last. Nobody is told of one that fails. */
-function inTurn(request: () => Promise<Reply<WishesReply>>): Promise<WishesReply | undefined> {
-  const reply = queue.then(request).then(
+const inTurn = (request: () => Promise<Reply<WishesReply>>): Promise<WishesReply | undefined> =>
+  oneAtATime(request).then(
     ({ data }) => data,
     (error) => void Common.tools.logDebug(error),
   );
-  queue = reply;
-  return reply;
-}
 
 /** Keeps what the person wants to be told of the same on the phone and in the city. */
 export class NotificationsTools {

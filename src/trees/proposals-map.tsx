@@ -38,7 +38,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
             <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
           </View>
         )}
-        <MapButtons controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
+        <MapButtons ownStaysOn controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
         <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>
           <Image source={pictures["map/tree-add"]} style={sharedStyles.both100} accessible={false} />
         </Pressable>

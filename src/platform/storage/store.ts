@@ -1,3 +1,4 @@
+import pLimit, { type LimitFunction } from "p-limit";
 import type { RawStore } from "./types";
 
 export interface Store {
@@ -17,17 +18,13 @@ const IN_PARTS = "\u0001";
  * if nobody waited for the write. Texts that are too long for one entry are kept in parts.
  */
 export function orderedStore(raw: RawStore): Store {
-  const last = new Map<string, Promise<unknown>>();
+  const turns = new Map<string, LimitFunction>();
   let writes = 0;
 
   function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
-    const turn = (last.get(key) ?? Promise.resolve()).then(work, work);
-    last.set(key, turn);
-    const forget = () => {
-      if (last.get(key) === turn) last.delete(key);
-    };
-    turn.then(forget, forget);
-    return turn;
+    const turnsOfKey = turns.get(key) ?? pLimit(1);
+    turns.set(key, turnsOfKey);
+    return turnsOfKey(work);
   }
 
   async function partsOf(key: string): Promise<string[]> {

@@ -94,6 +94,11 @@ test.each<[what: string, answer: Answer, why: string]>([
   expect(await endOf({ changes: "again" })).toEqual({ why });
 });
 
+test("what may have been done at first stays in doubt, whatever comes of a further attempt", async () => {
+  answers = ["silence", { status: 404 }];
+  expect(await endOf({ changes: "again" })).toEqual({ why: "in doubt" });
+});
+
 test("what is refused after an attempt without an answer may have been done by that", async () => {
   answers = ["silence", { data: { error: "Nie ma takiego upoważnienia" } }];
   const refusalIn = ({ error }: { error?: string }) => error;

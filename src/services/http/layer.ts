@@ -60,20 +60,19 @@ export async function httpRequest<Data = any>(request: HttpRequest): Promise<Rep
   const { signal, isLookedAt = lookAtFront(), changes } = request;
   const isSingle = request.once || changes === "once";
   const mayAsk = () => !request.isQuiet && !isSingle && !signal?.aborted && isLookedAt();
-  let isInDoubt = false;
+  let doubt: unknown;
   for (let questions = 0, attempts = 1; ; attempts++)
     try {
       return await whenOnline(() => attempt(request));
     } catch (failure) {
-      const { why, response } = failure as Partial<RequestFailure>;
-      // It may be refused because an earlier attempt has done it.
-      if (isInDoubt && (why === "refused" || why === "failed"))
-        throw new RequestFailure("in doubt", response);
-      isInDoubt ||= why === "in doubt";
-      if (!isPassing(failure) || signal?.aborted || isSingle) throw failure;
+      const { why } = failure as RequestFailure;
+      if (why === "in doubt") doubt = failure;
+      // An earlier attempt may have done it, and this one be refused because of that.
+      const end = why === "signed out" ? failure : (doubt ?? failure);
+      if (!isPassing(failure) || signal?.aborted || isSingle) throw end;
       if (attempts < Common.networkRetries) continue;
-      if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw failure;
-      if (signal?.aborted) throw failure;
+      if (questions === MOST_QUESTIONS || !mayAsk() || !(await Common.errorNetworkRetry())) throw end;
+      if (signal?.aborted) throw end;
       questions += 1;
       attempts = 0;
     }

@@ -1,4 +1,5 @@
 import { DateTime } from "luxon";
+import pLimit from "p-limit";
 import { Common } from "@/common";
 import { plainStorage, secureStorage } from "@/platform/storage";
 import { api } from "../api";
@@ -71,14 +72,8 @@ const entries = [
   [plainStorage, "JTRTicketQRInfos"],
 ] as const;
 
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** Whoever reads while others write would find half of two tickets. */
-function inTurn<Value>(work: () => Promise<Value>): Promise<Value> {
-  const turn = lastTurn.then(work, work);
-  lastTurn = turn;
-  return turn;
-}
+/** A read during a write would find half of two tickets. */
+const inTurn = pLimit(1);
 
 const clear = async () => {
   for (const [storage, name] of entries) await storage.remove(name);

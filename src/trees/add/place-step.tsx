@@ -61,7 +61,7 @@ export function PlaceStep({ form, controls }: Props) {
         onPress={touch}
       />
       <PickedAddress address={address} isLookingUp={isLookingUp} />
-      <MapButtons controls={controls} top={70} onServiceOff={() => sayLocationIsOff(name)} />
+      <MapButtons ownStaysOn controls={controls} top={70} onServiceOff={() => sayLocationIsOff(name)} />
       <View style={[styles.foot, LayoutStyles.get().fieldsContainer]}>
         <NextButton key={address} onNext={goOn} isBusy={isLookingUp} />
       </View>

@@ -50,12 +50,14 @@ interface Props {
   /** The height that is left for the buttons: on a small phone they move closer together. */
   room?: number;
   openFilters?: () => void;
+  /** Each press of the own position's button leads there. */
+  ownStaysOn?: boolean;
   /** The phone's location service stays off: the screen says what can't be done without it. */
   onServiceOff: () => void;
 }
 
 /** The column of buttons at the right edge of a map that fills its screen. */
-export function MapButtons({ controls, top = 0, room, openFilters, onServiceOff }: Props) {
+export function MapButtons({ controls, top = 0, room, openFilters, ownStaysOn, onServiceOff }: Props) {
   const { t } = useLang("common");
   const { camera, type, own, night } = controls;
   const pace = room ? Math.min(1, Math.max(CLOSEST, (room - LOWEST_HEIGHT) / LOWEST)) : 1;
@@ -72,7 +74,7 @@ export function MapButtons({ controls, top = 0, room, openFilters, onServiceOff 
         />
       )}
       <MapNightButton {...night} style={{ top: at(140) }} />
-      <OwnLocationButton {...own} onServiceOff={onServiceOff} style={{ top: at(200) }} />
+      <OwnLocationButton {...own} staysOn={ownStaysOn} onServiceOff={onServiceOff} style={{ top: at(200) }} />
       <ZoomButtons zoom={camera.zoom} top={at(LOWEST)} />
     </>
   );
