@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { getFillingsCategories, getFillingsDistrictLayers, getFillingsSorts } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { CheckboxRow } from "@/ui/checkbox-row";
 import { pickDay } from "@/ui/date-picker";
 import { Dropdown } from "@/ui/dropdown";
@@ -26,7 +26,6 @@ type Edit = (change: Partial<ReportFilter>) => void;
 /** The filter to be edited. Nothing is filtered anew before the button is pressed. */
 export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, ownOption }: Props) {
   const { t } = useLang("fillings");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const [edited, setEdited] = useState(filter);
   // Whatever changes the filter elsewhere, such as a chip, ends what was being edited.
   useEffect(() => setEdited(filter), [filter]);
@@ -48,7 +47,7 @@ export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, own
       {ownOption && (
         <CheckboxRow
           text={t.text("show_only_own")}
-          textStyle={[styles.text, { color: fontColors.light }]}
+          textStyle={styles.text}
           getValue={() => edited.ownOnly}
           onPress={() => edit({ ownOnly: !edited.ownOnly })}
           style={styles.own}
@@ -151,7 +150,7 @@ function Day({ end, label, edited, onPick }: DayProps) {
 
 const styles = StyleSheet.create({
   label: { marginLeft: 20, fontSize: 13, lineHeight: 17 },
-  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
+  text: { fontSize: 16, lineHeight: 21 },
   icon: { width: 22, height: 22 },
   dates: { flexDirection: "row", gap: 12, marginBottom: 8 },
   day: { flex: 1 },

@@ -95,7 +95,7 @@ function PlainText({
   );
 }
 
-const text = { fontFamily: "overpassregular", fontSize: 16 };
+const text = { fontSize: 16 };
 
 const styles = StyleSheet.create({
   innerTitle: { ...text, lineHeight: 20, marginTop: 30, textAlign: "center" },

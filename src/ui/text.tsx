@@ -28,7 +28,7 @@ const announced: { [role in string]?: "assertive" | "polite" } = { alert: "asser
 interface Props extends ComponentPropsWithRef<typeof RNText> {
   kind?: TextKind;
   /** Of the letters, if not that of the kind. */
-  weight?: "thin" | "semibold" | "bold" | "italic";
+  weight?: "thin" | "light" | "semibold" | "bold" | "italic";
   /** One of the theme's; without it that of the kind. */
   colour?: Colour;
 }
@@ -62,6 +62,7 @@ export function Text({ kind, weight, colour, allowFontScaling = false, style, ..
 const styles = StyleSheet.create({
   text: { fontFamily: "overpassregular" },
   thin: { fontFamily: "overpassthin" },
+  light: { fontFamily: "overpasslight" },
   semibold: { fontFamily: "overpasssemibold" },
   bold: { fontFamily: "overpassbold" },
   italic: { fontFamily: "overpassitalic" },

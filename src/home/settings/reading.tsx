@@ -41,7 +41,9 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
       <Label>{t.text("font_size")}</Label>
       {fontSize > 0 && (
         <>
-          <Text style={[styles.size, text]}>{fontSize}pt</Text>
+          <Text weight="bold" style={[styles.size, text]}>
+            {fontSize}pt
+          </Text>
           <Slider
             label={t.text("font_size")}
             value={fontSize}
@@ -59,7 +61,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
 
 const styles = StyleSheet.create({
   stops: { flexDirection: "row", justifyContent: "space-between", marginTop: 8 },
-  stop: { fontFamily: "overpassregular", fontSize: 14 },
-  size: { marginTop: 8, fontFamily: "overpassbold", fontSize: 16, textAlign: "center" },
-  sample: { marginTop: 10, fontFamily: "overpassregular" },
+  stop: { fontSize: 14 },
+  size: { marginTop: 8, fontSize: 16, textAlign: "center" },
+  sample: { marginTop: 10 },
 });
