@@ -7,7 +7,7 @@ import { IconButton } from "@/ui/icon-button";
 import { NothingCame } from "@/ui/nothing-came";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
 import { useAnswer } from "@/ui/use-answer";
@@ -99,11 +99,11 @@ const namesIn = (agencies: readonly Agency[], { agencies: ids = "" }: Found) => 
 };
 
 const styles = StyleSheet.create({
-  field: { paddingHorizontal: 14, paddingTop: 4 },
+  field: { paddingHorizontal: EDGE, paddingTop: 4 },
   icon: { width: 25, height: 25 },
   clear: { position: "absolute", right: 24, top: 20 },
   hidden: { display: "none" },
-  results: { paddingHorizontal: 14, paddingBottom: 100 },
+  results: { paddingHorizontal: EDGE, paddingBottom: 100 },
   result: { minHeight: 50, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
   name: { flex: 1 },
   agencies: { maxWidth: 130, textAlign: "right" },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { SkeletonBone } from "@/ui/skeleton";
+import { EDGE } from "@/ui/styles";
 
 /** Stands where a ticket will. */
 export const TicketSkeleton = () => (
@@ -18,7 +19,7 @@ export const TicketSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { gap: 16, paddingHorizontal: 10, paddingTop: 20 },
+  page: { gap: 16, paddingHorizontal: EDGE, paddingTop: 20 },
   choice: { height: 42, borderRadius: 20 },
   row: { flexDirection: "row", alignItems: "center", gap: 20 },
   logo: { width: 130, height: 130, borderRadius: 65 },

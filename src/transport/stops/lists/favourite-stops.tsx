@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { Refreshed } from "@/transport/section";
 import { NothingCame } from "@/ui/nothing-came";
 import { usePageShown } from "@/ui/pages";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { useAnswer } from "@/ui/use-answer";
 import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
@@ -51,6 +51,6 @@ function Favourites({ ids }: { ids: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: 14 },
+  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: EDGE },
   list: { paddingBottom: 40 },
 });

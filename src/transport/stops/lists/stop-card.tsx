@@ -6,6 +6,7 @@ import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { SkeletonBone } from "@/ui/skeleton";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
 import { idsIn, type ListDeparture, type ListStop, minuteOf } from "../records";
@@ -105,7 +106,7 @@ function NextDeparture({ departure: { line, destination, has_gps, time }, left, 
 export const StopCardSkeleton = () => <SkeletonBone containerStyle={[styles.card, styles.skeleton]} />;
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 14, marginBottom: 14, padding: 12 },
+  card: { marginHorizontal: EDGE, marginBottom: 14, padding: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   between: { justifyContent: "space-between" },
   grow: { flex: 1 },

@@ -4,6 +4,7 @@ import { Icon } from "@/ui/icon";
 import { PagedList } from "@/ui/paged-list";
 import { Pressable } from "@/ui/pressable";
 import { SkeletonBone } from "@/ui/skeleton";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { usePages } from "@/ui/use-answer";
 import { Band } from "../band";
@@ -55,8 +56,8 @@ const NamesSkeleton = () => (
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
-  name: { minHeight: 46, justifyContent: "center", paddingHorizontal: 14 },
+  name: { minHeight: 46, justifyContent: "center", paddingHorizontal: EDGE },
   skeleton: { gap: 24, paddingBottom: 24 },
   band: { height: 34 },
-  bone: { height: 20, marginHorizontal: 14 },
+  bone: { height: 20, marginHorizontal: EDGE },
 });
