@@ -46,7 +46,7 @@ export function PollWidget() {
 
 function PollCard({ poll }: { poll: Poll }) {
   const { t } = useLang("main");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   const { profile } = useProfile();
   const { setAlert } = useScreen();
   const [chosen, setChosen] = useState<readonly Poll["type"][]>([]);
@@ -81,7 +81,7 @@ function PollCard({ poll }: { poll: Poll }) {
           radio={isSingle}
           centerVertical
           text={name}
-          textStyle={[styles.answer, { color: fontColors.light }, voted_by_you && styles.own]}
+          textStyle={[styles.answer, voted_by_you && styles.own]}
           getValue={() => chosen.includes(id)}
           onPress={() => toggle(id)}
           addContent={

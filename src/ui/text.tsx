@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   italic: { fontFamily: "overpassitalic" },
   // Whoever is led to a title needs no frame around it.
   title: { fontFamily: "overpassthin", fontSize: 28, lineHeight: 36, outlineStyle: "none" } as object,
-  heading: { fontSize: 20, lineHeight: 26 },
+  heading: { fontSize: 20, lineHeight: 26, outlineStyle: "none" } as object,
   entry: { fontSize: 18, lineHeight: 24 },
   body: { fontSize: 16, lineHeight: 22 },
   strong: { fontFamily: "overpasssemibold", fontSize: 16, lineHeight: 22 },

@@ -1,6 +1,6 @@
 import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
 /** Why a PIN, and what makes a good one. */
@@ -49,10 +49,9 @@ const Shield = () => (
 /** How many wrong codes the lock still forgives. */
 export function AttemptsLeft({ attempts }: { attempts: number | undefined }) {
   const { t } = useLang("auth");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const [text, color] = attemptsLine(attempts);
   return (
-    <Text weight="bold" style={[styles.attempts, { color: fontColors[color] }]} aria-live="polite">
+    <Text weight="bold" colour={color} style={styles.attempts} aria-live="polite">
       {text}
     </Text>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { type AgreementEntry, inLanguage } from "@/services/agreements";
 import type { Consent } from "@/services/consents";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { type Flag, isYes } from "@/services/values";
 import { Icon } from "@/ui/icon";
 import { Pressable } from "@/ui/pressable";
@@ -26,7 +26,6 @@ interface Props {
 export function ConsentEntry({ folder, position, consent }: Props) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();
-  const { fontColors } = useCurrentTheme().themeStyles;
   const agreementIn = (language: string): AgreementEntry =>
     inLanguage("agreements", language)?.[folder]?.[position] ?? consent;
   const agreement = agreementIn(lang.title);
@@ -78,7 +77,9 @@ export function ConsentEntry({ folder, position, consent }: Props) {
             <Text colour="familyBlue" style={styles.label}>
               {t.text("status")}
             </Text>
-            <Text style={[styles.value, { color: fontColors[colour] }]}>{t.text(word)}</Text>
+            <Text colour={colour} style={styles.value}>
+              {t.text(word)}
+            </Text>
             {hasText && <Icon picture="common/info" style={styles.info} />}
           </Pressable>
         </>

@@ -14,8 +14,7 @@ interface Props {
 /** How sharp pictures and how large texts are. */
 export function Reading({ onImageQuality, onFontSize }: Props) {
   const { t } = useLang("settings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
-  const text = { color: fontColors.light };
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const imageQuality = useCommon((common) => common.imageQuality);
   const fontSize = useCommon((common) => common.fontSize);
   return (
@@ -23,7 +22,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
       <Label>{t.text("photo_q")}</Label>
       <View style={styles.stops}>
         {(["photo_q1", "photo_q2", "photo_q3"] as const).map((quality) => (
-          <Text key={quality} style={[styles.stop, text]}>
+          <Text key={quality} colour="light" style={styles.stop}>
             {t.text(quality)}
           </Text>
         ))}
@@ -41,7 +40,7 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
       <Label>{t.text("font_size")}</Label>
       {fontSize > 0 && (
         <>
-          <Text weight="bold" style={[styles.size, text]}>
+          <Text weight="bold" colour="light" style={styles.size}>
             {fontSize}pt
           </Text>
           <Slider
@@ -54,7 +53,9 @@ export function Reading({ onImageQuality, onFontSize }: Props) {
           />
         </>
       )}
-      <Text style={[styles.sample, text, getFontSizeStyle(fontSize)]}>{t.text("text")}</Text>
+      <Text colour="light" style={[styles.sample, getFontSizeStyle(fontSize)]}>
+        {t.text("text")}
+      </Text>
     </Section>
   );
 }

@@ -25,7 +25,6 @@ interface Props {
 
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
   const { t } = useLang("common");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const tag = tagOf(request);
   const [doNotShowAgain, setDoNotShowAgain] = useState(false);
   const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
@@ -59,7 +58,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
           centerVertical
           grayed
           text={t.text("not_again")}
-          textStyle={[styles.checkbox, { color: fontColors.light }]}
+          textStyle={styles.checkbox}
           style={styles.checkboxRow}
           getValue={() => doNotShowAgain}
           onPress={() => setDoNotShowAgain(!doNotShowAgain)}
