@@ -3,7 +3,7 @@ import { type ReactNode, useContext, useEffect, useLayoutEffect, useState } from
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import { type PersonRecord, useIsSignedIn } from "@/services/session";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { LoginLook } from "./login-form";
 import { part } from "./part";

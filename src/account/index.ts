@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { loadable } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { loadable } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 import { BiometricsCheck } from "./lock/biometrics-lock";
 import { part } from "./part";
 import type { EditorParameters } from "./profile/CardsPersonEdit";

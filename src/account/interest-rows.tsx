@@ -1,7 +1,7 @@
 import { getInterests } from "@/common";
 import { useLang } from "@/services/context";
+import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
-import { SwitchRow } from "@/ui/switch-row";
 
 interface Props {
   isChosen: (id: string) => boolean;

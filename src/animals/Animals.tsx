@@ -1,7 +1,7 @@
 import { Suspense, useState } from "react";
 import { translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
 import { Pages } from "@/ui/pages";
 import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { PagedList } from "@/ui/paged-list";
-import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
+import { PagedList } from "@/ui/list/paged-list";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/list/picture-card";
+import { SlidingFilterPanel } from "@/ui/list/sliding-filter-panel";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SlidingFilterPanel } from "@/ui/sliding-filter-panel";
 import { sharedStyles } from "@/ui/styles";
 import { type Animal, badgesOf, type Filter, type Group, inUse, picturesOf } from "./animal";
 import { Badge } from "./badge";

@@ -3,12 +3,12 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { FilterForm } from "@/ui/filter-form";
+import { Toggle } from "@/ui/form/toggle";
 import { Icon } from "@/ui/icon";
+import { FilterForm } from "@/ui/list/filter-form";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { named } from "@/ui/text-field";
-import { Toggle } from "@/ui/toggle";
 import type { Filter } from "./animal";
 
 type Key = TextKey<"animals">;

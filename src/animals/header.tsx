@@ -3,9 +3,9 @@ import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
-import { PicturePager } from "@/ui/picture-pager";
-import { onBlurredGround } from "@/ui/remote-image";
-import { RoundButton } from "@/ui/round-button";
+import { RoundButton } from "@/ui/button/round-button";
+import { PicturePager } from "@/ui/picture/picture-pager";
+import { onBlurredGround } from "@/ui/picture/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 
 interface Props {

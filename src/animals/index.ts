@@ -1,5 +1,5 @@
-import { partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 import type { Animal, Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
 

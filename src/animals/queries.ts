@@ -2,7 +2,7 @@ import type { ContentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { given, type Id, textsIn } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Animal, groups, type Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
 

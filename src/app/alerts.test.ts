@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { Common } from "@/common";
 import { confirm } from "@/services/confirm";
 import { setClosed, setFocused } from "@/ui/screen/focus";
-import { coverStack } from "@/ui/stack-cover";
+import { coverStack } from "@/ui/screen/stack-cover";
 import { Alerts } from "./alerts";
 import { Shell } from "./shell";
 

@@ -1,8 +1,8 @@
 import { Common } from "@/common";
 import { type AlertRequest, tagOf } from "@/ui/balloon";
-import { catchDoubleTap } from "@/ui/double-tap";
+import { catchDoubleTap } from "@/ui/button/double-tap";
 import { onFocusChange } from "@/ui/screen/focus";
-import { isStackCovered } from "@/ui/stack-cover";
+import { isStackCovered } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
 
 declare module "@/common" {

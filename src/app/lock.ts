@@ -7,7 +7,7 @@ import type { Navigation } from "@/services/context";
 import type { Place } from "@/services/kept-drafts";
 import type { Destination } from "@/services/routes";
 import { isUnfinished, onSession, restoreBio, restorePin, setPinAttempts } from "@/services/session";
-import { coverStack } from "@/ui/stack-cover";
+import { coverStack } from "@/ui/screen/stack-cover";
 import type { Shell } from "./shell";
 
 declare module "@/common" {

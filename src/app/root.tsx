@@ -29,7 +29,7 @@ import { onSession } from "@/services/session";
 import { CommonTools } from "@/services/tools";
 import { AlertBalloon, preloadBalloonFlags } from "@/ui/balloon";
 import { isMediaOpen, onMediaChange } from "@/ui/media";
-import { coverStack } from "@/ui/stack-cover";
+import { coverStack } from "@/ui/screen/stack-cover";
 import { Alerts } from "./alerts";
 import { ScreenAnalytics } from "./analytics";
 import { closeScreens } from "./close-screens";

@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { addDebugTextSpaced, useCommon } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import type { StartupData } from "@/services/startup-data";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { ScreenLayout } from "@/ui/screen";
-import { TopBar } from "@/ui/top-bar";
+import { TopBar } from "@/ui/screen/top-bar";
 
 interface Props {
   navigation: Navigation;

@@ -4,9 +4,9 @@ import { memo, Suspense, useEffect, useMemo, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme } from "@/services/context";
-import { catchDoubleTap } from "@/ui/double-tap";
+import { catchDoubleTap } from "@/ui/button/double-tap";
 import { closeMedia } from "@/ui/media";
-import { isBackTaken } from "@/ui/stack-cover";
+import { isBackTaken } from "@/ui/screen/stack-cover";
 import { stackItems } from "./routes";
 import { ScreenBoundary } from "./screen-boundary";
 

@@ -4,7 +4,7 @@ import { api } from "@/services/api";
 import { ask, type Problem } from "@/services/ask";
 import { sleep } from "@/services/http";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { absencesIn, daysToChange, type Wishes } from "./absence-days";
 
 /** The kindergarten takes so long until it shows what it has been told. */

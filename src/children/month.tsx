@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { catchDoubleTap } from "@/ui/button/double-tap";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
 import { monthsLater, weeksOf } from "@/ui/calendar";
 import { CHOSEN, DayFace } from "@/ui/calendar/day-face";
-import { catchDoubleTap } from "@/ui/double-tap";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
 import { useStillness } from "@/ui/motion";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
 interface Props {

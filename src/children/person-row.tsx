@@ -1,8 +1,8 @@
 import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 

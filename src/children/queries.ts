@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import type { PickupPermission } from "@/services/api/children";
 import { isDone } from "@/services/ask";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { isInKindergarten, type KindergartenChild } from "./child";
 
 export const useChildren = () =>

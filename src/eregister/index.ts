@@ -1,8 +1,8 @@
 import { type TextKey, translateDefault } from "@/i18n";
 import { loadSubjects } from "@/services/education";
 import type { Id } from "@/services/values";
-import { partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {

@@ -4,7 +4,7 @@ import { Common, ThemeTool } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { secureStorage } from "@/platform/storage";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { screen } from "@/ui/screen";
 import { useBack, useScreen } from "@/ui/screen/use-screen";

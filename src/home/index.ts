@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { FormattedAgreementsParams } from "@/services/agreements";
-import { loadable, partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { loadable, partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 import Entry from "./Entry";
 import Main from "./Main";
 

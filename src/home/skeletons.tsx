@@ -3,8 +3,8 @@ import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { SkeletonBone, useWaited } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
-import { SkeletonBone, useWaited } from "@/ui/skeleton";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { slideLayout } from "./onboarding/layout";
 

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { useLang, useProfile } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
-import { Filtered } from "@/ui/filtered";
+import { Filtered } from "@/ui/list/filtered";
 import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";

@@ -1,5 +1,5 @@
 import { useLang } from "@/services/context";
-import { FilterChips as Chips } from "@/ui/filter-chips";
+import { FilterChips as Chips } from "@/ui/list/filter-chips";
 import { categoryOf, districtOf, type ReportFilter } from "./filter";
 
 export interface FilterProps {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { PagedList } from "@/ui/paged-list";
+import { PagedList } from "@/ui/list/paged-list";
+import { useOpenedEntry } from "@/ui/list/use-opened-entry";
 import { Private } from "@/ui/private";
-import { useOpenedEntry } from "@/ui/use-opened-entry";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportList } from "./queries";
 import { ReportRow } from "./row";

@@ -4,7 +4,7 @@ import { api } from "@/services/api";
 import { applyFillingCategory } from "@/services/markers";
 import { strip_tags } from "@/services/text";
 import { isSameId } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, orderOf, type ReportFilter } from "./filter";
 import { isPlaced, type Report } from "./report";
 

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Card } from "@/ui/card";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
+import { Card } from "@/ui/list/card";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ReportDetails } from "./details";

@@ -1,6 +1,6 @@
 import { agreementsOf } from "@/services/agreements";
 import { useLang, useNavigation } from "@/services/context";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenLayout, screen } from "@/ui/screen";
 

@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import { useIsSignedIn } from "@/services/session";
 import { strip_tags } from "@/services/text";
 import { type Flag, type Id, isYes } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Proposal, placeOf } from "./proposal";
 
 /** Whether the person is a pupil of the city's schools, and how many proposals she may still make. */

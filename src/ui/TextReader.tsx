@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
-import { BackPill } from "./back-pill";
+import { BackPill } from "./button/back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
 import { askBeforeOpening, HtmlRenderer } from "./html";
-import { PageTitle } from "./page-title";
 import { ScreenLayout, screen } from "./screen";
+import { PageTitle } from "./screen/page-title";
 import { useScreen } from "./screen/use-screen";
 import { Text } from "./text";
 

@@ -2,8 +2,8 @@ import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { openLink } from "@/services/links";
+import { Pressable } from "./button/pressable";
 import { Icon } from "./icon";
-import { Pressable } from "./pressable";
 import { Text } from "./text";
 
 interface Props {

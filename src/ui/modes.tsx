@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { Text } from "@/ui/text";
 
 interface Props<Mode> {

@@ -6,13 +6,13 @@ import { api } from "@/services/api";
 import type { Poll } from "@/services/api/community";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
-import { AppButton } from "./app-button";
-import { CheckboxRow } from "./checkbox-row";
-import { NothingCame } from "./nothing-came";
+import { NothingCame } from "./answer/nothing-came";
+import { SkeletonBone } from "./answer/skeleton";
+import { useAnswer } from "./answer/use-answer";
+import { AppButton } from "./button/app-button";
+import { CheckboxRow } from "./form/checkbox-row";
 import { useScreen } from "./screen/use-screen";
-import { SkeletonBone } from "./skeleton";
 import { Text } from "./text";
-import { useAnswer } from "./use-answer";
 
 const queryKey = ["poll"];
 

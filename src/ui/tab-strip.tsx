@@ -2,7 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { catchDoubleTap } from "./double-tap";
+import { catchDoubleTap } from "./button/double-tap";
 import { Icon } from "./icon";
 import { useStillness } from "./motion";
 import { Text } from "./text";

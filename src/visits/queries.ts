@@ -1,7 +1,7 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 const GOOD_FOR = 5 * 60_000;
 

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { StepPage as Page } from "@/ui/step-page";
+import { StepPage as Page } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import type { VisitForm } from "./choice";
 

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import type { Translator } from "@/i18n";
 import type { BookedVisit } from "@/services/api/children";
 import { useLang } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Choice, dayText, type VisitForm } from "./choice";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";

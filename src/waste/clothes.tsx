@@ -6,7 +6,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
 import { useBack, useScreen } from "@/ui/screen/use-screen";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { AppButton } from "@/ui/app-button";
-import { FormScroll } from "@/ui/form-scroll";
+import { AppButton } from "@/ui/button/app-button";
+import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { useWayToGrid } from "./way-to-grid";
 

@@ -1,8 +1,8 @@
 import { ArticlesList } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
-import { useAnswer } from "@/ui/use-answer";
+import { Awaited } from "@/ui/answer/awaited";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 const useNewsCategory = () =>
   useAnswer({

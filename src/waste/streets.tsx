@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { api } from "@/services/api";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
-import { Pressable } from "@/ui/pressable";
+import { Awaited } from "@/ui/answer/awaited";
+import { useAnswer } from "@/ui/answer/use-answer";
+import { Pressable } from "@/ui/button/pressable";
 import { Text } from "@/ui/text";
-import { useAnswer } from "@/ui/use-answer";
 
 /** Each service knows streets by names of its own. */
 const services = { reminders: api.wastes.getSubscriptionStreets, pickups: api.wastes.getSrodowiskoStreets };

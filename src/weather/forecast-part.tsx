@@ -1,8 +1,8 @@
 import { type ComponentProps, type ReactNode, useEffect, useEffectEvent } from "react";
 import { Common, useCommon } from "@/common";
 import { useLang } from "@/services/context";
-import { NothingCame } from "@/ui/nothing-came";
-import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 
 /** Asks for a newer forecast. */

@@ -11,7 +11,7 @@ import {
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { PIN_LENGTH } from "@/services/session";
-import { useLastTap } from "@/ui/double-tap";
+import { useLastTap } from "@/ui/button/double-tap";
 import { Icon } from "@/ui/icon";
 import { glide } from "@/ui/motion";
 import { Private } from "@/ui/private";

@@ -2,11 +2,11 @@ import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { AppButton, type ButtonMode } from "@/ui/app-button";
+import { AppButton, type ButtonMode } from "@/ui/button/app-button";
+import { Pressable } from "@/ui/button/pressable";
+import { KeyboardWay } from "@/ui/form/keyboard-way";
 import { Icon } from "@/ui/icon";
-import { KeyboardWay } from "@/ui/keyboard-way";
-import { PageTitle } from "@/ui/page-title";
-import { Pressable } from "@/ui/pressable";
+import { PageTitle } from "@/ui/screen/page-title";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 

@@ -4,7 +4,7 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { logout } from "@/services/session";
-import { useFormFields } from "@/ui/form-fields";
+import { useFormFields } from "@/ui/form/form-fields";
 import { useCaption } from "@/ui/screen/captions";
 import { useBack, useScreen, useSignal } from "@/ui/screen/use-screen";
 import { FieldIcon, TextField } from "@/ui/text-field";

@@ -1,5 +1,5 @@
 import { type ComponentProps, Suspense } from "react";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
 import { part } from "../part";
 
 const Step = part("PasswordStep");

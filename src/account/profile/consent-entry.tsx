@@ -4,8 +4,8 @@ import { type AgreementEntry, inLanguage } from "@/services/agreements";
 import type { Consent } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { type Flag, isYes } from "@/services/values";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 

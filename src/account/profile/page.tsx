@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { Resting } from "@/ui/form/resting";
 import { Icon } from "@/ui/icon";
-import { Resting } from "@/ui/resting";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 

@@ -1,5 +1,5 @@
-import type { FormFields } from "@/ui/form-fields";
-import { StepPage } from "@/ui/step-page";
+import type { FormFields } from "@/ui/form/form-fields";
+import { StepPage } from "@/ui/form/step-page";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { accountErrors } from "./checks";
 import { useAdult, useCheck, useFlow, useTexts } from "./flow";

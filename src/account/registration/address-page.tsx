@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { filterZip } from "@/services/text";
-import { CheckboxRow } from "@/ui/checkbox-row";
-import { StepPage } from "@/ui/step-page";
-import { settleNumber } from "@/ui/street-number";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
+import { settleNumber } from "@/ui/form/street-number";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { addressErrors } from "./checks";
 import { addressOf } from "./drafts";

@@ -1,6 +1,6 @@
 import { addNbspToStr } from "@/services/text";
-import { CheckboxRow } from "@/ui/checkbox-row";
-import { StepPage } from "@/ui/step-page";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { Counter } from "./counter";
 import { MOST_ADULTS } from "./drafts";
 import { useFlow, useTexts } from "./flow";

@@ -1,7 +1,7 @@
 import { agreementAt, staticText } from "@/services/agreements";
-import { AgreementRow } from "@/ui/agreement-row";
+import { AgreementRow } from "@/ui/form/agreement-row";
+import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
 import { registerPerson } from "./city-answers";
 import type { AdultDraft } from "./drafts";
 import { useFlow, useTexts } from "./flow";

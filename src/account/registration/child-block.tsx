@@ -1,4 +1,4 @@
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Private } from "@/ui/private";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { LoginFields } from "./account-page";

@@ -1,4 +1,4 @@
-import { StepPage } from "@/ui/step-page";
+import { StepPage } from "@/ui/form/step-page";
 import { childErrors, lacksConsent } from "./checks";
 import { ChildBlock } from "./child-block";
 import { registerHousehold } from "./city-answers";

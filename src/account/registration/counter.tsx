@@ -1,8 +1,8 @@
 import { type PictureName, pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { Section } from "./page";
 

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 import type { Problem } from "@/services/ask";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
-import { FormFields } from "@/ui/form-fields";
+import { FormFields } from "@/ui/form/form-fields";
 import { useScreen, useSignal } from "@/ui/screen/use-screen";
 import { type Check, objectionToOne } from "./city-answers";
 import type { AdultDraft, ChildDraft, Registration } from "./drafts";

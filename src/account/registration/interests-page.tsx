@@ -1,6 +1,6 @@
 import { toggled } from "@/services/values";
-import { CheckboxRow } from "@/ui/checkbox-row";
-import { StepPage } from "@/ui/step-page";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
 import type { PersonDraft } from "./drafts";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
+import { StepProgress } from "@/ui/form/step-progress";
 import { Icon } from "@/ui/icon";
-import { StepProgress } from "@/ui/step-progress";
 import { Text } from "@/ui/text";
 import { useAdult, useFlow, useTexts } from "./flow";
 

@@ -1,6 +1,6 @@
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { Private } from "@/ui/private";
-import { StepPage } from "@/ui/step-page";
 import { FieldIcon, TextField } from "@/ui/text-field";
 import { personalErrors } from "./checks";
 import { useAdult, useCheck, useFlow, useTexts } from "./flow";

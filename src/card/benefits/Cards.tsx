@@ -7,7 +7,7 @@ import { type TextKey, translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
 import { useIsSignedIn } from "@/services/session";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
 import { ScreenLayout, screen, useOpenedAnew } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
 import { sharedStyles } from "@/ui/styles";

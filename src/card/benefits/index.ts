@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { loadable, partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { loadable, partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 import { SheetScroll } from "@/ui/sheet";
 import type { PartnerRecord } from "./partners/partner";
 

@@ -1,5 +1,5 @@
 import { useLang } from "@/services/context";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { Pages } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { Categories, CategoriesSkeleton } from "./categories";

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
-import { NothingCame } from "@/ui/nothing-came";
-import { outOfReach } from "@/ui/out-of-reach";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pager } from "@/ui/pager";
-import { SkeletonBone } from "@/ui/skeleton";
+import { outOfReach } from "@/ui/screen/out-of-reach";
 import { sharedStyles } from "@/ui/styles";
 import { type Notice, withNeighbours } from "./notice";
 import { NoticeView } from "./notice-view";

@@ -1,7 +1,7 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { useAnswer, usePages } from "@/ui/use-answer";
-import { useTranslations } from "@/ui/use-translations";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
+import { useTranslations } from "@/ui/answer/use-translations";
 import { findCategory, type Notice, type SentCategories, treeOf } from "./notice";
 
 const GOOD_FOR = 10 * 60_000;

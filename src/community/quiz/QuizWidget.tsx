@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { AppButton } from "@/ui/app-button";
-import { NothingCame } from "@/ui/nothing-came";
-import { SkeletonBone } from "@/ui/skeleton";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { AppButton } from "@/ui/button/app-button";
+import { TileGround } from "@/ui/picture/tile-ground";
 import { Text } from "@/ui/text";
-import { TileGround } from "@/ui/tile-ground";
 import { useQuizzes, useTranslatedQuiz } from "./queries";
 import { isBegun, type QuizRecord } from "./quiz";
 

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { type QuizRecord, translateQuiz } from "./quiz";
 
 /** The city's quizzes, with the answers that the player has given so far. */

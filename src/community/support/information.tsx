@@ -1,6 +1,6 @@
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
-import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";

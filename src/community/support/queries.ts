@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { RequestFailure } from "@/services/http";
-import { useAnswer, useMayAsk } from "@/ui/use-answer";
+import { useAnswer, useMayAsk } from "@/ui/answer/use-answer";
 import type { Branch, Institution, Offer } from "./catalogue";
 
 const GOOD_FOR = 10 * 60_000;

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { readAccounts } from "./accounts";
 
 /** Somebody in the resident's household. */

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { useLang } from "@/services/context";
-import { useTranslations } from "@/ui/use-translations";
+import { useTranslations } from "@/ui/answer/use-translations";
 import { isText } from "./records";
 
 type Row = Record<string, unknown>;

@@ -3,8 +3,8 @@ import { useSyncExternalStore } from "react";
 import type { AlertKey } from "@/i18n";
 import { answers } from "@/services/answers";
 import { onSession } from "@/services/session";
+import { useAlertText, useMayAsk } from "@/ui/answer/use-answer";
 import { Changes } from "@/ui/changes";
-import { useAlertText, useMayAsk } from "@/ui/use-answer";
 import { type LibrusClient, NoAnswer } from "../client/client";
 import {
   GOOD_FOR,

@@ -12,9 +12,9 @@ import { FlatList, type FlatListProps, ScrollView, StyleSheet } from "react-nati
 import { SignedIn } from "@/account";
 import { type Translator, translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
+import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Pages } from "@/ui/pages";
 import { Private } from "@/ui/private";
-import { PullToRefresh } from "@/ui/pull-to-refresh";
 import { ScreenLayout } from "@/ui/screen";
 import { useNewBeginning } from "@/ui/screen/beginning";
 import { useCaption } from "@/ui/screen/captions";

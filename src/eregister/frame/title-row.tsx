@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SectionTitle } from "@/ui/section";
 import { Text } from "@/ui/text";

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
-import { Card } from "@/ui/card";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
-import { NothingCame } from "@/ui/nothing-came";
+import { Card } from "@/ui/list/card";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";
 import type { Grade } from "../data/grades";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 
 /** Stands where cards are still loading. */
 export const CardBones = ({ count = 6 }: { count?: number }) =>

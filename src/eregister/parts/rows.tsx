@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Text } from "@/ui/text";
 import { CardBones } from "./card-bones";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useLang } from "@/services/context";
-import { Busy } from "@/ui/busy";
-import { NothingCame } from "@/ui/nothing-came";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { screen } from "@/ui/screen";
 import { averages, EmptyList, pointAverages, StudentMenu, useGrades, useRegister } from "../pupil";
 import { bySubject } from "./grades";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
-import { Busy } from "@/ui/busy";
-import { NothingCame } from "@/ui/nothing-came";
+import { Awaited } from "@/ui/answer/awaited";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { Text } from "@/ui/text";
 import {
   type Behaviour,

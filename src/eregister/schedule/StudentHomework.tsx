@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { Modes } from "@/ui/modes";
-import { NothingCame } from "@/ui/nothing-came";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import {

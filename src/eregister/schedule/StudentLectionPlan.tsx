@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useLang } from "@/services/context";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { firstDay } from "@/ui/calendar";
-import { NothingCame } from "@/ui/nothing-came";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { CardBones, EmptyList, hoursOf, StudentMenu, useSchoolList } from "../pupil";

@@ -2,9 +2,9 @@ import { type ComponentProps, useCallback, useEffect, useMemo, useRef } from "re
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { leadTo } from "@/platform/focus";
 import { useLang } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { MonthCalendar, useMonthName } from "@/ui/calendar";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { DayChoice } from "./choices";

@@ -1,7 +1,7 @@
 import type { PictureName } from "@assets/pictures";
 import { openLink } from "@/services/links";
 import { truncate } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 
 interface Props {

@@ -5,7 +5,7 @@ import type { TextKey } from "@/i18n";
 import { inLanguage } from "@/services/agreements";
 import { useLang, useNavigation } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";

@@ -10,13 +10,13 @@ import {
 } from "react-native";
 import { type LanguageRecord, langs, type TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Toggle } from "@/ui/form/toggle";
 import { CachedSvgImage, Icon } from "@/ui/icon";
-import { PageTitle } from "@/ui/page-title";
 import { screen } from "@/ui/screen";
+import { PageTitle } from "@/ui/screen/page-title";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { Toggle } from "@/ui/toggle";
 
 /** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
 export default screen("Languages", () => {

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 

@@ -4,10 +4,10 @@ import { Common } from "@/common";
 import { ANNOUNCEMENTS } from "@/news";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
+import { TileGround } from "@/ui/picture/tile-ground";
 import { Text } from "@/ui/text";
-import { TileGround } from "@/ui/tile-ground";
 import type { Post } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 

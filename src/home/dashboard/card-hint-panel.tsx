@@ -5,7 +5,7 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Text } from "@/ui/text";
 import { cardHint } from "./card-hint";
 import { MARGIN } from "./tile-row";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common, dateToWord } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
-import { PictureTile } from "@/ui/picture-tile";
+import { PictureTile } from "@/ui/picture/picture-tile";
 import { Text } from "@/ui/text";
 import { beginning, type Event, upcoming } from "./posts";
 import { SectionHeader } from "./section-header";

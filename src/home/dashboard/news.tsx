@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { type Navigation, useLang } from "@/services/context";
 import { newsCategoryName } from "@/services/news-categories";
-import { PictureTile } from "@/ui/picture-tile";
+import { PictureTile } from "@/ui/picture/picture-tile";
 import { Text } from "@/ui/text";
 import type { Category } from "./posts";
 import { SectionHeader } from "./section-header";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { MARGIN } from "./tile-row";
 

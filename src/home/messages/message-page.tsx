@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { FormScroll } from "@/ui/form-scroll";
+import { FormScroll } from "@/ui/form/form-scroll";
 import { ScreenLayout } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
 

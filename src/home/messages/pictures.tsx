@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { encodePhoto, getPhoto, type Photo } from "@/services/photos";
-import { catchDoubleTap } from "@/ui/double-tap";
+import { catchDoubleTap } from "@/ui/button/double-tap";
 import { Icon } from "@/ui/icon";
 
 export const MOST_PICTURES = 6;

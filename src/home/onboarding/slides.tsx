@@ -2,8 +2,8 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common, type ThemeStyles } from "@/common";
 import { useLang } from "@/services/context";
-import { outOfReach } from "@/ui/out-of-reach";
-import { PageTitle } from "@/ui/page-title";
+import { outOfReach } from "@/ui/screen/out-of-reach";
+import { PageTitle } from "@/ui/screen/page-title";
 import { Text } from "@/ui/text";
 import { slideLayout } from "./layout";
 

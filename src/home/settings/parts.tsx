@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
+import { ThemedSwitch } from "@/ui/form/themed-switch";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { ThemedSwitch } from "@/ui/themed-switch";
 
 export function Section({ title, children }: { title: string; children: ReactNode }) {
   return (

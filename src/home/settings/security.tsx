@@ -1,6 +1,6 @@
 import { Common } from "@/common";
 import { useBiometrics, useLang, useNavigation } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Dropdown } from "@/ui/dropdown";
 import { useFocusMap } from "@/ui/screen/focus";
 import { Section, SwitchLine } from "./parts";

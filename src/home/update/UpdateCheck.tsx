@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import { type StoreCheck, store } from "@/platform/store";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";

@@ -4,7 +4,7 @@ import { type ReactNode, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useBack, useIsThere } from "@/ui/screen/use-screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";

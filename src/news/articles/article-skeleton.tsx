@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 
 const lines = [140, 100, 200, 0, 70, 80, 75, 90, 80, 160];
 

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "@/ui/html";
-import { LongPage } from "@/ui/long-page";
+import { LongPage } from "@/ui/screen/long-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { GalleryThumbButton } from "./gallery-thumb";
 import type { ContentPost } from "./post";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import type { GalleryItem } from "@/ui/media";
-import { Pressable } from "@/ui/pressable";
-import { PlaceholderImage } from "@/ui/remote-image";
+import { PlaceholderImage } from "@/ui/picture/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 

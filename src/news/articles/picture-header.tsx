@@ -6,8 +6,8 @@ import { type PictureAddress, usePictureSource } from "@/services/display";
 import { sharePage } from "@/services/share";
 import { type IdList, setStored, useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
-import { PlaceholderImage } from "@/ui/remote-image";
-import { RoundButton } from "@/ui/round-button";
+import { RoundButton } from "@/ui/button/round-button";
+import { PlaceholderImage } from "@/ui/picture/remote-image";
 import type { ContentPost } from "./post";
 
 interface Props {

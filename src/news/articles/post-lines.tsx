@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { useFontSize } from "@/services/display";
 import { Icon } from "@/ui/icon";
-import { PageTitle } from "@/ui/page-title";
+import { PageTitle } from "@/ui/screen/page-title";
 import { Text } from "@/ui/text";
 import type { ContentPost } from "./post";
 

@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import { httpRequest } from "@/services/http";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
 import { given, type Id } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type ContentPost, holdsOn } from "./post";
 
 export const FRESH = 5 * 60_000;

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { eventCategories } from "./categories";
 

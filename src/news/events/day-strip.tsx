@@ -2,10 +2,10 @@ import { DateTime } from "luxon";
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { catchDoubleTap } from "@/ui/double-tap";
-import { marked } from "@/ui/marked";
+import { catchDoubleTap } from "@/ui/button/double-tap";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { useStillness } from "@/ui/motion";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
 const WIDTH = 72;

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { MonthGrid } from "@/ui/calendar";
-import { Filtered } from "@/ui/filtered";
+import { Filtered } from "@/ui/list/filtered";
 import { sharedStyles } from "@/ui/styles";
 import { ALL_CATEGORIES } from "./categories";
 import { CategoryRow } from "./category-row";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
 import { monthsLater } from "@/ui/calendar";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
 interface Props {

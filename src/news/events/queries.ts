@@ -2,7 +2,7 @@ import { DateTime } from "luxon";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { given, type Id } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { FRESH, useStarred } from "../articles/queries";
 import { ALL_CATEGORIES, eventCategories } from "./categories";
 import type { Event } from "./event";

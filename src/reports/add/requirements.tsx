@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
+import { useConsents } from "@/ui/form/use-consents";
 import { useScreen } from "@/ui/screen/use-screen";
-import { useConsents } from "@/ui/use-consents";
 import { useReportsLeft, useSubcategories } from "../queries";
 
 interface Props {

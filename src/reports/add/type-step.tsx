@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { Awaited } from "@/ui/answer/awaited";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { useSubcategories } from "../queries";
 import type { StepProps } from "./wizard";

@@ -4,8 +4,8 @@ import { Common } from "@/common";
 import { ledTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
-import { catchDoubleTap } from "@/ui/double-tap";
-import { IconButton } from "@/ui/icon-button";
+import { catchDoubleTap } from "@/ui/button/double-tap";
+import { IconButton } from "@/ui/button/icon-button";
 import { LeadTo } from "@/ui/screen/beginning";
 
 interface Props {

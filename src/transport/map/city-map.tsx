@@ -23,6 +23,9 @@ import {
   type ViewOf,
   vehiclesOnMap,
 } from "@/transport/stops";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { useAnswer } from "@/ui/answer/use-answer";
+import { Pressable } from "@/ui/button/pressable";
 import {
   ClusteredMap,
   type Group,
@@ -34,12 +37,9 @@ import {
   mapStyle,
   OwnLocationButton,
 } from "@/ui/map";
-import { NothingCame } from "@/ui/nothing-came";
 import { usePageShown } from "@/ui/pages";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
-import { useAnswer } from "@/ui/use-answer";
 import { useCamera } from "./camera";
 import { GpsToolbar } from "./gps-toolbar";
 import { useMapLook } from "./look";

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { addDebugTextSpaced, Common, cityRegion } from "@/common";
 import { locationService, type Position } from "@/platform/location";
 import { tryEnableGPS } from "@/services/location";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { type LatLng, MapCamera, MapView, NightMapStyle, regionAt } from "@/ui/map";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";

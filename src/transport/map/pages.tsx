@@ -1,7 +1,7 @@
 import { TransportCars } from "@/transport/mobility";
 import { ParkingPlaces } from "@/transport/parking";
 import { withMarkers } from "@/transport/section";
-import { loadable } from "@/ui/loadable";
+import { loadable } from "@/ui/screen/loadable";
 import type { SectionPage } from "@/ui/section";
 
 const StopsPage = loadable(withMarkers(() => import("./stops-page")));

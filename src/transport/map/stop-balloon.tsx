@@ -20,7 +20,7 @@ import {
   useViews,
   type ViewOf,
 } from "@/transport/stops";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { Text } from "@/ui/text";
 import { Balloon } from "./balloon";
 

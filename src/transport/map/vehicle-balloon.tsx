@@ -10,8 +10,8 @@ import {
   type Vehicle,
   vehiclesOnMap,
 } from "@/transport/stops";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { Text } from "@/ui/text";
-import { useAnswer } from "@/ui/use-answer";
 import { Balloon } from "./balloon";
 
 /** So many seconds either way still are on time. */

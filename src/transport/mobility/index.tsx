@@ -1,5 +1,5 @@
 import { type ComponentProps, Suspense } from "react";
-import { partsOf } from "@/ui/loadable";
+import { partsOf } from "@/ui/screen/loadable";
 
 const part = partsOf(() => import("./parts"));
 

@@ -2,7 +2,7 @@ import { type PictureName, pictures } from "@assets/pictures/mobility";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { byDirection, Sheet } from "@/ui/sheet";

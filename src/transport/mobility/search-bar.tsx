@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
 /** Looks like a field, and leads to the trip planner; beside it, the filters. */

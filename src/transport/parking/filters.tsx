@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { AppButton } from "@/ui/button/app-button";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { sharedStyles } from "@/ui/styles";
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Distance } from "@/transport/section";
+import { Pressable } from "@/ui/button/pressable";
 import { kilometresBetween, type LatLng } from "@/ui/map";
-import { Pressable } from "@/ui/pressable";
 import { LeadTo } from "@/ui/screen/beginning";
 import { Text } from "@/ui/text";
 import { FreeCount, signal } from "./free-count";

@@ -1,7 +1,7 @@
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
 import { askForNews, unlessRefused } from "@/transport/section";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { type Feed, type FeedReply, feedAfter } from "./places";
 
 const queryKey = ["transport", "parking places"];

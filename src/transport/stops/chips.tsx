@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { type LayoutChangeEvent, ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { Text } from "@/ui/text";
 
 interface Chip {

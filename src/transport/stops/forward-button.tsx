@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 
 /** Leads on from what is said above it. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
-import { useAnswer } from "@/ui/use-answer";
 import { stopWithDepartures } from "./questions";
 import type { Stop } from "./records";
 

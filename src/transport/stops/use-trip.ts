@@ -1,5 +1,5 @@
+import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
-import { useAnswer } from "@/ui/use-answer";
 import { vehiclesOfTrip } from "./questions";
 import { callsOf, isLater, nextStopOf } from "./trip";
 import { useTicks } from "./use-live-stop";

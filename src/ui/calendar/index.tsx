@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { ledTo } from "@/platform/focus";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { IconButton } from "../icon-button";
+import { IconButton } from "../button/icon-button";
 import { Text } from "../text";
 import { type DaysProps, MonthGrid } from "./month-grid";
 import { firstDay, monthsLater, today } from "./weeks";

@@ -1,8 +1,8 @@
 import { Fragment, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { marked } from "../marked";
-import { Pressable } from "../pressable";
+import { marked } from "../button/marked";
+import { Pressable } from "../button/pressable";
 import { Text } from "../text";
 import { isSameMonth, today, wholeWeeks } from "./weeks";
 

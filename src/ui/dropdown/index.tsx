@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
 import { useIsHeld } from "../balloon";
+import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
-import { useIsResting } from "../resting";
+import { useAppLocked } from "../screen/stack-cover";
 import { useScreen } from "../screen/use-screen";
-import { useAppLocked } from "../stack-cover";
 import { Text } from "../text";
 import { DropdownList } from "./list";
 import type { Box } from "./place";

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { noticesPresses } from "../double-tap";
+import { noticesPresses } from "../button/double-tap";
 import { Icon } from "../icon";
 import { Text } from "../text";
 import type { Entries } from "./index";

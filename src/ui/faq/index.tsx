@@ -2,9 +2,9 @@
 import type { pictures } from "@assets/pictures";
 import { type ComponentProps, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { Pressable } from "../button/pressable";
 import { askBeforeOpening, HtmlRenderer } from "../html";
 import { Icon } from "../icon";
-import { Pressable } from "../pressable";
 import { Separator } from "../separator";
 import { processLists } from "./answer";
 

@@ -5,7 +5,7 @@ import { Common } from "@/common";
 import { type Navigation, useCurrentTheme } from "@/services/context";
 import { useFontSize } from "@/services/display";
 import { openLink } from "@/services/links";
-import { BackPill } from "../back-pill";
+import { BackPill } from "../button/back-pill";
 import { Icon } from "../icon";
 import { leave } from "../screen/leave";
 import { sharedStyles } from "../styles";

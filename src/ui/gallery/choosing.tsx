@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { Dropdown } from "../dropdown";
 import { Icon } from "../icon";
+import { SlidingFilterPanel } from "../list/sliding-filter-panel";
 import { Modes } from "../modes";
-import { SlidingFilterPanel } from "../sliding-filter-panel";
 import { TabStrip } from "../tab-strip";
 import { Text } from "../text";
 import { districts } from "./samples";

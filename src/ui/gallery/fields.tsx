@@ -1,8 +1,8 @@
 import { useReducer, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "../app-button";
-import { PlaceholderTextInput } from "../placeholder-text-input";
+import { AppButton } from "../button/app-button";
+import { PlaceholderTextInput } from "../form/placeholder-text-input";
 import { FieldIcon, TextField } from "../text-field";
 import { State } from "./state";
 

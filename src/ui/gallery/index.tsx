@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ThemeTool } from "@/common";
 import { langDefault, langs, withTexts } from "@/i18n";
 import { CommonContext, type Navigation, type Route } from "@/services/context";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { ScreenLayout } from "../screen";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";

@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { Navigation } from "@/services/context";
-import { Card } from "../card";
-import { Footer, type FooterHandle } from "../footer";
-import { NothingCame } from "../nothing-came";
+import { NothingCame } from "../answer/nothing-came";
+import { SkeletonBone } from "../answer/skeleton";
+import { Card } from "../list/card";
 import { PollWidget } from "../poll-widget";
-import { SkeletonBone } from "../skeleton";
+import { Footer, type FooterHandle } from "../screen/footer";
 import { Text } from "../text";
 import { State } from "./state";
 

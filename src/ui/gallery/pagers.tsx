@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { Pager, type PagerHandle } from "../pager";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";

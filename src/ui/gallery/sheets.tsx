@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { byDirection, byQuarter, Sheet, type SheetHandle, SheetHead, SheetScroll } from "../sheet";
 import { Text } from "../text";
 import { State } from "./state";

@@ -6,7 +6,7 @@ import { WebView } from "@/platform/web-view";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { filterUrlFromNbsp } from "@/services/text";
 import { Icon } from "../icon";
-import { outOfReach } from "../out-of-reach";
+import { outOfReach } from "../screen/out-of-reach";
 import { useScreen } from "../screen/use-screen";
 import { Text } from "../text";
 import { askBeforeOpening } from "./ask";

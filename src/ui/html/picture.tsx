@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { filterUrlFromNbsp } from "@/services/text";
 import { openGallery } from "../media";
-import { PlaceholderImage } from "../remote-image";
+import { PlaceholderImage } from "../picture/remote-image";
 import { sharedStyles } from "../styles";
 import { useHost } from "./host";
 import { tileStyle } from "./tile";

@@ -2,7 +2,7 @@ import { Suspense, useMemo } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { useFontSize } from "@/services/display";
-import { loadable } from "../loadable";
+import { loadable } from "../screen/loadable";
 import { Text } from "../text";
 import { HostContext, type HtmlHost, useLatest } from "./host";
 

@@ -1,6 +1,6 @@
 import type { LatLng, MapViewHandle, Region } from "@/platform/map";
 import { ownLocation } from "@/services/location";
-import { catchDoubleTap } from "../double-tap";
+import { catchDoubleTap } from "../button/double-tap";
 import { scaled } from "./regions";
 
 /** So quick that a second press on a button finds the map where the first one sent it. */

@@ -1,8 +1,8 @@
 import type { PictureName } from "@assets/pictures";
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { marked } from "../button/marked";
+import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
-import { marked } from "../marked";
-import { Pressable } from "../pressable";
 
 export interface MapButtonLook {
   small?: boolean;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Animated, StyleSheet } from "react-native";
 import { useGlide } from "../motion";
-import { outOfReach } from "../out-of-reach";
+import { outOfReach } from "../screen/out-of-reach";
 
 const SLIDING = 256;
 

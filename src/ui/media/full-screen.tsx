@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
-import { CloseButton } from "../round-button";
+import { CloseButton } from "../button/round-button";
 import { useBeginning } from "../screen/beginning";
 import { useBack } from "../screen/use-screen";
 

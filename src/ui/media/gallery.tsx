@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { Pager } from "../pager";
-import { PersistentImage } from "../remote-image";
+import { PersistentImage } from "../picture/remote-image";
 import { Text } from "../text";
 import { Bar, useSingleTap } from "./bars";
 import { shortCaption } from "./caption";

@@ -9,9 +9,9 @@ import {
   useSyncExternalStore,
 } from "react";
 import { StyleSheet, View } from "react-native";
-import { BusyLayer } from "../busy";
-import { outOfReach } from "../out-of-reach";
+import { BusyLayer } from "../answer/busy";
 import { Beginning } from "../screen/beginning";
+import { outOfReach } from "../screen/out-of-reach";
 import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
 import { Opened } from "./opened";

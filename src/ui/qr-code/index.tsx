@@ -3,8 +3,8 @@ import { Suspense, useMemo } from "react";
 import { StyleSheet } from "react-native";
 import { parse, SvgAst } from "react-native-svg";
 import type { Id } from "@/services/values";
-import { loadable } from "../loadable";
 import { Private } from "../private";
+import { loadable } from "../screen/loadable";
 
 interface Props {
   /** What the code says. Without it the plate stays empty. */

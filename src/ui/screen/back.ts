@@ -2,7 +2,7 @@ import { createContext } from "react";
 import { Common } from "@/common";
 import { onHardwareBack } from "@/platform/back";
 import type { Navigation } from "@/services/context";
-import { isBackTaken } from "../stack-cover";
+import { isBackTaken } from "./stack-cover";
 
 /** Whether a component stands in a lock, which lies over all screens. */
 export const InLock = createContext(false);

@@ -2,7 +2,7 @@ import { createContext, type RefObject, useCallback, useContext, useEffect, useR
 import type { HostInstance } from "react-native";
 import { leadTo, ledTo, rememberFocus } from "@/platform/focus";
 import { ScreenName } from "@/services/context";
-import { catchDoubleTap } from "../double-tap";
+import { catchDoubleTap } from "../button/double-tap";
 import { isInFront } from "./focus";
 
 type Title = RefObject<HostInstance | null>;

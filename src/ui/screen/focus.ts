@@ -1,6 +1,6 @@
 import { Common, useCommon } from "@/common";
 import { Changes } from "../changes";
-import { isStackCovered, onStackCover } from "../stack-cover";
+import { isStackCovered, onStackCover } from "./stack-cover";
 
 declare module "@/common" {
   interface CommonRecord {

@@ -2,12 +2,12 @@ import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useMemo, useRef, useState } from "react";
 import { type HostInstance, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useNavigation } from "@/services/context";
-import { outOfReach } from "../out-of-reach";
 import { sharedStyles } from "../styles";
-import { HEADER_HEIGHT, TopBar } from "../top-bar";
 import { BeginningContext } from "./beginning";
 import { useTitle } from "./captions";
 import { CoverContext } from "./cover";
+import { outOfReach } from "./out-of-reach";
+import { HEADER_HEIGHT, TopBar } from "./top-bar";
 
 interface Props {
   /** What the header says, unless a part of the page that is on show knows better. */

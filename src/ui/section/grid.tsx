@@ -4,9 +4,9 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { marked } from "../button/marked";
+import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
-import { marked } from "../marked";
-import { Pressable } from "../pressable";
 import { Text } from "../text";
 
 interface SectionCell {

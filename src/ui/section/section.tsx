@@ -2,7 +2,7 @@ import type { PictureName } from "@assets/pictures";
 import { type ComponentType, Suspense, useState } from "react";
 import { type Translator, translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
-import { Busy } from "../busy";
+import { Busy } from "../answer/busy";
 import { Pages } from "../pages";
 import { ScreenLayout, useOpenedAnew } from "../screen";
 import { useCaption } from "../screen/captions";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
-import { Pressable } from "../pressable";
 import { Separator } from "../separator";
 import { EDGE } from "../styles";
 import { Text } from "../text";

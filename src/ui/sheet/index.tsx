@@ -1,5 +1,5 @@
 import { type ComponentProps, Suspense } from "react";
-import { loadable, partsOf } from "../loadable";
+import { loadable, partsOf } from "../screen/loadable";
 
 export { SheetHead } from "./head";
 export { byDirection, byQuarter } from "./settling";

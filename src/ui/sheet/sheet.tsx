@@ -17,10 +17,10 @@ import {
 } from "react-native-gesture-handler";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
-import { catchDoubleTap } from "../double-tap";
+import { catchDoubleTap } from "../button/double-tap";
 import { glide, useNativeDriver } from "../motion";
-import { outOfReach } from "../out-of-reach";
 import { LeadTo } from "../screen/beginning";
+import { outOfReach } from "../screen/out-of-reach";
 import { Back } from "../screen/use-screen";
 import { sharedStyles } from "../styles";
 import { HeadContext } from "./head";

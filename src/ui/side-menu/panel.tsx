@@ -6,8 +6,8 @@ import { type Navigation, useCurrentTheme, useLang, useProfile } from "@/service
 import type { Destination } from "@/services/routes";
 import { onSession } from "@/services/session";
 import { isYes } from "@/services/values";
+import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
-import { Pressable } from "../pressable";
 import { useBack } from "../screen/use-screen";
 import { Separator } from "../separator";
 import { LayoutStyles } from "../styles";

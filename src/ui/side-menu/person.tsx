@@ -5,7 +5,7 @@ import { Common } from "@/common";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { Destination } from "@/services/routes";
 import { logout, type PersonRecord, useIsSignedIn } from "@/services/session";
-import { IconButton } from "../icon-button";
+import { IconButton } from "../button/icon-button";
 import { Private } from "../private";
 import { Text } from "../text";
 

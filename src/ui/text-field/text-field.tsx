@@ -9,10 +9,10 @@ import {
   View,
 } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { useErrorInSight, useTypedInSight } from "../form-scroll";
+import { useErrorInSight, useTypedInSight } from "../form/form-scroll";
+import { useStop, useWayOn } from "../form/keyboard-way";
+import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
-import { useStop, useWayOn } from "../keyboard-way";
-import { useIsResting } from "../resting";
 import { sharedStyles } from "../styles";
 import { Text } from "../text";
 import { Frame } from "./frame";

@@ -1,9 +1,9 @@
 import { DateTime } from "luxon";
 import { View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { pickDay } from "@/ui/date-picker";
-import { RadioRow } from "@/ui/radio-row";
+import { AppButton } from "@/ui/button/app-button";
+import { pickDay } from "@/ui/form/date-picker";
+import { RadioRow } from "@/ui/form/radio-row";
 import { useIsThere, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { objectionTo } from "./day";

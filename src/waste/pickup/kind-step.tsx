@@ -4,7 +4,7 @@ import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { type Id, isSameId } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Dropdown } from "@/ui/dropdown";
 import { Text } from "@/ui/text";
 import { ItemRow } from "./item-row";

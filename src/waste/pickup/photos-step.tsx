@@ -1,8 +1,8 @@
 import { useLang } from "@/services/context";
 import { askForCamera, atMost, encodePhoto, getPhoto, type takePicture } from "@/services/photos";
-import { PhotoSlots } from "@/ui/photo-slots";
+import { PhotoSlots } from "@/ui/form/photo-slots";
+import { usePhotos } from "@/ui/form/use-photos";
 import { Text } from "@/ui/text";
-import { usePhotos } from "@/ui/use-photos";
 import type { PickupForm } from "./pickup";
 import { StepFrame } from "./step-frame";
 

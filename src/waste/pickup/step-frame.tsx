@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { StepPage } from "@/ui/step-page";
-import { StepProgress } from "@/ui/step-progress";
+import { AppButton } from "@/ui/button/app-button";
+import { StepPage } from "@/ui/form/step-page";
+import { StepProgress } from "@/ui/form/step-progress";
 import type { PickupForm } from "./pickup";
 
 const STEPS = 6;

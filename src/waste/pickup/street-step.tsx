@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { StepPage } from "@/ui/step-page";
+import { StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import { Streets } from "../streets";
 import type { PickupForm } from "./pickup";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { FormattedText } from "@/ui/formatted-text";
 import { Icon } from "@/ui/icon";
 import { Modes } from "@/ui/modes";

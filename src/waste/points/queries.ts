@@ -1,6 +1,6 @@
 import { api } from "@/services/api";
+import { useAnswer } from "@/ui/answer/use-answer";
 import type { TextFormatted } from "@/ui/formatted-text";
-import { useAnswer } from "@/ui/use-answer";
 
 /** Where people bring what doesn't go into their bins. */
 export interface CollectionPoint {

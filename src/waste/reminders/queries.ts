@@ -1,7 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { both } from "../both";
 import { choosable } from "../choosable";
 

@@ -1,4 +1,4 @@
-import { settleNumber } from "@/ui/street-number";
+import { settleNumber } from "@/ui/form/street-number";
 import type { SubscriptionForm } from "./subscription";
 
 /**

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { Done } from "../done";

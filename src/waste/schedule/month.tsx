@@ -1,10 +1,10 @@
 import { DateTime } from "luxon";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { isSameMonth, today, Weeks } from "@/ui/calendar";
 import { Icon } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { KindRow } from "../sorting/kind-row";
 import { getTypeIcon, type Kind } from "../sorting/kinds";

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { useAnswer, useMayAsk } from "@/ui/use-answer";
+import { useAnswer, useMayAsk } from "@/ui/answer/use-answer";
 import { type Choice, getSelectedAreaId, getSelectedBuildingTypeId } from "./home";
 import { ofBuildingType, type PickupDay } from "./pickups";
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { Card } from "@/ui/card";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { getTypeColor, getTypeIcon, type Kind } from "./kinds";
 import { Rules } from "./rules";

@@ -1,7 +1,7 @@
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Kind, kindOf, type SentKind } from "./kinds";
 
 /** The kinds of waste, in the person's language where there is a translation. */

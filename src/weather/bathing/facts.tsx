@@ -5,11 +5,11 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { safeTrim } from "@/services/text";
 import { ContactLine } from "@/ui/contact-line";
 import { Icon } from "@/ui/icon";
-import { PageTitle } from "@/ui/page-title";
-import { PlaceholderImage } from "@/ui/remote-image";
+import { PlaceholderImage } from "@/ui/picture/remote-image";
+import { PageTitle } from "@/ui/screen/page-title";
+import { driveMinutes } from "@/ui/screen/way";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { driveMinutes } from "@/ui/way";
 import { type BathingSite, classIn, isClosed, isGood, signFor } from "./site";
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { api } from "@/services/api";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages/shown";
-import { useAnswer } from "@/ui/use-answer";
 import { type BathingSite, sitesIn } from "./site";
 
 /** They are asked for before their page is on show: until then nobody is bothered if they don't come. */

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
-import { PersistentImage } from "@/ui/remote-image";
+import { PersistentImage } from "@/ui/picture/remote-image";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { isDayAuto } from "../codes";

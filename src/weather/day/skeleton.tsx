@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
-import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
 
 /** Stands for a day whose forecast is on its way. */

@@ -4,7 +4,7 @@ import { api } from "@/services/api";
 import { useLang, useProfile } from "@/services/context";
 import { idsToAsk } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, FAVOURITES, type PartnerFilter } from "../partners/filter";
 import { NO_FAVOURITES } from "../partners/queries";
 import { type CouponState, discountOf, type ListedDiscount } from "./discount";

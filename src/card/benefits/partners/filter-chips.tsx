@@ -1,5 +1,5 @@
 import { useLang } from "@/services/context";
-import { FilterChips } from "@/ui/filter-chips";
+import { FilterChips } from "@/ui/list/filter-chips";
 import type { PartnerFilter } from "./filter";
 
 interface Props {

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import {
   ClusteredMap,
   type Group,
@@ -11,7 +12,6 @@ import {
   MarkersPreload,
   useMapControls,
 } from "@/ui/map";
-import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";

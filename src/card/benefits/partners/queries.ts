@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import { api } from "@/services/api";
 import { idsToAsk } from "@/services/stored-ids";
-import { useAnswer, usePages } from "@/ui/use-answer";
+import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { conditionsOf, FAVOURITES, type PartnerFilter } from "./filter";
 import { partnerOf, type SentPartner } from "./partner";
 

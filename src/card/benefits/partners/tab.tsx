@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Filtered } from "@/ui/filtered";
+import { Filtered } from "@/ui/list/filtered";
 import { DiscountsList } from "../discounts/list";
 import { PartnerFilterChips } from "./filter-chips";
 import { PartnerFilterForm } from "./filter-form";

@@ -3,7 +3,7 @@ import { Common } from "@/common";
 import { agreementAt } from "@/services/agreements";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE } from "@/ui/styles";

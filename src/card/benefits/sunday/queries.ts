@@ -5,7 +5,7 @@ import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import type { Parking, VehicleCountry, VehiclePlate, VehiclePlatesInfo } from "./parking";
 
 const shared = {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { JTRTicket } from "@/services/session";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { Logo } from "./logo";

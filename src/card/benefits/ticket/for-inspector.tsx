@@ -5,7 +5,7 @@ import { CardClock } from "@/card/holders";
 import { Common } from "@/common";
 import { useLang, useProfile } from "@/services/context";
 import type { JTRTicket } from "@/services/session";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { QrCode } from "@/ui/qr-code";
 import { Text } from "@/ui/text";
 import { CardPhoto } from "../photo";

@@ -9,7 +9,7 @@ import {
   ticketsIn,
 } from "@/services/session";
 import { translateList } from "@/services/translation";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 /** The tickets on the person's card. Those that the phone has kept are there until better ones come. */
 export function useTickets(kept: JTRTickets | undefined) {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { EDGE } from "@/ui/styles";
 
 /** Stands where a ticket will. */

@@ -4,7 +4,7 @@ import { useTime } from "@/card/holders";
 import { useLang } from "@/services/context";
 import type { JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
-import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 import { EDGE, LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";

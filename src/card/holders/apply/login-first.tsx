@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 

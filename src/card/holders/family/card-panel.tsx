@@ -3,7 +3,7 @@ import { nameOf } from "@/children";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { type Id, isYes } from "@/services/values";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
 import { QrCode } from "@/ui/qr-code";
 import { LayoutStyles } from "@/ui/styles";

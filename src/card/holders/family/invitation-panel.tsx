@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useChanges } from "./changes";
 import { Fact } from "./fact";
 import type { FamilyMember } from "./member";

@@ -1,8 +1,8 @@
 import { type ReactNode, Suspense } from "react";
 import { KindergartenPage, type PageName } from "@/children";
 import type { Id } from "@/services/values";
-import { Busy } from "@/ui/busy";
-import { NothingCame } from "@/ui/nothing-came";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { useBack } from "@/ui/screen/use-screen";
 import { ChildAccount } from "./child-account";
 import type { FamilyMember } from "./member";

@@ -4,7 +4,7 @@ import { nameOf, PersonRow } from "@/children";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import type { FamilyMember } from "./member";

@@ -6,7 +6,7 @@ import { useLang, useProfile } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isSameId } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 import type { Card } from "./card";
 import { type FamilyMember, memberOf, type SentMember } from "./member";
 

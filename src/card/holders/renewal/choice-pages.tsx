@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { toggled } from "@/services/values";
-import { CheckboxRow } from "@/ui/checkbox-row";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { bases, features, type PageProps } from "./form";

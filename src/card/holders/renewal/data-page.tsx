@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useLang, useProfile } from "@/services/context";
 import { filterZip, validatePhoneNumber } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { StepPage } from "@/ui/step-page";
+import { AppButton } from "@/ui/button/app-button";
+import { StepPage } from "@/ui/form/step-page";
 
 interface Props {
   /** Something is missing yet. */

@@ -2,7 +2,7 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Dropdown } from "@/ui/dropdown";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { useForm } from "@/ui/form";
 import { useScreen } from "@/ui/screen/use-screen";
 import { useApplicant } from "../apply/request/queries";

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
+import { StepPage } from "@/ui/form/step-page";
 import { useOpened } from "@/ui/pages";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { useInfo } from "./queries";
 

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { ContactLine } from "@/ui/contact-line";
 import { Dropdown } from "@/ui/dropdown";
-import { StepPage } from "@/ui/step-page";
+import { StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import type { ProofPage } from "./evidence-page";
 import { lineOf, type PitVerificationPoint } from "./queries";

@@ -1,7 +1,7 @@
 import { api } from "@/services/api";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 /** Where documents can be shown at a counter. */
 export interface PitVerificationPoint {

@@ -1,5 +1,5 @@
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 
 interface Props {
   /** All that the next step needs is there. */

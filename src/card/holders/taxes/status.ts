@@ -3,7 +3,7 @@ import { answers, fetchAnswer } from "@/services/answers";
 import { api } from "@/services/api";
 import { type Reply, RequestFailure, type RequestOptions } from "@/services/http";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 /** Whose taxes it is about, and the card that they need for it. */
 export interface Subject {

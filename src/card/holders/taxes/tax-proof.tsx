@@ -1,11 +1,11 @@
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { useForm } from "@/ui/form";
-import { NothingCame } from "@/ui/nothing-came";
+import { useConsents } from "@/ui/form/use-consents";
 import { Pages } from "@/ui/pages";
-import { useConsents } from "@/ui/use-consents";
 import { acceptRules } from "../rules";
 import type { Entered } from "./evidence";
 import { EvidencePage } from "./evidence-page";

@@ -2,8 +2,8 @@ import type { PictureName } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
 interface Props {

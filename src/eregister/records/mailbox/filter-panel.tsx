@@ -1,9 +1,9 @@
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { today } from "@/ui/calendar";
-import { CheckboxRow } from "@/ui/checkbox-row";
-import { pickDay } from "@/ui/date-picker";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { pickDay } from "@/ui/form/date-picker";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { ChoiceField } from "./choice-field";

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Card } from "@/ui/card";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Card } from "@/ui/list/card";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { previewOf, UnreadDot } from "../../pupil";

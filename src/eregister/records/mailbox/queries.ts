@@ -1,7 +1,7 @@
 import { type InfiniteData, useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { answers, Refusal } from "@/services/answers";
 import { type Id, isSameId } from "@/services/values";
-import { useAlertText, useMayAsk, useRenewal } from "@/ui/use-answer";
+import { useAlertText, useMayAsk, useRenewal } from "@/ui/answer/use-answer";
 import {
   type LibrusClient,
   registerKey,

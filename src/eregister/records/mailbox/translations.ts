@@ -1,5 +1,5 @@
 import { translateTexts } from "@/services/translation";
-import { useTranslations } from "@/ui/use-translations";
+import { useTranslations } from "@/ui/answer/use-translations";
 import { decoded, type Message } from "./messages";
 
 interface Texts {

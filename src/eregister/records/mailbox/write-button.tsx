@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { IconButton } from "@/ui/icon-button";
+import { IconButton } from "@/ui/button/icon-button";
 
 /** Stays in its corner while the list scrolls under it. */
 export function WriteButton({ onPress }: { onPress: () => void }) {

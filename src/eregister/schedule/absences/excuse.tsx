@@ -6,7 +6,7 @@ import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import type { Id } from "@/services/values";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
-import { CheckboxRow } from "@/ui/checkbox-row";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { Text } from "@/ui/text";
 import type { Absence } from "../../pupil";
 import { TimeBadge } from "../time-badge";

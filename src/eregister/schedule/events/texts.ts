@@ -1,4 +1,4 @@
-import { useTranslations } from "@/ui/use-translations";
+import { useTranslations } from "@/ui/answer/use-translations";
 import type { Month } from "./calendar";
 
 /** What the school has written itself, as far as it is shown. */

@@ -2,9 +2,9 @@ import type { PictureName } from "@assets/pictures";
 import { useRef } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
-import { Pressable } from "@/ui/pressable";
 import { TextField, type TextFieldHandle } from "@/ui/text-field";
 import { isLeftForRow } from "./rows";
 

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { IconButton } from "@/ui/icon-button";
+import { IconButton } from "@/ui/button/icon-button";
 import { GeoAddress } from "./address-field";
 import type { End, Plan } from "./store";
 

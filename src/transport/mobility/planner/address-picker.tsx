@@ -5,7 +5,7 @@ import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { RequestOptions } from "@/services/http";
 import { say } from "@/services/say";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { Pages } from "@/ui/pages";
 import { useCaption } from "@/ui/screen/captions";
 import { isInterrupted } from "@/ui/screen/focus";

@@ -5,10 +5,10 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native"
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import type { LatLng } from "@/ui/map";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";

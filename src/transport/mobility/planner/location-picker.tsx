@@ -6,12 +6,12 @@ import { useLang } from "@/services/context";
 import { getAddressByCoordsOSM, ownLocation, sayServiceIsOff, type Tracking } from "@/services/location";
 import { getClusterMarkerImages } from "@/services/markers";
 import { minZoomLevel } from "@/transport/section";
-import { AppButton } from "@/ui/app-button";
+import { useSettled } from "@/ui/answer/use-settled";
+import { AppButton } from "@/ui/button/app-button";
+import { PickedAddress } from "@/ui/form/picked-address";
 import { type LatLng, MapCamera, MapView, NightMapStyle, OwnLocationButton, regionAt } from "@/ui/map";
-import { PickedAddress } from "@/ui/picked-address";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
-import { useSettled } from "@/ui/use-settled";
 import type { LocatedAddress } from "./address";
 import { isCoordsInAllowedRange } from "./places";
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { Refreshed } from "@/transport/section";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
 import { EDGE, sharedStyles } from "@/ui/styles";
-import { useAnswer } from "@/ui/use-answer";
 import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
 import { favouriteStops } from "../questions";

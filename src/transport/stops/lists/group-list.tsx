@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet } from "react-native";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { usePages } from "@/ui/answer/use-answer";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { PagedList } from "@/ui/paged-list";
-import { Pressable } from "@/ui/pressable";
-import { SkeletonBone } from "@/ui/skeleton";
+import { PagedList } from "@/ui/list/paged-list";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { usePages } from "@/ui/use-answer";
 import { Band } from "../band";
 import { searchStops, stopNames } from "../questions";
 import { Search } from "../search";

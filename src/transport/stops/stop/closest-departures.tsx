@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";

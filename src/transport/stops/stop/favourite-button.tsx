@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { favouriteIdOf, favourites, useFavourites } from "../favourites";

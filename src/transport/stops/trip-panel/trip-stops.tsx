@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Id } from "../records";

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { isChild } from "./member";
 import type { StepProps } from "./wizard";

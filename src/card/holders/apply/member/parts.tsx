@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { Private } from "@/ui/private";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 

@@ -3,7 +3,7 @@ import type { TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import { type Form, useForm } from "@/ui/form";
-import { type FormFields, useFormFields } from "@/ui/form-fields";
+import { type FormFields, useFormFields } from "@/ui/form/form-fields";
 import { useCaption } from "@/ui/screen/captions";
 import { useScreen } from "@/ui/screen/use-screen";
 import { loadFamily } from "../../family/queries";

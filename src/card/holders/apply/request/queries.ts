@@ -2,7 +2,7 @@ import { inLanguage } from "@/services/agreements";
 import { api } from "@/services/api";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
-import { useAnswer } from "@/ui/use-answer";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 /** Whom the card is for: a member of the household, or the signed-in person, whose record is `known`. */
 export const useApplicant = (member: Id | undefined, known: PersonRecord) =>

@@ -4,7 +4,7 @@ import { answers } from "@/services/answers";
 import { useCurrentTheme, useLang, useProfile } from "@/services/context";
 import type { PersonRecord } from "@/services/session";
 import type { Id } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { type Form, useForm } from "@/ui/form";
 import { Text } from "@/ui/text";
 import { withRequest } from "../../family/card";

@@ -1,0 +1,106 @@
+import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
+import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
+import { Common } from "@/common";
+import { NothingCame } from "../answer/nothing-came";
+import { type Pages, useHadAnswer } from "../answer/use-answer";
+import { Text } from "../text";
+import { PullToRefresh } from "./pull-to-refresh";
+
+interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraData" | "onScroll"> {
+  ref?: Ref<FlatList<Entry>>;
+  pages: Pages<Entry>;
+  /** Stands for an entry that is on its way. */
+  skeleton: ReactElement;
+  /** What an empty list says. */
+  empty: string;
+  /** About so many entries fill a screen. */
+  inSight?: number;
+  /** The screen is nothing without its first page. */
+  leadsOut?: boolean;
+}
+
+/** A list that loads on while it is read, and anew when it is pulled down. */
+export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...props }: Props<Entry>) {
+  const { pages, skeleton } = props;
+  const hadSome = useHadAnswer(pages);
+  if (pages.isLoading || Common.forceSkeletons)
+    return (
+      <View style={styles.entries}>
+        {skeleton}
+        {skeleton}
+        {skeleton}
+      </View>
+    );
+  if (pages.alert && !pages.data)
+    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut && !hadSome} />;
+  return <Entries {...props} />;
+}
+
+function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
+  const { pages, skeleton, empty, inSight = 5, ...list } = props;
+  const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
+  /** How many entries there were when the end came near. A refresh that is under way goes first. */
+  const [read, setRead] = useState(0);
+  const isEndNear = read === data.length;
+  const isMoreWanted = isEndNear && hasNextPage && !pages.isFetching && !isFetchNextPageError;
+  useEffect(() => {
+    if (isMoreWanted) fetchNextPage();
+  }, [isMoreWanted, fetchNextPage]);
+  // A list too short to scroll never tells that its end is reached.
+  const count = useRef(data.length);
+  count.current = data.length;
+  const [seeLastEntry] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    if (viewableItems.at(-1)?.index === count.current - 1) setRead(count.current);
+  });
+  const nothing = (
+    <Text aria-live="polite" colour="light" style={styles.empty}>
+      {empty}
+    </Text>
+  );
+  return (
+    <FlatList
+      {...list}
+      scrollEventThrottle={16}
+      style={styles.list}
+      data={data}
+      keyExtractor={keyOf}
+      contentContainerStyle={styles.entries}
+      maintainVisibleContentPosition={keepPlace}
+      onEndReached={() => setRead(data.length)}
+      onEndReachedThreshold={1}
+      onViewableItemsChanged={seeLastEntry}
+      onScrollToIndexFailed={ignore}
+      initialNumToRender={inSight}
+      maxToRenderPerBatch={inSight}
+      windowSize={7}
+      refreshControl={<PullToRefresh refreshing={pages.isRefetching} onRefresh={pages.renew} />}
+      ListHeaderComponent={
+        alert && pages.isRefetchError ? <NothingCame text={alert} onRetry={refetch} /> : null
+      }
+      // An answer from before says nothing of what has come in since, such as a new star.
+      ListEmptyComponent={
+        hasNextPage || pages.isRefetchError ? null : pages.isRefetching ? skeleton : nothing
+      }
+      ListFooterComponent={
+        alert && isFetchNextPageError ? (
+          <NothingCame text={alert} onRetry={fetchNextPage} />
+        ) : hasNextPage && isEndNear ? (
+          // Out of sight it would go on shimmering, and the phone draw without a rest.
+          skeleton
+        ) : null
+      }
+    />
+  );
+}
+
+const keyOf = ({ id }: { id: number | string }) => String(id);
+/** New entries come in above what is being read; whoever is at the top sees them. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
+/** An entry so far away that its place isn't known yet isn't scrolled to. */
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  entries: { paddingTop: 10, paddingBottom: 80 },
+  empty: { marginTop: 60, fontSize: 18, textAlign: "center" },
+});
