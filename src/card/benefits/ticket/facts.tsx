@@ -68,9 +68,9 @@ function Fact({ name, value }: { name: TextKey<"cards">; value: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 20 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
   columns: { flexDirection: "row", gap: 40 },
   boxes: { flex: 1, gap: 8 },
-  box: { paddingVertical: 8, paddingHorizontal: 15 },
+  box: { paddingVertical: 8, paddingHorizontal: 12 },
   fact: { flexShrink: 1, gap: 2 },
 });
