@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { EDGE } from "@/ui/styles";
 
-/** Stands where a ticket will. */
 export const TicketSkeleton = () => (
   <View style={styles.page} aria-busy>
     <SkeletonBone containerStyle={styles.choice} />

@@ -3,7 +3,6 @@ import { useLang } from "@/services/context";
 import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 
-/** What must not be overlooked. */
 export function Notice({ text }: { text: string }) {
   const { t } = useLang("cards");
   return (

@@ -11,7 +11,7 @@ interface Props extends ComponentProps<typeof StepPage> {
   subtitle?: string;
 }
 
-/** A step with fields. */
+/** A step with fields. Its button keeps its place below them. */
 export function FormPage({ title, subtitle, children, ...page }: Props) {
   return (
     <StepPage {...page}>
@@ -36,7 +36,7 @@ export function Hint({ text, isStrong }: { text: string; isStrong?: boolean }) {
   );
 }
 
-/** The phone knows its owner, and nothing of the new member. */
+/** A field that the phone doesn't fill in: it knows its owner's data, not the new member's. */
 export const MemberField = (props: ComponentProps<typeof TextField>) => (
   <TextField textContentType="none" {...props} />
 );
@@ -47,7 +47,7 @@ interface BoxProps {
   onPress: () => void;
 }
 
-/** Says something of the new member, and so stays out of the recording of the session. */
+/** A checkbox about the new member. Recordings of the session hide it. */
 export function Box({ text, isTicked, onPress }: BoxProps) {
   return (
     <Private style={styles.box}>
