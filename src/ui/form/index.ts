@@ -153,7 +153,7 @@ export class Form<Values extends object> {
 
   /** Nobody finds what somebody else has typed, but what she had typed herself before she signed in. */
   get isCurrent() {
-    return this.draft.owner === Common.user_id && !this.draft.hasForerunner;
+    return this.draft.owner === Common.user_id && !this.draft.hasEarlierDraft;
   }
 }
 
