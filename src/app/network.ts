@@ -1,4 +1,4 @@
-import { codeFolded } from "@/card/benefits";
+import { whenCodeIsFolded } from "@/card/benefits";
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { leaveApp } from "@/platform/back";
@@ -57,7 +57,7 @@ export class NetworkStateTools {
   private inTurn(change: () => unknown) {
     this.told = change;
     const act = async () => {
-      await codeFolded();
+      await whenCodeIsFolded();
       if (this.told === change) await change();
     };
     this.changes = this.changes.then(act, act);

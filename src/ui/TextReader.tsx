@@ -11,7 +11,7 @@ import { PageTitle } from "./screen/page-title";
 import { useScreen } from "./screen/use-screen";
 import { Text } from "./text";
 
-/** What the reader shows: a plain text, HTML in its place, or a formatted text in place of everything else. */
+/** The text to read: `text`, or `html` in its place, or `textFormatted` in place of everything else. */
 interface Content {
   title?: string;
   innerTitle?: string;
@@ -25,7 +25,7 @@ interface Content {
 }
 
 export interface TextReaderParameters extends Content {
-  /** Gives the content in a language. What it leaves out, or empty, is taken from the other parameters. */
+  /** The content in a language. What is missing or empty there is taken from the other parameters. */
   getTranslatedContent?: (language: string) => Content | undefined;
 }
 

@@ -16,7 +16,7 @@ import { Text } from "./text";
 
 const queryKey = ["poll"];
 
-/** The city's poll of the moment; nothing when there is none. */
+/** The city's current poll, or nothing if there is none. */
 export function PollWidget() {
   const { t } = useLang("main");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;

@@ -10,11 +10,11 @@ interface Props {
   /** Says what is missing. */
   text: string;
   onRetry: () => void;
-  /** The screen is nothing without it: a message says so too, and closing that leads out, or does what is given. */
+  /** For what the screen can't do without: a message says it too, and closing that leaves the screen, or calls this. */
   leadsOut?: boolean | (() => void);
 }
 
-/** Stands where something is missing. */
+/** Stands in place of something that couldn't be loaded, and offers to try again. */
 export function NothingCame({ text, onRetry, leadsOut }: Props) {
   const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");

@@ -16,13 +16,17 @@ import type { AlertRequest } from "./types";
 
 interface Props {
   request: AlertRequest;
-  /** OK of a message, X of a question, and the end of a message that the person has silenced. */
+  /** Called by OK of a message, by X of a question, and at once for a message that the user has silenced. */
   onClose: () => void;
   onConfirm: () => void;
   /** How much of the host's height stays free. */
   heightOffset?: number;
 }
 
+/**
+ * The message or question that `Common.setAlert` shows over the screen. Until it is closed, keyboard, screen reader and
+ * tests find nothing beneath it by its role.
+ */
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
   const { t } = useLang("common");
   const { fontColors } = useCurrentTheme().themeStyles;
@@ -98,7 +102,7 @@ function Frame({
           style={styles.inside}
         >
           <Text
-            // The title of another message is another one: screen readers are led to it anew.
+            // A new text makes a new element, so that screen readers are led to it.
             key={said}
             ref={heading}
             role="heading"

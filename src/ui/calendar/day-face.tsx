@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** The chosen day, on every theme. */
+/** Colours of the chosen day, the same by day and by night. */
 export const CHOSEN = { ground: "#94EFFD", text: "#01132C", line: "#A83766" };
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   isChosen?: boolean;
 }
 
-/** What stands on a day in a row of days. */
+/** One day in a row of days: its weekday and its number. */
 export function DayFace({ weekday, day, isChosen }: Props) {
   const { t } = useLang("common");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;

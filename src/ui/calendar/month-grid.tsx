@@ -17,20 +17,19 @@ export interface DayMark {
 
 export interface DaysProps {
   chosen?: string;
-  /** What is to be seen on a day. */
   markOf?: (day: string) => DayMark | undefined;
-  /** Without it the days are only looked at. */
+  /** Without it the days can't be pressed. */
   onDay?: (day: string) => void;
 }
 
 interface WeeksProps {
   /** Any day of the month. */
   month: string;
-  /** For the names of the weekdays. */
+  /** Writes the names of the weekdays in capitals. */
   capitals?: boolean;
-  /** The first week and the last may have days of other months. */
+  /** Also called for days of the months before and after, in the first and the last week. */
   drawDay: (day: string) => ReactNode;
-  /** What stands below a week. */
+  /** Drawn below each week. */
   below?: (week: readonly string[]) => ReactNode;
 }
 

@@ -12,15 +12,15 @@ import type { Box } from "./place";
 
 export interface Entries<Entry> {
   entries: readonly Entry[];
-  /** What an entry says. Without a `place` it stands in the field, not in the open list. */
+  /** The text of an entry. The open list also gives its position, the closed field doesn't. */
   textOf: (entry: Entry, place?: number) => string;
   iconOf?: (entry: Entry) => ReactNode;
-  /** What the field shows. A choice changes it only when the host does. */
+  /** Shown in the field. It changes only when the caller changes it. */
   chosen?: Entry;
 }
 
 interface Props<Entry> extends Entries<Entry> {
-  /** Shown while nothing is chosen; says to screen readers what is chosen here. */
+  /** Shown while nothing is chosen, and the field's name for screen readers. */
   label?: string;
   /** How many entries the open list shows at once. */
   itemCount?: number;
@@ -45,7 +45,7 @@ export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Prop
   const [openAt, setOpenAt] = useState<Box>();
   const shown = (chosen !== undefined && textOf(chosen)) || label || NOTHING_CHOSEN;
 
-  // The open list would lie over the message, and over the screen that a notification opens.
+  // Otherwise the open list would cover a message, or the screen that a notification opens.
   useEffect(() => {
     if (isCovered) setOpenAt(undefined);
   }, [isCovered]);

@@ -8,15 +8,15 @@ import { Toggle } from "./toggle";
 interface Props {
   text: string;
   checked: boolean;
-  /** Gets no value: the owner flips its own state and draws the row again. */
+  /** Called without a value: the caller changes `checked`. */
   onChange?: () => void;
-  /** Shows what there is to agree to. */
+  /** Opens the text of the agreement. */
   eye?: () => void;
   mode?: Place;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Something to agree to, as a row of a framed list. */
+/** A checkbox for an agreement, as a row of a framed list. */
 export function AgreementRow({ text, checked, onChange, eye, mode, style }: Props) {
   const { themeStyles } = useCurrentTheme();
   const { t } = useLang("common");

@@ -7,10 +7,10 @@ import type { TextReaderParameters } from "../TextReader";
 import { CheckboxRow } from "./checkbox-row";
 
 interface Props {
-  /** Where the agreement is among the city's: its folder, and the position there. */
+  /** Which of the city's agreements it is: its folder, and its position there. */
   folder: AgreementFolder;
   position: number;
-  /** What is agreed to, in place of the city's sentence. */
+  /** In place of the city's own sentence. */
   text?: string;
   consents?: Consents;
   ticked: boolean;
@@ -18,7 +18,7 @@ interface Props {
   navigation?: Navigation;
 }
 
-/** Asks for a consent without which a form can't be sent. Who gave it before needn't again, and can't take it back here. */
+/** The consent without which a form can't be sent. If it was given before, it is ticked and can't be taken back here. */
 export function ConsentRow({ folder, position, consents, ticked, onChange, navigation, text }: Props) {
   const { lang } = useLang();
   const agreement = agreementsOf(folder, lang.title)[position];

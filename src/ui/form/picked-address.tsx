@@ -7,7 +7,7 @@ interface Props {
   isLookingUp: boolean;
 }
 
-/** Over a map on which a place is picked: where that is. */
+/** The address of a place that is picked on a map, drawn over that map. */
 export function PickedAddress({ address, isLookingUp }: Props) {
   const { t } = useLang("fillings");
   const { fontColors, shapes } = useCurrentTheme().themeStyles;

@@ -6,14 +6,14 @@ import { RadioDot } from "./radio-dot";
 import { Toggle } from "./toggle";
 
 interface Props {
-  /** What the owner holds now. */
+  /** The chosen value. */
   value: unknown;
-  /** What this row stands for. The number 1 and the text "1" are the same choice. */
+  /** The value of this row. The number 1 and the text "1" are the same. */
   selectedValue: unknown;
   text: string;
   /** "none" is a plain line with the circle in front. */
   mode?: Place;
-  /** Without it the row only shows. */
+  /** Without it the row can't be pressed. */
   onChange?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Where a form of several steps stands. */
+/** Shows at which of its steps a form is. */
 export function StepProgress({ current, max, marksDone = false, style }: Props) {
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;
   const steps = Array.from({ length: Math.max(0, max) }, (_, index) => index + 1);

@@ -11,13 +11,13 @@ interface Props {
   text: string;
   icon?: ReactNode;
   mode?: Place;
-  /** Gets no value: the owner flips its own state and draws the row again. */
+  /** Called without a value: the caller changes `checked`. */
   onChange?: () => void;
-  /** One row of the group is chosen and filled, and none has a switch. */
+  /** For a choice of one: the chosen row is filled, and none has a switch. */
   showSelectedByRow?: boolean;
 }
 
-/** An option of a framed list. */
+/** An option to switch on or off, as a row of a framed list. */
 export function SwitchRow({ checked, text, icon, mode, onChange, showSelectedByRow }: Props) {
   const { themeStyles } = useCurrentTheme();
   const { fontColors, shapes } = themeStyles;

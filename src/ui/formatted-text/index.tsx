@@ -13,8 +13,8 @@ import { Text } from "../text";
 import { runsOf } from "./runs";
 
 /**
- * The city's format for long texts: a list of chapters. An item of a chapter is a subtitle or a list of lines, a line is
- * a paragraph or a list of bullet points. What is none of these draws nothing. An editor may have left it in one piece.
+ * The city's format for long texts: a list of chapters. An item of a chapter is a subtitle or a list of lines, a line is a
+ * paragraph or a list of bullet points. Anything else is skipped. A plain string is a text of one paragraph.
  */
 export type TextFormatted = readonly unknown[] | string;
 
@@ -23,7 +23,7 @@ interface Props {
   text?: TextFormatted;
   leftIcon?: ReactNode;
   navigation?: Navigation;
-  /** In place of going back. */
+  /** Called in place of going back. */
   onBackPress?: () => void;
   /** The back button alone. */
   onlyBack?: boolean;
@@ -33,6 +33,7 @@ interface Props {
   noTopPadding?: boolean;
 }
 
+/** Draws a text in the city's format, with a back button below it. */
 export function FormattedText(props: Props) {
   const back = <BackPill onPress={props.onBackPress ?? (() => leave(props.navigation))} />;
   if (props.onlyBack) return <View style={styles.onlyBack}>{back}</View>;

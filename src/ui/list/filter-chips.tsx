@@ -19,8 +19,8 @@ interface Props {
 }
 
 /**
- * What is being filtered for: a press on a chip takes one condition away, the cross at the end all of them. Many chips
- * scroll sideways: on a small phone, a second line of them would push the map's buttons out of sight.
+ * What a list is filtered for. Pressing a chip removes one condition, the cross at the end all of them. Chips scroll
+ * sideways: on a small phone, a second line of them would push the buttons of a map out of sight.
  */
 export function FilterChips({ chips, onClear, onHeight }: Props) {
   const { t } = useLang("common");

@@ -8,7 +8,7 @@ import { Text } from "../text";
 
 const HEIGHT = 240;
 
-/** A picture as an entry of a list. */
+/** An entry of a list with a picture, and on it what stands in the card: see `PictureTile`. */
 export const PictureCard = (tile: Omit<ComponentProps<typeof PictureTile>, "width" | "height">) => (
   <View style={styles.card}>
     <PictureTile {...tile} width={LayoutStyles.get().fieldsContainer.width} height={HEIGHT} />

@@ -20,7 +20,7 @@ import { Text } from "../text";
 import { Underline } from "../underline";
 
 export interface FooterHandle {
-  /** Takes the scroll events of the host's list: the bar makes room while the person reads on. */
+  /** Takes the scroll events of a list: the bar hides while the user reads on. */
   animate(event: Pick<NativeSyntheticEvent<NativeScrollEvent>, "nativeEvent">): void;
 }
 
@@ -29,7 +29,7 @@ interface Props {
   ref?: Ref<FooterHandle>;
 }
 
-/** The bar at the bottom of the long lists: the shortest way to five places. */
+/** The bar at the bottom of long lists, with the way to five other screens. */
 export function Footer({ navigation, ref }: Props) {
   const { theme, themeStyles } = useCurrentTheme();
   const { shapes } = themeStyles;

@@ -20,7 +20,7 @@ import { useUnread } from "./unread";
 interface Props {
   navigation: Navigation | undefined;
   hideMenu: () => void;
-  /** At once, before another screen opens. */
+  /** Closes the menu at once, before another screen opens. */
   hideMenuHard: () => void;
 }
 
@@ -38,7 +38,7 @@ export function SideMenuPanel({ navigation, hideMenu, hideMenuHard }: Props) {
       }),
     [navigation, countUnread],
   );
-  // Whoever signs in from here comes back to the screen beneath.
+  // After signing in from here, the user comes back to the screen beneath.
   const closeAtSignIn = useEffectEvent(hideMenuHard);
   useEffect(() => onSession("begins", () => closeAtSignIn()), []);
   useState(() => {

@@ -16,7 +16,7 @@ interface Props {
   openOver: (route: "Settings" | "Login") => void;
 }
 
-/** Who is signed in, and what concerns the person: the language, the own data, signing in and out. */
+/** Who is signed in, and what concerns the user: the language, the own data, signing in and out. */
 export function Person({ open, openOver }: Props) {
   const { t } = useLang("sidemenu");
   const { fontColors } = useCurrentTheme().themeStyles;
@@ -74,7 +74,7 @@ export function Person({ open, openOver }: Props) {
   );
 }
 
-/** What the resident card says of its holder. It is kept, so that the next menu shows it at once. */
+/** The name and the photo on the resident card. They are kept, so that the next menu shows them at once. */
 function useOwner(profile: PersonRecord | false) {
   const owner = profile ? ownerOf(profile) : undefined;
   useEffect(() => {

@@ -14,7 +14,7 @@ interface Props {
   open: (...to: Destination) => void;
 }
 
-/** A service of the city. One with entries of its own opens and closes in place. */
+/** One service of the city. If it has entries of its own, the row opens and closes in place. */
 export function Row({ entry, unread, open }: Props) {
   const [isExpanded, setExpanded] = useState(false);
   const { fontColors, shapes } = useCurrentTheme().themeStyles;

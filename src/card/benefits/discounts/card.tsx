@@ -19,13 +19,13 @@ interface Props {
   width: number;
   isOpen: boolean;
   onPress: () => void;
-  /** What an open one says. */
+  /** Shown while the discount is open. */
   children: ReactNode;
 }
 
 const height = () => (433 / 1024) * (Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 60);
 
-/** A discount: what it is worth, and with whom. A touch opens it, another one shuts it. */
+/** A discount: what it is worth, and at which partner. A tap opens it, the next one closes it. */
 export function DiscountCard({ discount, partner, width, isOpen, onPress, children }: Props) {
   const { t } = useLang("cards");
   const { discountBg, categoryPng } = decodeCategoryFromList(partner.categories);

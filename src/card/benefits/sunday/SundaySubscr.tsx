@@ -15,7 +15,7 @@ import { Text } from "@/ui/text";
 import { PlateForm } from "./form";
 import { Intro } from "./intro";
 import { CurrentPlate, ParkingRules, PlateHistory } from "./pages";
-import { knowsParking, type Parking } from "./parking";
+import { canSkipIntro, type Parking } from "./parking";
 import { useParking } from "./queries";
 
 /** Free parking on Sundays: one number plate for each resident card. */
@@ -31,9 +31,10 @@ interface Props {
 function Pages({ person, parking }: Props) {
   const { t } = useLang("cards");
   const isThere = useIsThere();
-  const isKnown = knowsParking(person, parking);
+  const isKnown = canSkipIntro(person, parking);
   const [page, setPage] = useState(isKnown ? "list" : "intro");
-  // What is kept from an earlier visit may not know of her plate. Nobody is taken back to the introduction.
+  // The answer kept from an earlier visit may lack the plate; a newer one then leads on from the introduction. It never
+  // leads back.
   if (page === "intro" && isKnown) setPage("list");
   const onSent = () => {
     if (isThere()) setPage("submitted");

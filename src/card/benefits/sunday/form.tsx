@@ -21,13 +21,13 @@ import { latestPlates, showPlate } from "./queries";
 interface Props {
   person: PersonRecord;
   parking: Parking;
-  /** The city has the plate. */
+  /** Called when the city has accepted the plate. */
   onSent: () => void;
 }
 
 const LONGEST = 8;
 
-/** The plate that is to park for free: at first the one that did so before. */
+/** Enters the plate that is to park for free. It begins with the last one. */
 export function PlateForm({ person, parking, onSent }: Props) {
   const { t, lang } = useLang("cards");
   const { setAlert } = useScreen();

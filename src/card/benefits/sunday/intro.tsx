@@ -16,7 +16,7 @@ interface Props {
   onNext: () => void;
 }
 
-/** What free parking is, and what is still missing for it. */
+/** What free parking is, and which conditions are still missing. */
 export function Intro({ person, parking, onNext }: Props) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -72,11 +72,11 @@ export function Intro({ person, parking, onNext }: Props) {
 
 interface ConditionProps {
   isMet: boolean;
-  /** Another one comes first. */
+  /** An earlier condition has to be met first. */
   isLater?: boolean;
   text: string;
   more?: string;
-  /** Leads to where it can be met. */
+  /** Leads to where the condition can be met. */
   onPress: () => void;
 }
 

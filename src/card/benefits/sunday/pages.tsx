@@ -13,7 +13,7 @@ import { Plate } from "./plate";
 
 const plateWidth = () => Common.scaleWidth - 30;
 
-/** The plate that parks for free, and when it can be another one. */
+/** The plate that parks for free, and when it can be changed. */
 export function CurrentPlate({ parking }: { parking: Parking }) {
   const { t } = useLang("cards");
   const { fontColors } = useCurrentTheme().themeStyles;

@@ -13,12 +13,11 @@ import { isValid, periodOf } from "./ticket";
 
 interface Props {
   ticket: JTRTicket;
-  /** All on the card: their words are translated together. */
+  /** All tickets on the card: their words are translated in one request. */
   tickets: readonly JTRTicket[];
   now: DateTime;
 }
 
-/** All that a ticket says. */
 export function Facts({ ticket, tickets, now }: Props) {
   const { t } = useLang("cards");
   const read = useTicketWords(tickets);

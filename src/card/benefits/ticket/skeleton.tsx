@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 
-/** Stands where a ticket will. */
 export const TicketSkeleton = () => (
   <View style={styles.page} aria-busy>
     <SkeletonBone containerStyle={styles.choice} />

@@ -20,15 +20,15 @@ import { MemberSections } from "./sections";
 
 interface Props {
   member: FamilyMember;
-  /** Who looks at it. */
+  /** The signed-in person. */
   person: PersonRecord;
   onPart: (part: MemberPart) => void;
 }
 
-/** A member of the family: the card, what the city knows, and what can be done. */
+/** A member of the family: the card, the city's data, and the possible actions. */
 export function MemberPage({ member, person, onPart }: Props) {
   const isOwn = isSameId(member.id, person.person_id);
-  // Whoever belongs to somebody else's family changes nothing but their own record.
+  // In somebody else's family, a resident can change only the own record.
   const mayChange = isOwn || !(Number(person.parent_person_id) > 0);
   return (
     <ScrollView style={LayoutStyles.get().landscapeWidth66} contentContainerStyle={styles.page}>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** What must not be overlooked. */
 export function Notice({ text }: { text: string }) {
   const { t } = useLang("cards");
   const { shapes } = useCurrentTheme().themeStyles;

@@ -12,7 +12,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { type Entered, MOST_FILES, megabytes, withDocument } from "./evidence";
 
-/** What the city takes, and the sign for it. */
+/** The accepted file types, and their icons. */
 const TYPES: Record<string, string> = {
   "image/jpg": "JPG",
   "image/jpeg": "JPG",
@@ -104,7 +104,7 @@ function useSources(form: Form<Entered>) {
   };
 }
 
-/** As a data address, no side longer than the city needs; else the photo as it is. */
+/** As a data address, scaled down to what the city needs; or the photo unchanged, if that fails. */
 async function encoded(photo: Photo) {
   const longest = photo.width >= photo.height ? "width" : "height";
   const resize = photo[longest] > SIDE ? { [longest]: SIDE } : undefined;

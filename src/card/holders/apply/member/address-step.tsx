@@ -9,7 +9,7 @@ import { homeOf } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
-/** Where the new member lives, and her telephone. */
+/** The new member's address and phone number. */
 export function AddressStep(props: StepProps) {
   const { person, form } = props;
   const { t } = useLang("cards");

@@ -6,7 +6,7 @@ import { errorText, useCheck } from "./checks";
 import { FormPage, Hint, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
-/** Where the city asks the new member whether she agrees. */
+/** The address at which the city asks the new member to agree. */
 export function EmailStep(props: StepProps) {
   const { form } = props;
   const { t } = useLang("cards");

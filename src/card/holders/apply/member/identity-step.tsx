@@ -7,7 +7,7 @@ import { isChild } from "./member";
 import { Box, FormPage, MemberField } from "./parts";
 import type { StepProps } from "./wizard";
 
-/** Who the new member is; of a child also how to reach it, and its own login. */
+/** Who the new member is. For a child also the contact data, and whether it gets a login of its own. */
 export function IdentityStep(props: StepProps) {
   const { form, passwords } = props;
   const { t } = useLang("cards");
@@ -15,13 +15,13 @@ export function IdentityStep(props: StepProps) {
   const { is_foreigner, childPhoneAllowed, need_account } = form.values;
   const child = isChild(form.values);
 
-  /** The national number tells the child's age, and from it whether to ask for a telephone. */
+  /** The PESEL number tells the child's age, and the age whether to ask for a phone number. */
   const setForeigner = (isForeigner: boolean) => {
     const isOldEnough = mayHavePhone({ ...form.read(), is_foreigner: isForeigner });
     form.set({ is_foreigner: isForeigner, childPhoneAllowed: child && isOldEnough });
   };
   const check = async () => {
-    // The number's field keeps the focus when the button is tapped, so its `onBlur` hasn't run.
+    // The field keeps the focus when the button is tapped, so its `onBlur` hasn't run.
     setForeigner(is_foreigner);
     const typed = { ...form.values, ...form.read(), ...passwords.read() };
     const { pesel, phone, email, password, passwordRepeat } = typed;
@@ -51,7 +51,7 @@ export function IdentityStep(props: StepProps) {
       <MemberField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
       <MemberField
         {...form.field("pesel")}
-        // The telephone's field must not appear under a finger that is on its way to the next thing.
+        // Adds the phone field while typing: added on blur, it would move what is being tapped.
         onChange={(pesel) => child && mayHavePhone({ pesel, is_foreigner }) && setForeigner(is_foreigner)}
         onBlur={() => setForeigner(is_foreigner)}
         placeholder={`${t.text(is_foreigner ? "docnum1" : "pesel")} *`}
@@ -62,7 +62,7 @@ export function IdentityStep(props: StepProps) {
         text={t.text("is_foreigner")}
         isTicked={is_foreigner}
         onPress={() => {
-          // What was wrong with one number says nothing about the other.
+          // An error about a PESEL number says nothing about a passport number, and the other way round.
           form.fields.forgive("pesel");
           setForeigner(!is_foreigner);
         }}

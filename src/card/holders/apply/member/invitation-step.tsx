@@ -7,7 +7,7 @@ import { FormPage, Hint, MemberField } from "./parts";
 import { invite } from "./registration";
 import type { StepProps } from "./wizard";
 
-/** Somebody with an account of her own is asked by e-mail whether she wants to join. */
+/** Invites an adult who has an account already, by e-mail. */
 export function InvitationStep({ form, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();

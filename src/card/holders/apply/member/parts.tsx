@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A step with fields: its button comes after them. */
+/** A step with fields, and its button below them. */
 export function FormPage({ title, subtitle, isBusy, children }: Props) {
   return (
     <StepPage isBusy={isBusy}>
@@ -38,7 +38,7 @@ export function Hint({ text, isStrong }: { text: string; isStrong?: boolean }) {
   );
 }
 
-/** The phone knows its owner, and nothing of the new member. */
+/** A field that the phone doesn't fill in: it knows its owner's data, not the new member's. */
 export const MemberField = (props: ComponentProps<typeof TextField>) => (
   <TextField textContentType="none" {...props} />
 );
@@ -49,7 +49,7 @@ interface BoxProps {
   onPress: () => void;
 }
 
-/** Says something of the new member, and so stays out of the recording of the session. */
+/** A checkbox about the new member. Recordings of the session hide it. */
 export function Box({ text, isTicked, onPress }: BoxProps) {
   return (
     <Private style={styles.box}>
