@@ -1,4 +1,4 @@
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import {
   type Id,
   operators,
@@ -132,8 +132,8 @@ function merge(
   // A source that is missing has nothing to rent any more; one that sends a list of vehicles has no others.
   const isChange = isList(sent) || (sent && !whole.vehicles);
   const vehicles = new Map(isChange ? held?.vehicles : undefined);
-  const unified = held?.unified ?? (whole.unified && given(whole.unified));
-  for (const item of items.map(given)) {
+  const unified = held?.unified ?? (whole.unified && withoutNulls(whole.unified));
+  for (const item of items.map(withoutNulls)) {
     if (!rule.title && !inCity.includes(String(item.providerId))) continue;
     const id = rule.title ? String(item.providerVehicleId) : `${item.providerId} ${item.providerVehicleId}`;
     const known = vehicles.get(id);
