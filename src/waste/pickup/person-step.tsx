@@ -36,7 +36,7 @@ export function PersonStep({ form }: { form: PickupForm }) {
       ...field,
       onFocus: () => {
         field.onFocus();
-        form.fields.forgive("phone", "email");
+        form.fields.clearErrors("phone", "email");
       },
     };
   };
