@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 
-/** Heads a part of a long list: a letter, an hour, a kind of vehicle. */
+/** The heading of a part of a long list: a letter, an hour, a type of vehicle. */
 export function Band({ children }: { children: ReactNode }) {
   const { busStopsHorizontalGradientColors } = useCurrentTheme().themeStyles;
   return (
