@@ -33,7 +33,7 @@ export function SignedIn({ children, login, guest }: Props) {
 
 /** The record may be missing, though she is signed in. It is loaded as soon as somebody sees that. */
 function Loaded({ children }: { children: (person: PersonRecord) => ReactNode }) {
-  const { profile, profileRefreshing, reloadProfile, loadProfileIfOwed } = useProfile();
+  const { profile, profileRefreshing, reloadProfile, loadProfileIfNeeded } = useProfile();
   const { isInFront } = useScreen();
   const { t } = useLang("alerts");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
@@ -43,7 +43,7 @@ function Loaded({ children }: { children: (person: PersonRecord) => ReactNode })
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the person comes here
   useLayoutEffect(() => {
     if (!isInFront) return;
-    loadProfileIfOwed();
+    loadProfileIfNeeded();
     setAsked(true);
   }, [isInFront]);
 

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { getClusterMarkerImages } from "@/services/markers";
 import { PickedAddress } from "@/ui/form/picked-address";
 import { NextButton } from "@/ui/form/step-page";
 import { usePlace } from "@/ui/form/use-place";
-import { type LatLng, MapTypeButton, MapView, OwnLocationButton, ZoomButtons } from "@/ui/map";
+import { type LatLng, MapTypeButton, MapView, OwnLocationButton, placeMarker, ZoomButtons } from "@/ui/map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { sayLocationIsOff } from "../messages";
@@ -48,7 +47,7 @@ export function PlaceStep({ form, controls }: StepProps) {
         {...map}
         style={StyleSheet.absoluteFill}
         label={t.text("select_location")}
-        markers={place ? [markerAt(place, address)] : []}
+        markers={place ? [placeMarker(place, address)] : []}
         onPress={choose}
       />
       <PickedAddress address={address} isLookingUp={isLookingUp} />
@@ -70,13 +69,6 @@ export function PlaceStep({ form, controls }: StepProps) {
     </>
   );
 }
-
-const markerAt = (coordinate: LatLng, label: string) => ({
-  id: "place",
-  coordinate,
-  pictures: [{ source: getClusterMarkerImages(true) }],
-  label,
-});
 
 const styles = StyleSheet.create({
   foot: { position: "absolute", bottom: 8 },

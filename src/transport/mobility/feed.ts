@@ -1,4 +1,4 @@
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import {
   type Id,
   operators,
@@ -136,8 +136,8 @@ function merge(
   // those.
   const isChange = isList(sent) || (sent && !whole.vehicles);
   const vehicles = new Map(isChange ? held?.vehicles : undefined);
-  const unified = held?.unified ?? (whole.unified && given(whole.unified));
-  for (const item of items.map(given)) {
+  const unified = held?.unified ?? (whole.unified && withoutNulls(whole.unified));
+  for (const item of items.map(withoutNulls)) {
     if (!rule.title && !inCity.includes(String(item.providerId))) continue;
     const id = rule.title ? String(item.providerVehicleId) : `${item.providerId} ${item.providerVehicleId}`;
     const known = vehicles.get(id);

@@ -122,7 +122,9 @@ function StreetView({ address }: { address: string }) {
             }}
           />
         </ScrollView>
-        <Text style={styles.sign}>{sign}</Text>
+        <Text weight="semibold" style={styles.sign}>
+          {sign}
+        </Text>
         <View style={styles.links}>
           {[
             [provider, home],
@@ -151,7 +153,6 @@ const styles = StyleSheet.create({
     left: 8,
     bottom: 4,
     pointerEvents: "none",
-    fontFamily: "overpasssemibold",
     fontSize: 18,
     color: "#ffffff",
     textShadowColor: "#000000",

@@ -7,6 +7,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { kilometresBetween, type LatLng } from "@/ui/map";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { FreeCount } from "./free-count";
@@ -128,10 +129,10 @@ const PlaceRow = memo(function PlaceRow({ place, from, onChoose }: RowProps) {
 });
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 14, paddingRight: 8 },
+  bar: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: EDGE, paddingRight: 8 },
   icon: { width: 25, height: 25 },
   grow: { flex: 1 },
-  page: { gap: 12, padding: 14, paddingBottom: 50 },
+  page: { gap: 12, padding: EDGE, paddingBottom: 50 },
   part: { gap: 12 },
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   address: { minHeight: 44 },

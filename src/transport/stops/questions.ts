@@ -1,6 +1,6 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import { unlessRefused } from "@/transport/section";
 import type { LatLng } from "@/ui/map";
 import {
@@ -138,7 +138,7 @@ export const allLines = {
   staleTime: 10 * MINUTE,
   ask: (options: object) => api.transport.stops.getRoutesForList({ page: 0, needAgencies: true }, options),
   read: unlessRefused((reply: { status?: number; routes?: Line[]; agencies?: Agency[] }) => {
-    const { status, routes = [], agencies = [] } = given(reply);
+    const { status, routes = [], agencies = [] } = withoutNulls(reply);
     return Number(status) === 0 ? { lines: routes, agencies } : undefined;
   }),
   alerts: failures("STOP_TIMES"),

@@ -1,4 +1,4 @@
-import { type Flag, given, type Id, isYes } from "@/services/values";
+import { type Flag, type Id, isYes, withoutNulls } from "@/services/values";
 import type { LatLng } from "@/ui/map";
 
 /** The records of the transport server. Times are HH:MM:SS, and go on past 24:00 after midnight. */
@@ -149,7 +149,7 @@ export interface Found {
 /** Turns rows into objects. Long lists come as rows, with the names of the columns beside them. */
 const named = <Item>(names?: readonly string[] | null, rows?: readonly unknown[][] | null): Item[] =>
   (rows ?? []).map(
-    (row) => given(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
+    (row) => withoutNulls(Object.fromEntries((names ?? []).map((name, i) => [name, row[i]]))) as Item,
   );
 
 /** Ids are separated by commas. A single one may come as a number. */
@@ -160,7 +160,7 @@ type Rows = unknown[][];
 
 export type StopReply = Omit<Stop, "times"> & Columns & { times?: Rows };
 export const stopIn = ({ timesFields, times, ...stop }: StopReply): Stop => ({
-  ...given(stop),
+  ...withoutNulls(stop),
   routes: stop.routes ?? [],
   times: named(timesFields, times),
 });
@@ -175,7 +175,7 @@ export interface RouteReply extends Columns {
 }
 
 export function routeIn(reply: RouteReply): RouteWithTrips | undefined {
-  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = given(reply);
+  const { route, stops = [], shapes = {}, shapesMultipler = 1, ...trips } = withoutNulls(reply);
   if (!route?.id) return;
   return {
     route: { ...route, short_name: route.short_name ?? "" },
@@ -248,13 +248,13 @@ interface DepartureRow {
  * fixed time.
  */
 export function stopListIn(reply: StopListReply) {
-  const { status, stops = [], routes = [], departureFields } = given(reply);
+  const { status, stops = [], routes = [], departureFields } = withoutNulls(reply);
   if (Number(status) !== 0) return;
   const lines = new Map(routes.map((line) => [String(line.id), line]));
   const now = minuteOf(Date.now());
   return stops.map(
     (stop): ListStop => ({
-      ...given(stop),
+      ...withoutNulls(stop),
       name: stop.name ?? "",
       departures: named<DepartureRow>(departureFields, stop.departures).flatMap((departure) => {
         const line = lines.get(String(departure.route_id));

@@ -9,8 +9,8 @@ export function splitAddress(typed: string) {
 }
 
 /**
- * What the phone fills in for a street is a whole address, which no list of streets knows. The numbers go where they
- * belong, unless something stands there already.
+ * For a street, the phone fills in a whole address, which no list of streets contains. This moves the numbers to their own
+ * fields, unless those are filled.
  */
 export function settleNumber<Name extends string>(
   fields: FormFields<Name>,

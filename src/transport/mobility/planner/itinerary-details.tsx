@@ -10,6 +10,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import type { LatLng } from "@/ui/map";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Framed } from "../panel";
 import { modelOf } from "../vehicle-panel";
@@ -256,7 +257,7 @@ const MARK = "#a83766";
 const DISC = 40;
 
 const styles = StyleSheet.create({
-  details: { gap: 10, paddingHorizontal: 14, paddingTop: 6, paddingBottom: 24 },
+  details: { gap: 10, paddingHorizontal: EDGE, paddingTop: 6, paddingBottom: 24 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   wrapped: { flexWrap: "wrap" },
   price: { justifyContent: "flex-end" },

@@ -6,6 +6,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { getMarkerImage } from "../pictures";
 import { nameOf } from "../vehicle-panel";
@@ -138,7 +139,7 @@ function LegChip({ leg }: { leg: ItineraryLeg }) {
 }
 
 const styles = StyleSheet.create({
-  list: { gap: 14, paddingHorizontal: 14, paddingBottom: 20 },
+  list: { gap: 14, paddingHorizontal: EDGE, paddingBottom: 20 },
   card: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 14 },
   row: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 8 },
   time: {

@@ -2,10 +2,10 @@ import { Common, settings } from "@/common";
 import type { AlertKey } from "@/i18n";
 import type { RequestOptions } from "@/services/http";
 import {
+  askToLocate,
   getAddressByCoordsOSM,
   getCoordsByAddressOSM,
   getCurrentPosition,
-  mayLocate,
   type Place,
   tidiedAddress,
 } from "@/services/location";
@@ -47,7 +47,7 @@ export async function getCoordsByCurrentLocation(
   whenFocused: string,
   options: RequestOptions,
 ): Promise<Found> {
-  if (!(await mayLocate({ whenFocused }))) return {};
+  if (!(await askToLocate({ whenFocused }))) return {};
   const position = await getCurrentPosition("getCoordsByCurrentLocation", Common.GPSSingleAge);
   if (!position) return { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" };
   const { latitude, longitude } = position.coords;

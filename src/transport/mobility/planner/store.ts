@@ -1,7 +1,7 @@
 import type { AlertKey } from "@/i18n";
 import { api } from "@/services/api";
 import type { RequestOptions } from "@/services/http";
-import { given } from "@/services/values";
+import { withoutNulls } from "@/services/values";
 import { Changes } from "@/ui/changes";
 import { isInterrupted } from "@/ui/screen/focus";
 import type { Filters } from "../filters";
@@ -296,7 +296,7 @@ async function fetchItineraries(
   try {
     const { data: reply } = await api.transport.getZevedRoute(...wanted);
     const found: Itinerary[] = Array.isArray(reply?.itineraries) ? reply.itineraries : [];
-    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(given) }));
+    return found.map((itinerary) => ({ ...itinerary, legs: (itinerary.legs ?? []).map(withoutNulls) }));
   } catch {
     return undefined;
   }

@@ -4,7 +4,7 @@ import { Refreshed } from "@/transport/section";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { Empty } from "../empty";
 import { favouriteIdOf, useFavourites } from "../favourites";
 import { favouriteStops } from "../questions";
@@ -51,6 +51,6 @@ function Favourites({ ids }: { ids: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: 14 },
+  refreshed: { height: 40, justifyContent: "center", paddingHorizontal: EDGE },
   list: { paddingBottom: 40 },
 });

@@ -3,6 +3,7 @@ import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Id, Stop } from "../records";
 import { AmenitySigns, LineBadge } from "../signs";
@@ -65,7 +66,7 @@ function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPres
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 14, paddingBottom: 40 },
+  list: { paddingHorizontal: EDGE, paddingBottom: 40 },
   none: { paddingVertical: 30, textAlign: "center" },
   row: { minHeight: 52, flexDirection: "row", alignItems: "center", gap: 10, paddingVertical: 6 },
   where: { flex: 1, gap: 3 },

@@ -4,7 +4,7 @@ import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { catchDoubleTap } from "@/ui/button/double-tap";
 import { IconButton } from "@/ui/button/icon-button";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
@@ -147,9 +147,9 @@ function LineFilter({ lines, chosen, onChange, isSingle }: FilterProps) {
 }
 
 const styles = StyleSheet.create({
-  name: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  name: { minHeight: 48, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
   grow: { flex: 1 },
-  hint: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  hint: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
   filter: { flexDirection: "row", alignItems: "center" },
-  days: { paddingHorizontal: 14, paddingVertical: 6 },
+  days: { paddingHorizontal: EDGE, paddingVertical: 6 },
 });

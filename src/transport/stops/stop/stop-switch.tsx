@@ -5,6 +5,7 @@ import { isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ForwardButton } from "../forward-button";
 import type { Stop } from "../records";
@@ -85,7 +86,7 @@ export function ShowAll({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 12, padding: 14, paddingBottom: 40 },
+  column: { gap: 12, padding: EDGE, paddingBottom: 40 },
   card: { gap: 10, padding: 12, borderWidth: 1, borderRadius: 12 },
   head: { flexDirection: "row", alignItems: "center", gap: 10 },
   grow: { flex: 1 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { Refreshed } from "@/transport/section";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { AmenitySigns, LineBadge } from "../signs";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
@@ -43,7 +44,7 @@ export function TripHeader({ view }: { view: ViewOf<"trip"> }) {
 }
 
 const styles = StyleSheet.create({
-  header: { position: "absolute", top: 0, left: 0, right: 0, paddingHorizontal: 14 },
+  header: { position: "absolute", top: 0, left: 0, right: 0, paddingHorizontal: EDGE },
   bar: { height: 56, flexDirection: "row", alignItems: "center", gap: 12 },
   next: { flex: 1, textAlign: "right" },
   vehicle: { height: 30, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

@@ -7,6 +7,7 @@ import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
 import { Sheet, type SheetHandle } from "@/ui/sheet";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Chips } from "../chips";
 import { getTimeFromMinutesFiltered, minutesNow } from "../timetable";
@@ -149,14 +150,14 @@ function Stops({ behind, calls, currentId }: { behind: number } & Parameters<typ
 
 const styles = StyleSheet.create({
   panel: { paddingBottom: 30 },
-  ends: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14, paddingBottom: 8 },
+  ends: { flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE, paddingBottom: 8 },
   grow: { flex: 1 },
   end: { flexDirection: "row", alignItems: "baseline", gap: 8 },
   turn: { width: 84, minHeight: 48, alignItems: "center", justifyContent: "center", gap: 2 },
   icon: { width: 24, height: 24 },
   center: { textAlign: "center" },
   next: { flexDirection: "row", alignItems: "center", paddingVertical: 6 },
-  label: { paddingLeft: 14 },
-  late: { paddingHorizontal: 14, paddingVertical: 8 },
-  earlier: { minHeight: 44, justifyContent: "center", paddingHorizontal: 14 },
+  label: { paddingLeft: EDGE },
+  late: { paddingHorizontal: EDGE, paddingVertical: 8 },
+  earlier: { minHeight: 44, justifyContent: "center", paddingHorizontal: EDGE },
 });

@@ -3,6 +3,7 @@ import { useCurrentTheme, useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { marked } from "@/ui/button/marked";
 import { Pressable } from "@/ui/button/pressable";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Id } from "../records";
 import { OnRequest } from "../signs";
@@ -77,7 +78,7 @@ function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLas
 const DAY = 24 * 60;
 
 const styles = StyleSheet.create({
-  row: { minHeight: 46, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: 14 },
+  row: { minHeight: 46, flexDirection: "row", alignItems: "center", gap: 10, paddingHorizontal: EDGE },
   times: { width: 40, alignItems: "flex-end" },
   planned: { textDecorationLine: "line-through" },
   way: { alignSelf: "stretch", width: 14, alignItems: "center" },
