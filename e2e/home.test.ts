@@ -182,6 +182,7 @@ test("a pull that brings nothing leaves the person where they are", async ({ pag
   await expect(button(page, "Kładka na Wyspę Solną")).toBeInViewport({ ratio: 1 });
   city.faults.push({ path: "/api/contents/startup_ex", status: 404 });
   await pullDown(page);
+  await page.getByRole("button", { name: "Anulować" }).click();
   await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
   await expect(button(page, "Kładka na Wyspę Solną")).toBeVisible();
 });

@@ -63,11 +63,11 @@ test("a pupil proposes a tree with three photos, and it stays one when a photo f
   await settled(page);
   const { id, lat, lng, address } = city.trees.all.at(-1) ?? {};
   city.faults.push({ path: "/api/plants/list", status: 200, body: { plants: [{ id, lat, lng, address }] } });
-  const asked = city.received("/api/plants/list").length;
   await page.getByRole("tab", { name: "Moje propozycje" }).click();
   await expect(page.getByRole("button", { name: /Ilość głosów: 0$/ })).toBeVisible();
   await settled(page);
-  expect(city.received("/api/plants/list")).toHaveLength(asked + 2);
+  const pages = city.received("/api/plants/list").filter(({ query }) => query.includes("my=1"));
+  expect(pages).toHaveLength(2);
 });
 
 test("a vote counts once, also when its answer is lost", async ({ page, city, open }) => {

@@ -35,7 +35,7 @@ export function SignedIn({ children, login, guest }: Props) {
 
 /** After signing in, the record may still be missing. It is loaded as soon as a screen in front needs it. */
 function Loaded({ children }: { children: (person: PersonRecord) => ReactNode }) {
-  const { profile, profileRefreshing, reloadProfile, loadProfileIfOwed } = useProfile();
+  const { profile, profileRefreshing, reloadProfile, loadProfileIfNeeded } = useProfile();
   const { isInFront } = useScreen();
   const { t } = useLang("alerts");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
@@ -45,7 +45,7 @@ function Loaded({ children }: { children: (person: PersonRecord) => ReactNode })
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each time that the screen comes to the front
   useLayoutEffect(() => {
     if (!isInFront) return;
-    loadProfileIfOwed();
+    loadProfileIfNeeded();
     setAsked(true);
   }, [isInFront]);
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { useNavigation, useProfile } from "@/services/context";
-import { getStartupInfoEx, keepStartupInfo } from "@/services/startup-data";
+import { getStartupInfoEx, storeStartupInfo } from "@/services/startup-data";
 import { screen } from "@/ui/screen";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
 import { useFreshForecast } from "@/weather";
@@ -45,7 +45,7 @@ async function renew(isQuiet?: () => boolean) {
   // If the start has brought nothing, all of the answer is taken.
   const news = alerts ? Object.fromEntries(came.map((field) => [field, payload[field]])) : payload;
   Common.startup_data = { ...Common.startup_data, ...news };
-  keepStartupInfo(Common.startup_data);
+  storeStartupInfo(Common.startup_data);
 }
 
 const PROFILE_FRESH_FOR = 600_000;

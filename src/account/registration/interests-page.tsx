@@ -5,7 +5,7 @@ import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
 import type { PersonDraft } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
-import { PersonTitle, Section, useConsentStyle } from "./page";
+import { consentStyle, PersonTitle, Section } from "./page";
 
 export function InterestsPage() {
   const { next } = useFlow();
@@ -31,7 +31,6 @@ interface Props {
 
 /** The interests of a person, and the consent to news about them. */
 export function InterestFields({ person, change, consent }: Props) {
-  const consentStyle = useConsentStyle();
   const { interests, interestsAgreement } = person;
   return (
     <>

@@ -3,7 +3,7 @@ import { api } from "@/services/api";
 import { useLang } from "@/services/context";
 import { httpRequest } from "@/services/http";
 import { idsToAsk, useStoredIds } from "@/services/stored-ids";
-import { given, type Id } from "@/services/values";
+import { type Id, withoutNulls } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type ContentPost, holdsOn } from "./post";
 
@@ -48,7 +48,8 @@ export function useAnnouncements() {
     goodOnReturn: FRESH,
     shortPage: ALL,
     ask: (_, options) => api.contents.getAlerts({ lang }, options),
-    read: ({ alerts }: { alerts?: ContentPost[] }) => alerts?.map(given).filter((post) => holdsOn(post)),
+    read: ({ alerts }: { alerts?: ContentPost[] }) =>
+      alerts?.map(withoutNulls).filter((post) => holdsOn(post)),
     alerts: [...ofAnnouncements],
   });
 }
@@ -69,7 +70,7 @@ export function useStarred<Post extends ContentPost>(
         { ids: await idsToAsk(list), basic: list !== "FAVORITES_EVENTS", lang },
         options,
       ),
-    read: ({ posts }: { posts?: Post[] }) => posts?.map(given),
+    read: ({ posts }: { posts?: Post[] }) => posts?.map(withoutNulls),
     keep: (post) => (!ids || ids.includes(String(post.id))) && (list !== "FAVORITES_ALERTS" || holdsOn(post)),
     alerts: [failed, nothing],
   });
@@ -97,7 +98,7 @@ export function usePost({ id, isAhead, address }: Wanted) {
         ? httpRequest({ url: address, ...options })
         : api.contents.getPosts({ ids: id, lang }, options);
     },
-    read: ({ posts }: Posts) => posts?.map(given)[0],
+    read: ({ posts }: Posts) => posts?.map(withoutNulls)[0],
     alerts: ["ARTICLE_NETWORK_FAILED_ERROR", "ARTICLE_NETWORK_UKNNOWN_ERROR"],
   });
 }

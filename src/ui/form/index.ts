@@ -153,7 +153,7 @@ export class Form<Values extends object> {
 
   /** Whether it belongs to the user who is signed in. One begun as a guest doesn't, if that person has an earlier one. */
   get isCurrent() {
-    return this.draft.owner === Common.user_id && !this.draft.hasForerunner;
+    return this.draft.owner === Common.user_id && !this.draft.hasEarlierDraft;
   }
 }
 
