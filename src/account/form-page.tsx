@@ -64,13 +64,16 @@ interface HeadingProps {
 
 /** What the page is for, and a line of help. */
 export function Heading({ title, text, isInside }: HeadingProps) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.heading}>
       <PageTitle isOnShow={!isInside} style={styles.title}>
         {title}
       </PageTitle>
-      {text && <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>}
+      {text && (
+        <Text kind="body" style={styles.text}>
+          {text}
+        </Text>
+      )}
     </View>
   );
 }
@@ -80,7 +83,9 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable role="link" onPress={onPress} style={styles.link}>
-      <Text style={[styles.linkText, { color: fontColors.blueLight }]}>{text}</Text>
+      <Text colour="blueLight" style={styles.linkText}>
+        {text}
+      </Text>
       <Icon picture="common/arrow-right" style={styles.arrow} tintColor={fontColors.blueLight} />
     </Pressable>
   );
@@ -100,8 +105,8 @@ const styles = StyleSheet.create({
   lift: { height: 120 },
   heading: { marginBottom: 16 },
   title: { fontSize: 32, lineHeight: 40, textAlign: "center" },
-  text: { marginTop: 8, fontFamily: "overpassregular", fontSize: 16, lineHeight: 22, textAlign: "center" },
+  text: { marginTop: 8, textAlign: "center" },
   link: { flexDirection: "row", alignSelf: "flex-end", alignItems: "center", gap: 6, minHeight: 44 },
-  linkText: { flexShrink: 1, textAlign: "right", fontFamily: "overpassregular", fontSize: 16 },
+  linkText: { flexShrink: 1, textAlign: "right", fontSize: 16 },
   arrow: { width: 14, height: 14 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
 import { BackPill } from "./button/back-pill";
 import { FormattedText, type TextFormatted } from "./formatted-text";
@@ -63,7 +63,6 @@ function PlainText({
   html,
   isTitleLong,
 }: Content & { isTitleLong: boolean }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { name, leave } = useScreen();
   return (
     <>
@@ -86,7 +85,9 @@ function PlainText({
         {html ? (
           <HtmlRenderer html={html} setQuestion={askBeforeOpening(name)} />
         ) : (
-          <Text style={[styles.text, { color: fontColors.light }]}>{addNbspToStr(text ?? "")}</Text>
+          <Text colour="light" style={styles.text}>
+            {addNbspToStr(text ?? "")}
+          </Text>
         )}
       </ScrollView>
       <BackPill onPress={leave} />
@@ -94,7 +95,7 @@ function PlainText({
   );
 }
 
-const text = { fontFamily: "overpassregular", fontSize: 16 };
+const text = { fontSize: 16 };
 
 const styles = StyleSheet.create({
   innerTitle: { ...text, lineHeight: 20, marginTop: 30, textAlign: "center" },

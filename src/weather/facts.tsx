@@ -45,7 +45,7 @@ export const Facts = ({ rows }: { rows: [name: string, value: string][] }) => (
     {rows.map(([name, value]) => (
       <View key={name} style={styles.fact}>
         <Text kind="small" style={styles.name}>{`${name}:`}</Text>
-        <Text kind="small" style={styles.value}>
+        <Text kind="small" weight="semibold" style={styles.value}>
           {value}
         </Text>
       </View>
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   facts: { gap: 10, paddingHorizontal: 20 },
   fact: { flexDirection: "row", gap: 12 },
   name: { width: 110 },
-  value: { flex: 1, fontFamily: "overpasssemibold" },
+  value: { flex: 1 },
   sun: { flexDirection: "row", paddingHorizontal: 20 },
   turn: { flex: 1, flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { width: 28, height: 28 },

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { useBiometrics, useCurrentTheme, useLang } from "@/services/context";
+import { useBiometrics, useLang } from "@/services/context";
 import { doNotLockNow } from "@/services/stay-unlocked";
 import { AppButton } from "@/ui/button/app-button";
 import { ThemedSwitch } from "@/ui/form/themed-switch";
@@ -17,7 +17,6 @@ export default screen("BiometricsSetup", () => {
   const { t } = useLang("auth");
   const { navigation, leave } = useScreen();
   const { hasBiometricsSet } = useBiometrics();
-  const { fontColors } = useCurrentTheme().themeStyles;
   const sensors = useSensors();
   const ways = waysOf(sensors ?? []);
   const [step, setStep] = useState<"sensor" | "settings" | "password">("sensor");
@@ -83,7 +82,9 @@ export default screen("BiometricsSetup", () => {
     <LockPage title={title} buttons={[{ text: t.text("back", "common"), mode: "framed", onPress: back }]}>
       {hasBiometricsSet ? (
         <View style={styles.row}>
-          <Text style={[styles.label, { color: fontColors.light }]}>{t.text("bio.enable_bio")}</Text>
+          <Text colour="light" style={styles.label}>
+            {t.text("bio.enable_bio")}
+          </Text>
           <ThemedSwitch
             value={Boolean(Common.bio)}
             onValueChange={askForFinger}
@@ -91,7 +92,9 @@ export default screen("BiometricsSetup", () => {
           />
         </View>
       ) : (
-        <Text style={[styles.label, { color: fontColors.red }]}>{t.text("bio.no_bio")}</Text>
+        <Text colour="red" style={styles.label}>
+          {t.text("bio.no_bio")}
+        </Text>
       )}
       {hasBiometricsSet && Common.bio && (
         <AppButton
@@ -106,5 +109,5 @@ export default screen("BiometricsSetup", () => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 16, marginBottom: 16 },
-  label: { flex: 1, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23 },
+  label: { flex: 1, fontSize: 17, lineHeight: 23 },
 });

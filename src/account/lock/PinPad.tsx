@@ -119,7 +119,9 @@ function Cells({ typed, isWrong, onShaken }: { typed: string; isWrong: boolean; 
       {Array.from({ length: PIN_LENGTH }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
         <View key={index} style={[styles.cell, { borderColor }]}>
-          <Text style={[styles.dot, { color: fontColors.light }]}>{index < typed.length && "●"}</Text>
+          <Text colour="light" style={styles.dot}>
+            {index < typed.length && "●"}
+          </Text>
         </View>
       ))}
     </Animated.View>
@@ -189,10 +191,11 @@ function RoundKey({ label, onPress, children }: KeyProps) {
 }
 
 function Key({ digit, onPress }: { digit: string; onPress: (digit: string) => void }) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <RoundKey label={digit} onPress={() => onPress(digit)}>
-      <Text style={[styles.digit, { color: fontColors.light }]}>{digit}</Text>
+      <Text weight="light" colour="light" style={styles.digit}>
+        {digit}
+      </Text>
     </RoundKey>
   );
 }
@@ -225,6 +228,6 @@ const styles = StyleSheet.create({
   pad: { alignSelf: "center", gap: 8 },
   row: { flexDirection: "row", gap: 22 },
   key: { alignItems: "center", justifyContent: "center", borderWidth: 1 },
-  digit: { fontFamily: "overpasslight", fontSize: 28, lineHeight: 36 },
+  digit: { fontSize: 28, lineHeight: 36 },
   backspace: { width: 26, height: 26 },
 });

@@ -27,7 +27,7 @@ interface Props {
 
 /** The page of the locks and of their settings. */
 export function LockPage({ title, hint, children, buttons }: Props) {
-  const { bgGradientColors, fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { bgGradientColors, shapes } = useCurrentTheme().themeStyles;
   const { landscapeWidth66 } = LayoutStyles.get();
   return (
     <LinearGradient
@@ -41,7 +41,7 @@ export function LockPage({ title, hint, children, buttons }: Props) {
         >
           <PageTitle style={styles.title}>{title}</PageTitle>
           {hint && (
-            <Text aria-live="polite" style={[styles.hint, { color: fontColors.light }]}>
+            <Text aria-live="polite" colour="light" style={styles.hint}>
               {hint}
             </Text>
           )}
@@ -74,7 +74,7 @@ export const waysOf = (kinds: readonly number[]): Way[] => [
 
 /** A way to unlock the app. Without an action it only informs. */
 export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?: () => void }) {
-  const { fontColors, shapes, buttonColors } = useCurrentTheme().themeStyles;
+  const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (
     <Pressable
       role={props.onPress && "button"}
@@ -88,7 +88,9 @@ export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?:
         },
       ]}
     >
-      <Text style={[styles.panelTitle, { color: fontColors.light }]}>{props.title}</Text>
+      <Text colour="light" style={styles.panelTitle}>
+        {props.title}
+      </Text>
       <View style={styles.ways}>
         {props.ways.map((way) => (
           <View key={way} style={[styles.way, { borderColor: shapes.blueBorderColor }]}>
@@ -104,12 +106,12 @@ const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 24 },
   title: { fontSize: 24, lineHeight: 30, textAlign: "center" },
-  hint: { marginTop: 8, fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  hint: { marginTop: 8, fontSize: 17, lineHeight: 23, textAlign: "center" },
   body: { flexGrow: 1, justifyContent: "center", paddingVertical: 12 },
   buttons: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingBottom: 4 },
   button: { flex: 1 },
   panel: { alignItems: "center", gap: 14, marginVertical: 8, padding: 18, borderWidth: 1, borderRadius: 20 },
-  panelTitle: { fontFamily: "overpassregular", fontSize: 17, lineHeight: 23, textAlign: "center" },
+  panelTitle: { fontSize: 17, lineHeight: 23, textAlign: "center" },
   ways: { flexDirection: "row", gap: 20 },
   way: { padding: 12, borderWidth: 1, borderRadius: 16 },
   wayPicture: { width: 52, height: 52 },

@@ -65,7 +65,6 @@ interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
 
 function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
   const { t, lang } = useLang("alerts");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
   const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
   const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
@@ -115,7 +114,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
       <CheckboxRow
         style={{ marginTop: 20 }}
         text={addNbspToStr(agreementsOf("application", lang.title)[OFFERS]?.title ?? "")}
-        textStyle={{ color: fontColors.light, fontSize: 15, lineHeight: 21 }}
+        textStyle={{ fontSize: 15, lineHeight: 21 }}
         getValue={() => isAgreed}
         grayed={hasConsented}
         onPress={() => !hasConsented && tick(!isTicked)}

@@ -6,7 +6,7 @@ import { mayHavePhone } from "./checks";
 import type { ChildDraft } from "./drafts";
 import { type fieldsOf, useTexts } from "./flow";
 import { InterestFields } from "./interests-page";
-import { Section, useConsentStyle } from "./page";
+import { consentStyle, Section } from "./page";
 
 interface Props {
   number: number;
@@ -17,7 +17,6 @@ interface Props {
 
 export function ChildBlock({ number, child, fields, change }: Props) {
   const { text } = useTexts();
-  const consentStyle = useConsentStyle();
   const { is_foreigner, childPhoneAllowed, need_account } = child;
 
   /** The national number tells the child's age, and from it whether to ask for a telephone. */

@@ -5,7 +5,7 @@ import { InterestRows } from "../interest-rows";
 import { lacksConsent } from "./checks";
 import type { PersonDraft } from "./drafts";
 import { useAdult, useFlow, useTexts } from "./flow";
-import { PersonTitle, Section, useConsentStyle } from "./page";
+import { consentStyle, PersonTitle, Section } from "./page";
 
 export function InterestsPage() {
   const { next } = useFlow();
@@ -32,7 +32,6 @@ interface Props {
 
 /** What somebody is interested in, and whether the city may write about it. */
 export function InterestFields({ person, change, consent }: Props) {
-  const consentStyle = useConsentStyle();
   const { interests, interestsAgreement } = person;
   return (
     <>

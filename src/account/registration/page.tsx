@@ -1,5 +1,4 @@
 import { StyleSheet } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { StepProgress } from "@/ui/form/step-progress";
 import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
@@ -44,10 +43,7 @@ export function Hint({ text, centred }: { text: string; centred?: boolean }) {
 }
 
 /** How a checkbox's text looks here. */
-export function useConsentStyle() {
-  const { fontColors } = useCurrentTheme().themeStyles;
-  return [styles.consent, { color: fontColors.light }];
-}
+export const consentStyle = { marginTop: 3, fontSize: 15, lineHeight: 21 };
 
 interface ArrowProps {
   picture: "common/arrow-left" | "common/arrow-right";
@@ -69,6 +65,5 @@ const styles = StyleSheet.create({
   hint: { marginTop: 16, marginBottom: 6 },
   centred: { textAlign: "center" },
   // The box beside it is higher than a line.
-  consent: { marginTop: 3, fontFamily: "overpassregular", fontSize: 15, lineHeight: 21 },
   arrow: { width: 18, height: 18 },
 });

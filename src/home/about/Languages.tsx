@@ -75,12 +75,14 @@ interface RowProps {
 }
 
 function Row({ lang, isCurrent, isAwaited, onPress }: RowProps) {
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const flag = lang.title === "ua" ? "language/ukrainian" : "language/polish";
   return (
     <Toggle role="radio" checked={isCurrent} label={lang.titleFull} onPress={onPress} style={useLine()}>
       <CachedSvgImage pngSource={pictures[flag]} style={styles.flag} />
-      <Text style={[styles.name, { color: fontColors.light }]}>{lang.titleFull}</Text>
+      <Text colour="light" style={styles.name}>
+        {lang.titleFull}
+      </Text>
       {isCurrent && <Icon picture="common/check" style={styles.check} />}
       {!isCurrent && isAwaited && <ActivityIndicator color={buttonColors.icons} />}
     </Toggle>
@@ -92,7 +94,7 @@ function useLine() {
   return [styles.line, { borderColor: separatorColorSafe }];
 }
 
-const text = { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 } as const;
+const text = { flex: 1, fontSize: 16, lineHeight: 20 } as const;
 
 const styles = StyleSheet.create({
   line: {

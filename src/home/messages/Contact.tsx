@@ -36,7 +36,7 @@ function Office() {
   return (
     <View style={styles.address}>
       <ContactLine icon="common/location">
-        <Text style={styles.name}>{t.text("address1")}</Text>
+        <Text weight="bold">{t.text("address1")}</Text>
         {`\n${t.text("address2")}\n${postcode}`}
       </ContactLine>
       <ContactLine icon="common/phone" link={`tel:${phone.replaceAll(" ", "")}`}>
@@ -121,5 +121,4 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
 
 const styles = StyleSheet.create({
   address: { marginBottom: 20 },
-  name: { fontFamily: "overpassbold" },
 });

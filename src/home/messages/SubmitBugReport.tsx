@@ -164,7 +164,7 @@ type Name = TextKey<"about", "report">;
 function Label({ name }: { name: Name }) {
   const { t } = useLang("about");
   return (
-    <Text colour="blueLight" style={styles.label}>
+    <Text weight="bold" colour="blueLight" style={styles.label}>
       {t.text(`report.${name}`)}
     </Text>
   );
@@ -227,7 +227,7 @@ function Sent({ kind }: { kind: Kind }) {
 }
 
 const styles = StyleSheet.create({
-  label: { marginTop: 20, fontFamily: "overpassbold", fontSize: 16 },
+  label: { marginTop: 20, fontSize: 16 },
   kinds: { flexDirection: "row", gap: 15 },
   kind: { flex: 1, width: undefined },
   add: { marginBottom: 25 },
@@ -235,7 +235,6 @@ const styles = StyleSheet.create({
   end: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   thanks: {
     marginTop: 30,
-    fontFamily: "overpassregular",
     fontSize: 18,
     lineHeight: 26,
     textAlign: "center",

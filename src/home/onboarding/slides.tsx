@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   picture: { position: "absolute", left: 0 },
   words: { position: "absolute", paddingHorizontal: 15 },
   title: { fontFamily: "overpassbold", fontSize: 23, lineHeight: 35, textAlign: "center" },
-  text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 24, textAlign: "center" },
+  text: { fontSize: 16, lineHeight: 24, textAlign: "center" },
 });

@@ -20,7 +20,9 @@ export function DateBox({ day, children }: Props) {
       {day && (
         <View style={styles.date}>
           <Text style={styles.small}>{t("month_names_short")[Number(month) - 1]}</Text>
-          <Text style={styles.day}>{date}</Text>
+          <Text weight="bold" style={styles.day}>
+            {date}
+          </Text>
           <Text style={styles.small}>{year}</Text>
         </View>
       )}
@@ -40,5 +42,5 @@ const styles = StyleSheet.create({
   },
   date: { width: 56, alignItems: "center" },
   small: { fontSize: 12, lineHeight: 15, color: "#ffffff" },
-  day: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 27, color: "#ffffff" },
+  day: { fontSize: 22, lineHeight: 27, color: "#ffffff" },
 });

@@ -27,7 +27,7 @@ export function GalleryThumbButton({ gallery }: { gallery?: readonly GalleryItem
       <PlaceholderImage source={sourceOf(first.name)} style={styles.picture} />
       <View style={[styles.count, { backgroundColor: shapes.exitCircleColor }]}>
         <Icon picture="common/image" style={styles.icon} tintColor={fontColors.galleryCross} />
-        <Text style={{ color: fontColors.galleryCross }}>{withAddress.length}</Text>
+        <Text colour="galleryCross">{withAddress.length}</Text>
       </View>
     </Pressable>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { useScreen } from "../screen/use-screen";
 import { LayoutStyles } from "../styles";
@@ -16,7 +16,6 @@ interface Props {
 
 /** Stands in place of something that couldn't be loaded, and offers to try again. */
 export function NothingCame({ text, onRetry, leadsOut }: Props) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { setAlert, leave } = useScreen();
   const leadOut = useEffectEvent(() => {
@@ -30,7 +29,7 @@ export function NothingCame({ text, onRetry, leadsOut }: Props) {
   useEffect(() => leadOut(), []);
   return (
     <View style={[styles.place, LayoutStyles.get().fieldsContainer]}>
-      <Text role="alert" style={[styles.text, { color: fontColors.light }]}>
+      <Text role="alert" colour="light" style={styles.text}>
         {text}
       </Text>
       <AppButton text={t.text("try_again")} onPress={onRetry} />

@@ -29,7 +29,6 @@ interface Props {
  */
 export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: Props) {
   const { t } = useLang("common");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const tag = tagOf(request);
   const [doNotShowAgain, setDoNotShowAgain] = useState(false);
   const [mayShow, setMayShow] = useState(!isKnownSilent(tag));
@@ -63,7 +62,7 @@ export function AlertBalloon({ request, onClose, onConfirm, heightOffset = 0 }: 
           centerVertical
           grayed
           text={t.text("not_again")}
-          textStyle={[styles.checkbox, { color: fontColors.light }]}
+          textStyle={styles.checkbox}
           style={styles.checkboxRow}
           getValue={() => doNotShowAgain}
           onPress={() => setDoNotShowAgain(!doNotShowAgain)}
@@ -85,7 +84,7 @@ function Frame({
 }) {
   const { themeStyles } = useCurrentTheme();
   const { t } = useLang("alerts");
-  const { fontColors, buttonColors, bgGradientColorsAlert } = themeStyles;
+  const { buttonColors, bgGradientColorsAlert } = themeStyles;
   const width = Common.scaleWidth * LayoutStyles.get().landscape66Multipler - 40;
   const text = request.question || request.alert;
   const title = request.alertTitle || t.text("TITLE_DEFAULT") || "Uwaga!";
@@ -107,13 +106,16 @@ function Frame({
             ref={heading}
             role="heading"
             {...ledTo(said)}
-            style={[styles.title, { color: fontColors.blueLight }]}
+            colour="blueLight"
+            style={styles.title}
           >
             {title}
           </Text>
           <ScrollView style={styles.scroll}>
             {request.questionContent ?? (
-              <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+              <Text colour="light" style={styles.text}>
+                {text}
+              </Text>
             )}
           </ScrollView>
           {children}
@@ -201,9 +203,9 @@ const styles = StyleSheet.create({
   },
   box: { maxHeight: "90%", borderWidth: 2, borderRadius: 20, borderBottomRightRadius: 0 },
   inside: { flexShrink: 1, padding: 20, borderRadius: 19, borderBottomRightRadius: 0 },
-  title: { marginBottom: 10, fontFamily: "overpassregular", fontSize: 22, outlineStyle: "none" } as object,
+  title: { marginBottom: 10, fontSize: 22, outlineStyle: "none" } as object,
   scroll: { flexGrow: 0 },
-  text: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 22 },
+  text: { fontSize: 18, lineHeight: 22 },
   checkboxRow: { marginTop: 10, marginBottom: -5 },
   checkbox: { fontFamily: "overpassthin", fontSize: 16 },
   buttons: { flexDirection: "row", justifyContent: "flex-end", gap: 20, marginTop: 15, marginRight: 10 },
@@ -215,9 +217,9 @@ const styles = StyleSheet.create({
     borderRadius: 25,
     backgroundColor: "#187eaa",
   },
-  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  label: { color: "#ffffff", fontSize: 16 },
   picture: { width: 66, height: 42 },
   stacked: { alignItems: "center", gap: 15, marginTop: 15 },
   textButton: { width: 150, height: 30, alignItems: "center", justifyContent: "center", borderRadius: 15 },
-  textButtonLabel: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 14 },
+  textButtonLabel: { color: "#ffffff", fontSize: 14 },
 });

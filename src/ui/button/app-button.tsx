@@ -205,7 +205,7 @@ const styles = StyleSheet.create({
     gap: 8,
   },
   spaced: { width: "100%", justifyContent: "space-between", paddingHorizontal: 15 },
-  label: { flexShrink: 1, fontFamily: "overpassregular", textAlign: "center" },
+  label: { flexShrink: 1, textAlign: "center" },
   loading: { ...StyleSheet.absoluteFill, borderRadius: 15, overflow: "hidden", opacity: 0.5 },
   bone: { flex: 1 },
 });

@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   arrow: { width: 20, height: 20, marginLeft: -20, marginRight: 12 },
-  label: { color: "#ffffff", fontFamily: "overpassregular", fontSize: 16 },
+  label: { color: "#ffffff", fontSize: 16 },
 });

@@ -23,7 +23,9 @@ export function DayFace({ weekday, day, isChosen }: Props) {
       <View
         style={[styles.rule, { backgroundColor: isChosen ? CHOSEN.line : shapes.reservationBlueColor }]}
       />
-      <Text style={[styles.number, { color }]}>{day}</Text>
+      <Text weight="bold" style={[styles.number, { color }]}>
+        {day}
+      </Text>
     </View>
   );
 }
@@ -31,5 +33,5 @@ export function DayFace({ weekday, day, isChosen }: Props) {
 const styles = StyleSheet.create({
   face: { alignItems: "center", gap: 6, paddingVertical: 10, borderRadius: 10 },
   rule: { width: 20, height: 2 },
-  number: { fontFamily: "overpassbold", fontSize: 18 },
+  number: { fontSize: 18 },
 });

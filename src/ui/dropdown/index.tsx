@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
-import { useCurrentTheme } from "@/services/context";
 import { useIsHeld } from "../balloon";
 import { useIsResting } from "../form/resting";
 import { Icon } from "../icon";
@@ -36,7 +35,6 @@ const NOTHING_CHOSEN = "Wybierz dzielnicę";
  */
 export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Props<Entry>) {
   const { chosen, textOf, iconOf } = entries;
-  const { fontColors } = useCurrentTheme().themeStyles;
   const isLocked = useAppLocked();
   const isResting = useIsResting();
   const { isInFront } = useScreen();
@@ -73,7 +71,7 @@ export function Dropdown<Entry>({ label, itemCount, onChoose, ...entries }: Prop
           style={styles.field}
         >
           {chosen !== undefined && iconOf?.(chosen)}
-          <Text numberOfLines={2} style={[styles.text, { color: fontColors.dropdownLight }]}>
+          <Text numberOfLines={2} colour="dropdownLight" style={styles.text}>
             {shown}
           </Text>
         </Pressable>
@@ -107,6 +105,6 @@ const styles = StyleSheet.create({
     borderColor: "#667686",
     borderRadius: 20,
   },
-  text: { flex: 1, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
+  text: { flex: 1, fontSize: 16, lineHeight: 20 },
   arrow: { position: "absolute", top: 19, right: 20, width: 20, height: 20, pointerEvents: "none" },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { type AgreementFolder, agreementsOf } from "@/services/agreements";
 import { type Consents, hasConsented } from "@/services/consents";
-import { type Navigation, useCurrentTheme, useLang } from "@/services/context";
+import { type Navigation, useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
 import type { TextReaderParameters } from "../TextReader";
 import { CheckboxRow } from "./checkbox-row";
@@ -22,7 +22,6 @@ interface Props {
 export function ConsentRow({ folder, position, consents, ticked, onChange, navigation, text }: Props) {
   const { lang } = useLang();
   const agreement = agreementsOf(folder, lang.title)[position];
-  const { fontColors } = useCurrentTheme().themeStyles;
   const isGiven = hasConsented(consents, folder, position);
   const read = () => {
     const parameters: TextReaderParameters = {
@@ -37,7 +36,7 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
   return (
     <CheckboxRow
       text={addNbspToStr(text ?? agreement?.short ?? "")}
-      textStyle={[styles.text, { color: fontColors.light }]}
+      textStyle={styles.text}
       getValue={() => isGiven || ticked}
       grayed={isGiven}
       onPress={() => !isGiven && onChange(!ticked)}
@@ -46,4 +45,4 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
   );
 }
 
-const styles = StyleSheet.create({ text: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 } });
+const styles = StyleSheet.create({ text: { fontSize: 16, lineHeight: 21 } });

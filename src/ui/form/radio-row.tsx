@@ -32,7 +32,9 @@ export function RadioRow({ value, selectedValue, text, mode, onChange, style }: 
       style={[styles.row, isPlain ? styles.plain : styles.framed, groupedFrame(mode, themeStyles), style]}
     >
       {isPlain && <RadioDot checked={checked} />}
-      <Text style={[styles.text, { color: themeStyles.fontColors.light }]}>{text}</Text>
+      <Text colour="light" style={styles.text}>
+        {text}
+      </Text>
       {!isPlain && <RadioDot checked={checked} />}
     </Toggle>
   );
@@ -42,5 +44,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 60, flexDirection: "row", alignItems: "center", gap: 20 },
   plain: { paddingLeft: 5 },
   framed: { justifyContent: "space-between", paddingHorizontal: 20 },
-  text: { flexShrink: 1, paddingVertical: 6, fontFamily: "overpassregular", fontSize: 16, lineHeight: 20 },
+  text: { flexShrink: 1, paddingVertical: 6, fontSize: 16, lineHeight: 20 },
 });

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   circle: { width: 30, height: 30, alignItems: "center", borderRadius: 15 },
   done: { justifyContent: "center", backgroundColor: "#1f646e" },
   check: { width: 18, height: 18 },
-  number: { fontFamily: "overpassregular", fontSize: 18, lineHeight: 30 },
+  number: { fontSize: 18, lineHeight: 30 },
 });

@@ -71,6 +71,7 @@ function TitleRow({ title, leftIcon }: Pick<Props, "title" | "leftIcon">) {
     <View style={styles.titleRow}>
       <View onLayout={({ nativeEvent }) => setIconWidth(nativeEvent.layout.width)}>{leftIcon}</View>
       <Text
+        weight="bold"
         role="heading"
         style={[styles.title, { width, color: fontColors.light, fontSize: larger, lineHeight: 1.3 * larger }]}
       >
@@ -147,8 +148,8 @@ const styles = StyleSheet.create({
   contents: { padding: 20 },
   noTopPadding: { paddingTop: 0 },
   titleRow: { flexDirection: "row", alignItems: "center", marginTop: 20, marginBottom: 10 },
-  title: { flexShrink: 1, fontFamily: "overpassbold" },
-  paragraph: { marginTop: 20, fontFamily: "overpassregular" },
+  title: { flexShrink: 1 },
+  paragraph: { marginTop: 20 },
   inList: { flexShrink: 1, marginTop: 0 },
   bold: { fontFamily: "overpassbold" },
   bullets: { gap: 6, marginTop: 10 },

@@ -62,12 +62,14 @@ function VideoSite({ address, style, label }: TileProps) {
 
 /** Shows the name of a site in place of its page. */
 function Sign({ site, ...props }: TileProps & { site?: string }) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <LinkTile {...props}>
       <View style={[styles.sign, { backgroundColor: shapes.semitransparentBorder }]}>
         <Icon picture="common/external" style={styles.icon} />
-        <Text style={[styles.site, { color: fontColors.light }]}>{site}</Text>
+        <Text colour="light" style={styles.site}>
+          {site}
+        </Text>
       </View>
     </LinkTile>
   );
@@ -115,5 +117,5 @@ const styles = StyleSheet.create({
   video: { alignItems: "center", justifyContent: "center", marginTop: 10 },
   sign: { flex: 1, alignItems: "center", justifyContent: "center", gap: 12 },
   icon: { width: 32, height: 32 },
-  site: { fontFamily: "overpassregular", fontSize: 16 },
+  site: { fontSize: 16 },
 });

@@ -1,7 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useRef, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "react-native";
 import { Common } from "@/common";
-import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "../answer/nothing-came";
 import { type Pages, useHadAnswer } from "../answer/use-answer";
 import { Text } from "../text";
@@ -40,7 +39,6 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
 function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
   const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
-  const { fontColors } = useCurrentTheme().themeStyles;
   /** How many entries there were when the end came near. The next page waits for a refresh that is under way. */
   const [countAtEnd, setCountAtEnd] = useState(0);
   const isEndNear = countAtEnd === data.length;
@@ -55,7 +53,7 @@ function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>
     if (viewableItems.at(-1)?.index === count.current - 1) setCountAtEnd(count.current);
   });
   const nothing = (
-    <Text aria-live="polite" style={[styles.empty, { color: fontColors.light }]}>
+    <Text aria-live="polite" colour="light" style={styles.empty}>
       {empty}
     </Text>
   );
@@ -104,5 +102,5 @@ const ignore = () => {};
 const styles = StyleSheet.create({
   list: { flex: 1 },
   entries: { paddingTop: 10, paddingBottom: 80 },
-  empty: { marginTop: 60, fontFamily: "overpassregular", fontSize: 18, textAlign: "center" },
+  empty: { marginTop: 60, fontSize: 18, textAlign: "center" },
 });

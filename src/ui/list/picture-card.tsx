@@ -16,7 +16,7 @@ export const PictureCard = (tile: Omit<ComponentProps<typeof PictureTile>, "widt
 );
 
 export const CardTitle = ({ lines, children }: { lines: number; children: ReactNode }) => (
-  <Text numberOfLines={lines} style={styles.title}>
+  <Text weight="semibold" numberOfLines={lines} style={styles.title}>
     {children}
   </Text>
 );
@@ -36,7 +36,6 @@ export const PictureCardSkeleton = () => (
 const styles = StyleSheet.create({
   card: { alignSelf: "center", marginVertical: 10 },
   title: {
-    fontFamily: "overpasssemibold",
     fontSize: 17,
     lineHeight: 23,
     textAlign: "center",

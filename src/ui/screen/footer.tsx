@@ -134,7 +134,7 @@ function Shortcut({ label, icon, isHere, onFocus, onPress }: ShortcutProps) {
       <View style={[styles.ground, isHere && { backgroundColor: shapes.blueBorderColorSemitransparent }]}>
         <Icon picture={icon} style={styles.icon} tintColor={color} />
       </View>
-      <Text style={[styles.label, { color }]} numberOfLines={1}>
+      <Text weight="semibold" style={[styles.label, { color }]} numberOfLines={1}>
         {label}
       </Text>
     </Pressable>
@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   shortcut: { flexGrow: 1, height: 60, alignItems: "center", justifyContent: "center", gap: 3 },
   ground: { paddingHorizontal: 12, paddingVertical: 2, borderRadius: 15 },
   icon: { width: 25, height: 25 },
-  label: { fontFamily: "overpasssemibold", fontSize: 10, lineHeight: 13 },
+  label: { fontSize: 10, lineHeight: 13 },
 });

@@ -88,7 +88,9 @@ function Half({ icon, label, onPress, second }: HalfProps) {
       style={[styles.half, second && [styles.second, { borderColor: fontColors.blueLight }]]}
     >
       <Icon picture={icon} style={styles.icon} />
-      <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
+      <Text colour="blueLight" style={styles.label}>
+        {label}
+      </Text>
     </Pressable>
   );
 }
@@ -108,5 +110,5 @@ const styles = StyleSheet.create({
   },
   second: { borderLeftWidth: 1 },
   icon: { width: 24, height: 24 },
-  label: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14 },
+  label: { flexShrink: 1, fontSize: 14 },
 });

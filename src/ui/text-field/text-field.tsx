@@ -236,7 +236,6 @@ const styles = StyleSheet.create({
     paddingTop: 4,
     paddingBottom: 6,
     paddingHorizontal: 24,
-    fontFamily: "overpassregular",
     fontSize: 13,
     lineHeight: 17,
   },

@@ -26,7 +26,7 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
         <View style={styles.words}>
           <Icon picture={pictures["air/quality"] ?? {}} style={styles.icon} />
           <View style={styles.lines}>
-            <Text kind="strong" style={[styles.state, color ? { color } : undefined]}>
+            <Text kind="strong" weight="bold" style={color ? { color } : undefined}>
               {t.word("air_qs", state)}
             </Text>
             {values.map(({ name, value }) => (
@@ -88,7 +88,6 @@ const styles = StyleSheet.create({
   columns: { flexDirection: "row", paddingHorizontal: 20 },
   words: { flex: 2, flexDirection: "row", gap: 10 },
   lines: { flex: 1, gap: 6 },
-  state: { fontFamily: "overpassbold" },
   icon: { width: 25, height: 25 },
   gauge: { flex: 1, height: HEIGHT, alignItems: "flex-end" },
   scale: { width: 30, height: HEIGHT, borderRadius: 6 },

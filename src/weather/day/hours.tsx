@@ -34,7 +34,7 @@ export function HourStrip({ slots, start }: Props) {
         <Column key={slot.dt_txt ?? place} label={spoken(slot)}>
           <Text kind="small">{timeOf(slot)}</Text>
           <CachedSvgImage pngSource={slot.iconSvg ?? pictures["weather/01d"]} style={styles.sky} />
-          <Text kind="small" style={styles.value}>
+          <Text kind="small" weight="semibold">
             {temperatureOf(slot)}
           </Text>
         </Column>
@@ -72,7 +72,7 @@ export function Rain({ slots, start = 0 }: Props) {
         </View>
         {slots.map((slot, place) => (
           <Column key={slot.dt_txt ?? place}>
-            <Text kind="small" style={styles.value}>{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
+            <Text kind="small" weight="semibold">{`${rainChanceInSlot(fallsIn(slot))}%`}</Text>
             <Icon picture={signs["weather/rain"] ?? {}} style={styles.sign} />
             <Text kind="small">{`< ${fallsIn(slot) || "0.01"}`}</Text>
             <Text kind="small">{timeOf(slot)}</Text>
@@ -102,7 +102,7 @@ export function Wind({ slots, start }: Props) {
               picture="common/backward"
               style={[styles.sign, { transform: [{ rotate: `${(slot.wind?.deg ?? 90) - 90}deg` }] }]}
             />
-            <Text kind="small" style={styles.value}>
+            <Text kind="small" weight="semibold">
               {slot.wind?.speed ?? "0.0"}
             </Text>
             <Text kind="small">{timeOf(slot)}</Text>
@@ -119,7 +119,6 @@ const NAMES = 180;
 const styles = StyleSheet.create({
   sky: { width: 32, height: 32 },
   sign: { width: 26, height: 26 },
-  value: { fontFamily: "overpasssemibold" },
   names: { width: NAMES, gap: 8, paddingVertical: 4, paddingLeft: 20 },
   name: { fontSize: 13, lineHeight: 19 },
   summary: { paddingHorizontal: 20 },

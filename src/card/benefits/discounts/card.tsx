@@ -6,8 +6,8 @@ import { useLang } from "@/services/context";
 import { decodeCategoryFromList } from "@/services/markers";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { PartnerRecord } from "../partners/partner";
@@ -44,10 +44,10 @@ export function DiscountCard({ discount, partner, width, isOpen, onPress, childr
         >
           <View style={styles.worth}>
             <View style={styles.texts}>
-              <Text style={[styles.value, !isNumber && styles.words]} numberOfLines={2}>
+              <Text weight="semibold" style={[styles.value, !isNumber && styles.words]} numberOfLines={2}>
                 {text}
               </Text>
-              <Text style={[styles.value, styles.words]} numberOfLines={2}>
+              <Text weight="semibold" style={[styles.value, styles.words]} numberOfLines={2}>
                 {partner.name}
               </Text>
             </View>
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   texts: { flex: 1, gap: 4 },
-  value: { fontFamily: "overpasssemibold", fontSize: 26, lineHeight: 32, color: "#ffffff" },
+  value: { fontSize: 26, lineHeight: 32, color: "#ffffff" },
   words: { fontSize: 17, lineHeight: 22 },
   icon: { width: 50, height: 50 },
   validity: {

@@ -76,5 +76,5 @@ export function PartnerFilterForm({ filter, onFilter, onClear, canSort }: Props)
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
-  word: { marginTop: -4, marginBottom: -8 },
+  word: { marginTop: -2 },
 });

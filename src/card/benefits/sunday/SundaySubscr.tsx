@@ -11,6 +11,7 @@ import { FormScroll } from "@/ui/form/form-scroll";
 import { Modes } from "@/ui/modes";
 import { Beginning } from "@/ui/screen/beginning";
 import { useIsThere } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { PlateForm } from "./form";
 import { Intro } from "./intro";
@@ -85,7 +86,7 @@ function Subscription({ person, parking, onSent }: Props & { onSent: () => void 
 
 function Submitted({ onClose }: { onClose: () => void }) {
   const { t } = useLang("cards");
-  const width = Common.scaleWidth - 30;
+  const width = Common.scaleWidth - 2 * EDGE;
   return (
     <FormScroll pageStyle={styles.contents}>
       <Text kind="title">{t.text("sunday_subscr.submitted.title")}</Text>
@@ -102,7 +103,7 @@ function Submitted({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  title: { paddingHorizontal: 15, paddingTop: 10 },
-  tabs: { paddingHorizontal: 15, paddingTop: 12 },
-  contents: { gap: 16, paddingHorizontal: 15, paddingTop: 15, paddingBottom: 30 },
+  title: { paddingHorizontal: EDGE, paddingTop: 10 },
+  tabs: { paddingHorizontal: EDGE, paddingTop: 12 },
+  contents: { gap: 16, paddingHorizontal: EDGE, paddingTop: 15, paddingBottom: 30 },
 });

@@ -10,6 +10,7 @@ import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
 import { Resting } from "@/ui/form/resting";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { named } from "@/ui/text-field";
 import { countryName } from "./countries";
@@ -105,7 +106,7 @@ export function PlateForm({ person, parking, onSent }: Props) {
         />
         <Plate
           country={country}
-          width={Common.scaleWidth - 30}
+          width={Common.scaleWidth - 2 * EDGE}
           number={(look) => (
             <TextInput
               value={number}

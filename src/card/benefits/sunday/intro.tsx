@@ -6,6 +6,7 @@ import { AppButton } from "@/ui/button/app-button";
 import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Notice } from "./notice";
 import { conditionsOf, type Parking } from "./parking";
@@ -106,7 +107,7 @@ function Condition({ isMet, isLater = false, text, more, onPress }: ConditionPro
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: 15 },
+  page: { flex: 1, paddingHorizontal: EDGE },
   contents: { gap: 16, paddingTop: 10, paddingBottom: 20 },
   badge: { alignSelf: "flex-start", paddingVertical: 4, paddingHorizontal: 14, borderRadius: 14 },
   condition: {

@@ -6,7 +6,7 @@ import type { JTRTickets } from "@/services/session";
 import { Dropdown } from "@/ui/dropdown";
 import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
+import { EDGE, LayoutStyles } from "@/ui/styles";
 import { PullUp } from "../pull-up";
 import { usePull } from "../use-pull";
 import { setCodeUp } from "./code";
@@ -69,5 +69,5 @@ function useCode() {
 
 const styles = StyleSheet.create({
   /** Lets the last lines scroll out from under the folded code. */
-  page: { gap: 16, paddingHorizontal: 10, paddingTop: 12, paddingBottom: 100 },
+  page: { gap: 16, paddingHorizontal: EDGE, paddingTop: 12, paddingBottom: 100 },
 });

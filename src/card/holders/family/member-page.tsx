@@ -6,9 +6,10 @@ import { isSameId, isYes } from "@/services/values";
 import { SkeletonBone } from "@/ui/answer/skeleton";
 import { AppButton } from "@/ui/button/app-button";
 import { Icon } from "@/ui/icon";
+import { Card } from "@/ui/list/card";
 import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
-import { LayoutStyles } from "@/ui/styles";
+import { EDGE, LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ENDED, ISSUED, isRenewalOffered, shownState } from "./card";
 import { CardStatus } from "./card-status";
@@ -98,7 +99,7 @@ function RenewalHint({ member, isOwn, mayChange }: HintProps) {
   const [text, label] =
     state === ISSUED ? (["ends_soon", "renew"] as const) : (["ended", "submit_request1"] as const);
   return (
-    <View style={styles.hint}>
+    <Card style={styles.hint}>
       <Text kind="body" style={styles.centred}>
         {t.text(text)}
       </Text>
@@ -116,7 +117,7 @@ function RenewalHint({ member, isOwn, mayChange }: HintProps) {
           style={{ width: (2 / 3) * Common.scaleWidth }}
         />
       )}
-    </View>
+    </Card>
   );
 }
 
@@ -147,11 +148,9 @@ const styles = StyleSheet.create({
   hint: {
     alignItems: "center",
     gap: 5,
-    marginHorizontal: 20,
+    marginHorizontal: EDGE,
     marginBottom: 20,
     padding: 16,
-    borderRadius: 10,
-    backgroundColor: "rgba(0, 0, 0, 0.25)",
   },
   centred: { textAlign: "center" },
   bones: { padding: 20, gap: 15 },

@@ -71,7 +71,9 @@ function TypeSign({ type = "" }: { type?: string }) {
   const sign = TYPES[type];
   return (
     <View aria-hidden style={[styles.type, { borderColor: sign ? icons : "transparent" }]}>
-      <Text style={[styles.sign, { color: icons }]}>{sign}</Text>
+      <Text weight="semibold" style={[styles.sign, { color: icons }]}>
+        {sign}
+      </Text>
     </View>
   );
 }
@@ -128,6 +130,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 4,
   },
-  sign: { fontFamily: "overpasssemibold", fontSize: 11 },
+  sign: { fontSize: 11 },
   name: { flex: 1 },
 });

@@ -1,6 +1,5 @@
 import { childErrors, mayHavePhone, personalErrors } from "@/account";
 import { useLang } from "@/services/context";
-import { NextButton } from "@/ui/form/step-page";
 import { FieldIcon } from "@/ui/text-field";
 import { errorText, useCheck } from "./checks";
 import { isChild } from "./member";
@@ -46,6 +45,7 @@ export function IdentityStep(props: StepProps) {
       title={t.text(child ? "child" : "adult")}
       subtitle={t.text("personal_info")}
       isBusy={isChecking}
+      onNext={check}
     >
       <MemberField {...form.field("name")} placeholder={`${t.text("name1")} *`} icon={icon} />
       <MemberField {...form.field("lastname")} placeholder={`${t.text("lastname1")} *`} icon={icon} />
@@ -83,7 +83,6 @@ export function IdentityStep(props: StepProps) {
         />
       )}
       {child && need_account && <LoginFields {...props} />}
-      <NextButton isBusy={isChecking} onNext={check} />
     </FormPage>
   );
 }

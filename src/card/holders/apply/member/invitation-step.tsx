@@ -1,6 +1,5 @@
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon } from "@/ui/text-field";
 import { FormPage, Hint, MemberField } from "./parts";
@@ -27,7 +26,12 @@ export function InvitationStep({ form, onDone }: StepProps) {
   };
 
   return (
-    <FormPage title={t.text("attach")} isBusy={form.isSending}>
+    <FormPage
+      title={t.text("attach")}
+      isBusy={form.isSending}
+      next={t.text("attach", "common")}
+      onNext={() => form.send(send)}
+    >
       <Hint text={t.text("attach_text")} />
       <Hint text={t.text("invite")} isStrong />
       <MemberField
@@ -36,7 +40,6 @@ export function InvitationStep({ form, onDone }: StepProps) {
         keyboardType="email-address"
         icon={<FieldIcon picture="common/mail" />}
       />
-      <AppButton text={t.text("attach", "common")} loading={form.isSending} onPress={() => form.send(send)} />
     </FormPage>
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from "react";
+import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
 import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { StepPage } from "@/ui/form/step-page";
@@ -6,17 +6,15 @@ import { Private } from "@/ui/private";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
-interface Props {
+interface Props extends ComponentProps<typeof StepPage> {
   title: string;
   subtitle?: string;
-  isBusy: boolean;
-  children: ReactNode;
 }
 
-/** A step with fields, and its button below them. */
-export function FormPage({ title, subtitle, isBusy, children }: Props) {
+/** A step with fields. Its button keeps its place below them. */
+export function FormPage({ title, subtitle, children, ...page }: Props) {
   return (
-    <StepPage isBusy={isBusy}>
+    <StepPage {...page}>
       <Text kind="title" style={styles.title}>
         {title}
       </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { Pressable } from "./button/pressable";
+import { Pressable } from "../button/pressable";
 
 interface Props extends ViewProps {
   onPress?: () => void;
