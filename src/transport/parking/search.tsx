@@ -58,8 +58,8 @@ interface PageProps {
 }
 
 /**
- * What was looked for before, the places in streets with the typed words, and all the others: those nearest to the address
- * first, once that is found, or else to the driver.
+ * Earlier searches, then the places whose street has the typed words, then all others. They are sorted by distance
+ * from the address that was found, or else from the driver.
  */
 export function SearchPage({ search, places, own, onChoose }: PageProps) {
   const { t } = useLang("transport");
@@ -114,7 +114,7 @@ interface RowProps extends Pick<PageProps, "onChoose"> {
   from?: LatLng;
 }
 
-/** A letter that is typed moves some of the rows, and draws none anew. */
+/** Memoized, since the list changes with each typed letter. */
 const PlaceRow = memo(function PlaceRow({ place, from, onChoose }: RowProps) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (

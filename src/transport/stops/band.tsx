@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import { useCurrentTheme } from "@/services/context";
 import { EDGE } from "@/ui/styles";
 
-/** Heads a part of a long list: a letter, an hour, a kind of vehicle. */
+/** The heading of a part of a long list: a letter, an hour, a type of vehicle. */
 export function Band({ children }: { children: ReactNode }) {
   const { busStopsHorizontalGradientColors } = useCurrentTheme().themeStyles;
   return (

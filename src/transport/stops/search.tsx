@@ -17,17 +17,17 @@ import { allLines, type searchStops } from "./questions";
 import type { Agency, Found, Id } from "./records";
 
 interface Props {
-  /** What the city is asked. */
+  /** The query for the city. */
   question: typeof searchStops;
   renderIcon?: (found: Found) => ReactNode;
-  /** Leaves out what isn't wanted. */
+  /** Filters the results. */
   keep?: (found: Found) => boolean;
   onOpen: (id: Id) => void;
-  /** Shows while nothing is searched for. */
+  /** Shown while the field is empty. */
   children: ReactNode;
 }
 
-/** A field above a long list; what it finds takes the list's place. */
+/** A search field above a long list. The results take the place of the list. */
 export function Search({ children, ...props }: Props) {
   const { t } = useLang("common");
   const field = useRef<TextFieldHandle>(null);

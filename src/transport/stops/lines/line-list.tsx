@@ -18,7 +18,7 @@ import { VehicleIcon } from "../signs";
 import { useReturn } from "../use-return";
 import { useOpening } from "../use-views";
 
-/** Every line of the city, by who runs it and with what. */
+/** All lines of the city, by operator and type of vehicle. */
 export function LineList() {
   const answer = useAnswer(allLines);
   useReturn(answer);

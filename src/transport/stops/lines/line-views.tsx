@@ -24,7 +24,7 @@ const LineHead = ({ line: { short_name, type } }: { line: Line }) => (
   <LineName name={short_name} icon={<VehicleIcon type={type} />} />
 );
 
-/** Which way? */
+/** Chooses the direction of a line. */
 export function Directions({ view: { route } }: { view: ViewOf<"line"> }) {
   const { t } = useLang("transport");
   const { open } = useViews();
@@ -80,7 +80,7 @@ export function DirectionStops({ view: { route, trip } }: { view: ViewOf<"direct
   );
 }
 
-/** When a line leaves one of its stops in the chosen direction. */
+/** The timetable of a line at one of its stops, in the chosen direction. */
 export function LineSchedule({ view: { stop } }: { view: ViewOf<"timetable"> }) {
   useTicks();
   const { all } = useViews();

@@ -15,7 +15,7 @@ const EVERY = 60_000;
 
 export function FavouriteStops() {
   const kept = useFavourites();
-  // Whoever takes out the wrong one finds it where it was.
+  // A stop that was removed is still asked for, so adding it again puts it back in its place.
   const [seen, setSeen] = useState<readonly string[]>([]);
   const wanted = [...new Set([...seen, ...(kept ?? [])])];
   if (wanted.length > seen.length) setSeen(wanted);
@@ -29,7 +29,7 @@ function Favourites({ ids }: { ids: readonly string[] }) {
   useReturn(answer);
   const asked = useRef(ids.length);
   useEffect(() => {
-    // One more is another question.
+    // The favourites aren't part of the query's key, so a new one has to be asked for here.
     if (ids.length > asked.current) refetch();
     asked.current = ids.length;
   }, [ids.length, refetch]);

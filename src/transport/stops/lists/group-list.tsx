@@ -7,7 +7,7 @@ import { StopSign } from "../signs";
 import { useOpenStop } from "../use-open-stop";
 import type { ViewOf } from "../views";
 
-/** The stops that one entry of a list stands for. */
+/** The stops behind one entry of a list. */
 export function GroupList({ view: { stops } }: { view: ViewOf<"stop group"> }) {
   const { openStop } = useOpenStop();
   return (

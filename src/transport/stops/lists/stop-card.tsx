@@ -21,7 +21,7 @@ import { useViews } from "../use-views";
 
 const AT_FIRST = 5;
 
-/** A stop with what leaves it next. */
+/** A stop with its next departures. */
 export function StopCard({ stop }: { stop: ListStop }) {
   const { t } = useLang("transport");
   const { open } = useViews();
@@ -102,7 +102,6 @@ function NextDeparture({ departure: { line, destination, has_gps, time }, left, 
   );
 }
 
-/** Stands for a stop that is on its way. */
 export const StopCardSkeleton = () => <SkeletonBone containerStyle={[styles.card, styles.skeleton]} />;
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import { Search } from "../search";
 import { useOpenStop } from "../use-open-stop";
 import { useReturn } from "../use-return";
 
-/** In the order of the alphabet. */
+/** In alphabetical order. */
 export function StopNames() {
   const { t } = useLang("transport");
   const { openName } = useOpenStop();

@@ -17,7 +17,7 @@ interface Props {
   Scroll: Scroller;
 }
 
-/** The day's departures: what is still to come, then what has gone. */
+/** The departures of the day: first those to come, then those that have left. */
 export function ClosestDepartures({ stop, lines, Scroll }: Props) {
   const { t } = useLang("transport");
   const openTrip = useOpenTrip();
@@ -44,7 +44,7 @@ export function ClosestDepartures({ stop, lines, Scroll }: Props) {
   );
 }
 
-/** Nobody counts the minutes of more than an hour. */
+/** Up to so many minutes, a departure shows the minutes that are left. */
 const COUNTED = 60;
 
 function DepartureRow({ departure, onPress }: { departure: StopDeparture; onPress: () => void }) {

@@ -23,7 +23,7 @@ interface DayProps {
   onChange: (day: number) => void;
 }
 
-/** Today and the days after it. */
+/** Chooses today or one of the next days. */
 export function DayChips({ day, onChange }: DayProps) {
   const { t } = useLang("common");
   const today = DateTime.now();
@@ -45,13 +45,13 @@ interface Props {
   stopId: Id;
   lineId?: Id;
   day: number;
-  /** Only these trips; all of them without it. */
+  /** Without it, all trips show. */
   tripIds?: readonly Id[];
   onTrip: (tripId: Id, isLaterDay: boolean) => void;
   Scroll: Scroller;
 }
 
-/** When a line leaves a stop on one day, hour by hour. */
+/** The departures of a line from a stop on one day, hour by hour. */
 export function Schedule({ stopId, ...props }: Props) {
   return (
     <Awaited answer={useAnswer(routesOnStop(stopId))}>

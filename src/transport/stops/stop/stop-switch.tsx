@@ -14,7 +14,7 @@ import { destinationsOfStop } from "../timetable";
 import { useViews } from "../use-views";
 import { type ViewOf, withOtherStop } from "../views";
 
-/** The stops of one name: who doesn't know the right one finds it by where its lines go. */
+/** Chooses one of several stops with the same name, by where their lines go. */
 export function StopSwitch({ view: { stops, current } }: { view: ViewOf<"stop switch"> }) {
   const { t } = useLang("transport");
   const { all, set } = useViews();

@@ -17,14 +17,14 @@ import { last, type ViewOf } from "../views";
 import { LATE, type NextTrip, nextTrips, runsOtherWay, stopsBehind, tripOtherWay } from "./departures";
 import { TripStops } from "./trip-stops";
 
-/** A trip's stops and times, the next ones from the same stop, and the way back. */
+/** A trip's stops and times, the next trips from the same stop, and the way back. */
 export function TripPanel({ view }: { view: ViewOf<"trip"> }) {
   const { t } = useLang("transport");
   const label = `${t.text("route")} ${view.route.route.short_name}`;
   const sheet = useRef<SheetHandle>(null);
   const stop = last(useViews().all, "trip stop")?.stop;
   useEffect(() => {
-    // The map goes to the stop that was touched, and has to be seen.
+    // Shows the map, which moves to the stop that was tapped.
     if (stop) sheet.current?.fold();
   }, [stop]);
   return (

@@ -11,7 +11,7 @@ import { filterStopName, getTimeFromMinutesFiltered, isOnRequest, minutesNow } f
 import type { Call } from "../trip";
 import { useOpenStop } from "../use-open-stop";
 
-/** The stops of a trip one below the other, with their times. */
+/** The stops of a trip with their times, one below the other. */
 export function TripStops({ calls, currentId }: { calls: readonly Call[]; currentId?: Id }) {
   const { openInTrip } = useOpenStop();
   return calls.map((call, i) => (
@@ -74,7 +74,7 @@ function StopRow({ call: { stop, number, min, delay }, isCurrent, isFirst, isLas
   );
 }
 
-/** A late vehicle may have been planned for before midnight. */
+/** In minutes. A late vehicle may have been planned for before midnight. */
 const DAY = 24 * 60;
 
 const styles = StyleSheet.create({
