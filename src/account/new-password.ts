@@ -5,8 +5,8 @@ import type { RequestOptions } from "@/services/http";
 import { endAnother, type SessionKeys } from "@/services/session";
 
 /**
- * For `deliver()`, when it is in doubt whether the city has taken a new password: it has if it lets somebody sign in with it.
- * Gives the session that this brings if somebody `needsSession`; else it ends at once.
+ * For `deliver()`, when it is in doubt whether the city has taken a new password: it has if a login with it works. Returns
+ * the session of that login if `needsSession` is set, else ends it at once.
  */
 export async function findPassword(
   t: Translator,

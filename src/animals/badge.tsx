@@ -14,7 +14,9 @@ export function Badge({ badge: { text, colour }, style }: Props) {
   return (
     <View style={[style, styles.ground]}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: colour }]} />
-      <Text style={styles.text}>{t.text(text).toUpperCase()}</Text>
+      <Text weight="semibold" style={styles.text}>
+        {t.text(text).toUpperCase()}
+      </Text>
     </View>
   );
 }
@@ -22,7 +24,6 @@ export function Badge({ badge: { text, colour }, style }: Props) {
 const styles = StyleSheet.create({
   ground: { overflow: "hidden", backgroundColor: "#000000" },
   text: {
-    fontFamily: "overpasssemibold",
     fontSize: 12,
     lineHeight: 16,
     textAlign: "center",

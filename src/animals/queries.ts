@@ -1,7 +1,7 @@
 import type { ContentPost } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { given, type Id, textsIn } from "@/services/values";
+import { type Id, textsIn, withoutNulls } from "@/services/values";
 import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type Animal, groups, type Wanted } from "./animal";
 import type { PostCategory, ShelterPost } from "./post";
@@ -10,7 +10,7 @@ const FRESH = 5 * 60_000;
 const PAGE = 10;
 
 const animalOf = (sent: Animal): Animal => ({
-  ...given(sent),
+  ...withoutNulls(sent),
   gallery: textsIn(sent.gallery),
   categories: textsIn(sent.categories),
   meta: { ...sent.meta, adoption: textsIn(sent.meta?.adoption) },

@@ -5,7 +5,7 @@ import type { ImageSourcePropType } from "react-native";
 export const isIOS = () => false;
 export const isImageMarkers = () => false;
 
-/** A picture that can be drawn: a server's record without an address gives the neutral one. */
+/** The picture, or a placeholder if a server's record has no address. */
 export const prepareImageSource = (
   source: ImageSourcePropType | { uri?: string } | string | null | undefined | false,
 ) =>
@@ -13,7 +13,7 @@ export const prepareImageSource = (
     ? pictures["placeholder/event"]
     : source;
 
-/** "DD.MM.YYYY" of today and the two days after it as a word; any other text as it is. */
+/** Gives a word for a date "DD.MM.YYYY" of today, tomorrow or the day after; any other text stays. */
 export function dateToWord(text: string): string {
   const days = ["Dziś", "Jutro", "Pojutrze"];
   return (

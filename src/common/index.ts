@@ -12,7 +12,7 @@ export { settings } from "./settings";
 export * from "./tables";
 export { type ThemeName, type ThemeStyles, ThemeTool } from "./theme";
 
-/** Aids for developers; none of them is a feature, and all are off. */
+/** Switches for developers. All of them are off. */
 const hooks = {
   fastLockHook: false,
   forcedPlantTreeEnabledHook: false,
@@ -27,7 +27,7 @@ const hooks = {
   visualScreensLog: false,
 };
 
-/** What a map shows first: the city at zoom level 12. */
+/** The first region of a map: the city at zoom level 12. */
 export const cityRegion = {
   ...settings.mapCentre,
   latitudeDelta: 360 / 2 ** 12,
@@ -47,7 +47,7 @@ const atLoad = {
   package: settings.androidPackage,
   debugText: "",
   forceSkeletons: false,
-  /** Attempts that a request makes by itself before it asks the person. */
+  /** How often a request is tried before the user is asked. */
   networkRetries: 3,
   daylight: "night",
   lastTimeBackPressed: 0,
@@ -77,16 +77,15 @@ function scalingAtLoad() {
 type AtLoad = typeof atLoad;
 
 /**
- * What is installed while the app runs, and what changes then: all parts reach each other through this one record. The
- * helpers and tables in it are there by name only; code imports them. Whoever installs a member declares it, beside the
- * code that installs it:
+ * Holds what is installed or changes while the app runs, so that all parts can reach it. Its helpers and tables are
+ * also exported: import them. Code that installs a member declares it in the same file:
  *
  *     declare module "@/common" {
  *       interface CommonRecord { setAlert: (request: AlertRequest) => void }
  *     }
  *
- * Members are read when they are needed, never copied while code loads: they may not be there yet, or change. What is
- * drawn takes them from `useCommon`.
+ * Read a member when you need it, and never copy it while a module loads: it may not be there yet, or change.
+ * Components use `useCommon`.
  */
 export interface CommonRecord extends AtLoad {
   /** The session; there is one while `key` is set. */
@@ -96,14 +95,14 @@ export interface CommonRecord extends AtLoad {
   /** The lock. */
   pin?: string | false | null;
   bio?: boolean;
-  /** 0 either way of unlocking, 1 the person chooses, 2 biometrics and then the PIN. */
+  /** 0: either way unlocks, 1: the user chooses, 2: biometrics, then the PIN. */
   bioMode?: number;
 }
 
 export const Common = followed(atLoad as CommonRecord);
 
 /**
- * What a component shows of it: the component is drawn anew when that is another value.
+ * Reads a value of `Common` in a component, which renders again when the value changes.
  *
  *     const size = useCommon(({ fontSize }) => fontSize);
  */
@@ -114,7 +113,7 @@ export function isHooksEnabled() {
   return Object.values(Common.hooks).some(Boolean);
 }
 
-/** Whether `key` was given a value, whatever the value. */
+/** Whether `key` has been set, even to an empty text. */
 export function isLoggedIn() {
   return Common.key !== undefined && Common.key !== null;
 }

@@ -3,7 +3,7 @@ export type ThemeName = "day" | "night";
 /** The colours of a linear gradient, from its start to its end. */
 type Gradient = readonly [string, string, ...string[]];
 
-/** The colours of one theme. A colour without a value leaves the widget its own. */
+/** The colours of one theme. Without a value, the widget uses its own. */
 export interface ThemeStyles {
   bgGradientColors: Gradient;
   bgGradientColorsFilling: Gradient;
@@ -115,7 +115,7 @@ export interface ThemeStyles {
     calendarArrowColor: string;
     calendarBlueColor: string;
     calendarRedColor: string;
-    /** The ground of what belongs together, such as an entry of a list. */
+    /** The background of a group, such as an entry of a list. */
     card: string;
     semitransparentBorder: string;
     lightSemitransparentBorder: string;
@@ -438,7 +438,7 @@ const night: ThemeStyles = {
 };
 
 export class ThemeTool {
-  /** The day palette for "day", the night palette for anything else; always a copy that the caller may keep. */
+  /** A copy of the day palette for "day", of the night palette for anything else. */
   getThemeStyles(mode?: string): ThemeStyles {
     const palette = mode === "day" ? day : night;
     return {

@@ -5,7 +5,7 @@ import { FormattedText } from "@/ui/formatted-text";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 
-/** One rule or consent of the city, in the language of the moment. */
+/** One of the city's rules or consents, in the app's language. */
 export default screen("FormattedAgreements", ({ agreements, getAgreement, source = "agreements", title }) => {
   const { t, lang } = useLang("about");
   const { leave } = useScreen();

@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import type { FixedTexts } from "./startup-data";
 
-/** A rule or a consent of the city. Its place, a folder and the position there, is the same in every language. */
+/** A rule or a consent of the city. Its folder and its position there are the same in every language. */
 export interface AgreementEntry {
   title?: string;
   /** In the city's format for long texts; wins over `text`. */
@@ -15,7 +15,7 @@ export interface AgreementEntry {
 
 export type AgreementFolder = "application" | "assistant" | "plant_tree";
 
-/** The start-up data hold a copy of their texts for each language. What the city hasn't translated is read in Polish. */
+/** The start-up data hold the texts once for each language. A text without a translation stays in Polish. */
 export function inLanguage(field: FixedTexts, language: string) {
   const { [field]: polish, [`${field}_${language}`]: translated } = Common.startup_data;
   return { ...polish, ...Object.fromEntries(Object.entries(translated ?? {}).filter(([, text]) => text)) };
@@ -27,14 +27,14 @@ export function agreementsOf(folder: AgreementFolder, language: string): readonl
   return polish.map((entry, position) => translated[position] ?? entry);
 }
 
-/** What the route `FormattedAgreements` takes: not the text, which changes with the language, but a way to it. */
+/** The parameters of the route `FormattedAgreements`: a function that finds the text, so that it follows the language. */
 export interface FormattedAgreementsParams {
-  /** Handed on to the next. */
+  /** Passed to `getAgreement`. */
   agreements?: unknown;
-  /** What the city is asked for if the text isn't there. */
+  /** Which texts are loaded if this one is missing. */
   source?: FixedTexts;
   getAgreement?: (agreements: unknown, language: string) => AgreementEntry | undefined;
-  /** In the header, in place of "Regulaminy". */
+  /** The header's title. Default: "Regulaminy". */
   title?: string;
 }
 

@@ -69,7 +69,7 @@ export function Confirmation({ form, visit }: ConfirmationProps) {
         ([label, value]) =>
           value && (
             <Text key={label} kind="body">
-              <Text style={styles.bold}>{`${t.text(label)}: `}</Text>
+              <Text weight="bold">{`${t.text(label)}: `}</Text>
               {value}
             </Text>
           ),
@@ -120,7 +120,6 @@ function ProcedureLink({ choice: { matter } }: { choice: Choice }) {
 const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const styles = StyleSheet.create({
-  bold: { fontFamily: "overpassbold" },
   link: { minHeight: 44, justifyContent: "center" },
   linkText: { textDecorationLine: "underline" },
 });

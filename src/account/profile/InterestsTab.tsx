@@ -21,10 +21,10 @@ import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { NotSaved, Page } from "./page";
 
-/** Where the consent to offers stands among the consents of the app. */
+/** The position of the consent to offers among the consents of the app. */
 const OFFERS = 2;
 
-/** The ids of what the person wants to hear of. */
+/** The ids of the topics about which a person wants news. */
 const useInterests = (personId: TabProps["person"]["person_id"]) =>
   useAnswer({
     queryKey: ["interests", personId],
@@ -46,7 +46,7 @@ export function InterestsTab({ person, onSaved }: TabProps) {
       {interests.data && consents.data ? (
         <InterestsForm
           interests={interests.data}
-          // The consent is given for good.
+          // A consent that was given can't be taken back.
           hasConsented={hasConsented(consents.data, "application", OFFERS)}
           {...{ person, onSaved }}
         />
@@ -66,7 +66,6 @@ interface FormProps extends Pick<TabProps, "person" | "onSaved"> {
 
 function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) {
   const { t, lang } = useLang("alerts");
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { setAlert } = useScreen();
   const [failed] = useState(() => openDraft(`InterestsTab ${person.person_id}`, { interests }));
   const [chosen, choose] = useState<ReadonlySet<number>>(new Set(failed.values.interests));
@@ -118,7 +117,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
         <CheckboxRow
           style={{ marginTop: 20 }}
           text={addNbspToStr(offers)}
-          textStyle={{ color: fontColors.light, fontSize: 15, lineHeight: 21 }}
+          textStyle={{ fontSize: 15, lineHeight: 21 }}
           getValue={() => isAgreed}
           grayed={hasConsented}
           onPress={() => !hasConsented && tick(!isTicked)}

@@ -35,7 +35,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       read: ({ info }) => info,
       find(options) {
-        // The person's own new session takes the place of the key that was lost.
+        // The session of this login replaces the key that was lost, unless this is the password of another person.
         const isOwn = profile && profile.person_id === person.person_id;
         return findPassword(t, { email, password: typed.new }, options, isOwn);
       },
@@ -47,7 +47,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       fields.refuse({ old: password && wrong, repeat: repeat_password && wrong });
       return Common.setAlert({ alert: problem.alert });
     }
-    // The city has given the session a new key; requests from now on need it.
+    // The city has given the session a new key, which all further requests need.
     const { key, token } = data;
     if (key && token) renewSession({ key, token });
     onSaved();

@@ -22,12 +22,12 @@ export function Ring({ percent, size }: { percent: number; size: number }) {
           transform="rotate(90 50 50)"
         />
       </Svg>
-      <Text style={[styles.percent, { color: fontColors.light }]}>{`${percent}%`}</Text>
+      <Text weight="bold" colour="light" style={styles.percent}>{`${percent}%`}</Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   ring: { alignItems: "center", justifyContent: "center" },
-  percent: { fontFamily: "overpassbold", fontSize: 22 },
+  percent: { fontSize: 22 },
 });

@@ -129,7 +129,9 @@ function Kinds({ tree }: { tree: readonly Branch[] }) {
               imageStyle={styles.picture}
               resizeMode="stretch"
             >
-              <Text style={[styles.name, branch.id === 594 && styles.longName]}>{inLines(branch.name)}</Text>
+              <Text weight="bold" style={[styles.name, branch.id === 594 && styles.longName]}>
+                {inLines(branch.name)}
+              </Text>
             </ImageBackground>
           </Pressable>
         );
@@ -179,7 +181,7 @@ const styles = StyleSheet.create({
   introduction: { marginBottom: 15, textAlign: "center" },
   banner: { aspectRatio: 854 / 184, justifyContent: "center", paddingLeft: 20, paddingRight: 110 },
   picture: { width: "100%", height: "100%", borderRadius: 10 },
-  name: { color: "#05132A", fontFamily: "overpassbold", fontSize: 16, lineHeight: 20 },
+  name: { color: "#05132A", fontSize: 16, lineHeight: 20 },
   longName: { fontSize: 14, lineHeight: 18 },
   entry: { minHeight: 52, justifyContent: "center", padding: 12, borderWidth: 1, borderRadius: 10 },
   centred: { textAlign: "center" },

@@ -5,7 +5,7 @@ import { capitalize, truncate } from "@/services/text";
 import type { Id } from "@/services/values";
 import { Awaited } from "@/ui/answer/awaited";
 import { AppButton } from "@/ui/button/app-button";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { useBack } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { shownDate } from "../data/dates";

@@ -46,9 +46,15 @@ function GradeSign({ grade }: { grade: Grade }) {
   const color = inkOf(grade);
   return (
     <View style={styles.frame}>
-      <Text style={[styles.symbol, lower && styles.part, { color }]}>{upper}</Text>
+      <Text weight="bold" style={[styles.symbol, lower && styles.part, { color }]}>
+        {upper}
+      </Text>
       {lower && <View style={styles.bar} />}
-      {lower && <Text style={[styles.symbol, styles.part, { color }]}>{lower}</Text>}
+      {lower && (
+        <Text weight="bold" style={[styles.symbol, styles.part, { color }]}>
+          {lower}
+        </Text>
+      )}
     </View>
   );
 }
@@ -64,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "rgba(255, 255, 255, .25)",
   },
-  symbol: { fontFamily: "overpassbold", fontSize: 22, lineHeight: 28 },
+  symbol: { fontSize: 22, lineHeight: 28 },
   part: { fontSize: 16, lineHeight: 20 },
   bar: { width: 30, height: 2, backgroundColor: "#FFFFFF" },
   texts: { flex: 1, justifyContent: "center" },

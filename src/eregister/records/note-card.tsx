@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Note, shownDate } from "../pupil";
 

@@ -26,7 +26,7 @@ export function Subject({ subject, ...open }: { subject: SubjectGrades } & OpenG
   const [latest] = subject.semesters;
   return (
     <>
-      <View style={isOpen && { backgroundColor: shapes.backgroundColorSemitransparentDark }}>
+      <View style={isOpen && { backgroundColor: shapes.card }}>
         <Pressable role="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
           <View style={styles.texts}>
             <Text kind="entry">{truncate(capitalize(subject.name), 30)}</Text>
@@ -131,11 +131,11 @@ function Averages({ subject, semester }: { subject: SubjectGrades; semester: num
 
 function Result({ label, value = "" }: { label: TextKey<"edziennik">; value?: string | number }) {
   const { t } = useLang("edziennik");
-  const { lightSemitransparentBorder } = useCurrentTheme().themeStyles.shapes;
+  const { semitransparentBorder } = useCurrentTheme().themeStyles.shapes;
   return (
     <View style={styles.result}>
       <Text kind="small" style={styles.label}>{`${t.text(label).toLowerCase()}:`}</Text>
-      <Text kind="small" style={[styles.value, { backgroundColor: lightSemitransparentBorder }]}>
+      <Text kind="small" style={[styles.value, { backgroundColor: semitransparentBorder }]}>
         {value}
       </Text>
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { safeTrim, truncate } from "@/services/text";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Fact, fullName, type Homework, SubjectBadge, shownDate, useFileOpener } from "../pupil";
 import { LinkButton } from "./link-button";
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { educationTools } from "@/services/education";
 import { capitalize, truncate } from "@/services/text";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { Fact, type PlannedLesson } from "../pupil";
 import { between } from "./events/events";

@@ -36,7 +36,7 @@ function Office() {
   return (
     <View style={styles.address}>
       <ContactLine icon="common/location">
-        <Text style={styles.name}>{t.text("address1")}</Text>
+        <Text weight="bold">{t.text("address1")}</Text>
         {`\n${t.text("address2")}\n${postcode}`}
       </ContactLine>
       <ContactLine icon="common/phone" link={`tel:${phone.replaceAll(" ", "")}`}>
@@ -49,7 +49,7 @@ function Office() {
   );
 }
 
-/** Whoever opens the screen may have written some of it: that is another letter. */
+/** If another screen gives the beginning of a letter, that is another form. */
 function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const { t } = useLang("contact");
   const { profile } = useProfile();
@@ -58,7 +58,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const form = useForm(`Contact ${subject} ${text}`, { email, subject, text, isTicked: false });
   useEffect(() => form.suggest("email", email), [form, email]);
 
-  /** The letter as it is sent, or nothing while something is missing. */
+  /** The letter as it is sent, or undefined while something is missing. */
   const read = () => {
     const letter = form.read();
     const error = (key: TextKey<"contact", "errors">) => t.text(`errors.${key}`);
@@ -124,5 +124,4 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
 
 const styles = StyleSheet.create({
   address: { marginBottom: 20 },
-  name: { fontFamily: "overpassbold" },
 });

@@ -1,6 +1,6 @@
 /**
- * For a phone without the app's own clock. JavaScript has two: one can be set, the other may stand still while the phone
- * sleeps. Since the last look as much time has passed as the one says that has gone further.
+ * Replaces the native clock where that is missing. Of JavaScript's two clocks one can be set by the user, and the other may
+ * stop while the phone sleeps. So each call adds the larger of the two differences since the last call.
  */
 export function stepwise() {
   const read = () => [Date.now(), performance.now()] as const;

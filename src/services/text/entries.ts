@@ -34,7 +34,10 @@ const weights = [1, 3, 7, 9, 1, 3, 7, 9, 1, 3, 1];
 /** The first digit of the month tells the century too. */
 const centuries = [1900, 2000, 2100, 2200, 1800];
 
-/** What the national identity number says of its bearer; false when nobody can have it. As a number it has lost its first zeros. */
+/**
+ * Reads the birth date and sex in a national identity number (PESEL); false if it isn't valid. A number has lost its
+ * leading zeros.
+ */
 export function parsePesel(number?: string | number | null): Pesel | false {
   const text = typeof number === "number" ? String(number).padStart(11, "0") : number;
   if (!text || !/^\d{11}$/.test(text)) return false;
@@ -55,5 +58,5 @@ export const microtimeToDate = (milliseconds: number) =>
 
 export const addZero = <Value extends string | number>(n: Value) => (Number(n) < 10 ? `0${n}` : n);
 
-/** To be read by the ISO number of the weekday, with Sunday at both ends. */
+/** Indexed by the ISO number of the weekday; Sunday is at 0 and 7. */
 export const getDaysOfWeekSun = () => ["niedziela", ...getDays()];

@@ -18,5 +18,5 @@ export function truncate<Value extends string | null | undefined>(text: Value, m
 export const wrapToLength = (text: string | null | undefined, most: number): string | false =>
   text ? truncate(text.trim(), most) : false;
 
-/** Partners write their sites' addresses as people say them. */
+/** Partners often leave out "http://". */
 export const prepareUrl = (address: string) => (address.includes("http") ? address : `http://${address}`);

@@ -22,7 +22,7 @@ test.each([
   expect(openLink).not.toHaveBeenCalled();
 });
 
-test("whoever hasn't got the app is led to its page, or to the other one", async () => {
+test("without the app, its page in the app store opens, or the other link", async () => {
   vi.mocked(openLink).mockResolvedValue(false);
   await openOperatorApp({ appAndroidLink: `${store}&id=a.b`, appAndroidLink2: "https://a.example" });
   expect(vi.mocked(openLink).mock.calls).toEqual([[`${store}&id=a.b`], ["https://a.example"]]);

@@ -71,7 +71,7 @@ test("a wrong turn without a network is one departure, and asks until there is a
   expect([guide.state.drive, told()]).toEqual([undefined, ["NO_ROUTE_CANCEL"]]);
 });
 
-test("whoever leaves the way a sixth time is led no more", async () => {
+test("guiding ends when the driver leaves the way a sixth time", async () => {
   for (let turn = 1; turn <= 6; turn++) {
     expect(guide.state.drive).toBeDefined();
     driver = { latitude: 54.65, longitude: 17 };

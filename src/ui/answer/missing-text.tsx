@@ -4,7 +4,7 @@ import { Busy } from "./busy";
 import { NothingCame } from "./nothing-came";
 import { useAnswer } from "./use-answer";
 
-/** Stands in place of a fixed text that the start hasn't brought. It is asked for here, and said if it can't be had. */
+/** Shown in place of a fixed text that is missing from the start-up data. Loads it, or shows an error with a retry button. */
 export function MissingText({ of }: { of: FixedTexts }) {
   const { t } = useLang("alerts");
   const { data, alert, isFetching, refetch } = useAnswer({
@@ -14,7 +14,7 @@ export function MissingText({ of }: { of: FixedTexts }) {
     read: (texts) => texts,
     alerts: ["APP_STARTUP_NETWORK_FAILED_ERROR", "APP_STARTUP_NETWORK_FAILED_ERROR"],
   });
-  // If something came, the text isn't in it, or it would show by now.
+  // After a reply with the text, this component is gone. If it is still here, the reply didn't contain it.
   const isOver = !isFetching && (alert || data);
   return isOver ? (
     <NothingCame text={t.text("APP_STARTUP_NETWORK_FAILED_ERROR")} onRetry={refetch} />

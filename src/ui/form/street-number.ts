@@ -9,8 +9,8 @@ export function splitAddress(typed: string) {
 }
 
 /**
- * What the phone fills in for a street is a whole address, which no list of streets knows. The numbers go where they
- * belong, in place of those of an earlier address.
+ * For a street, the phone fills in a whole address, which no list of streets contains. This moves the numbers to their own
+ * fields, where they replace those of an earlier address.
  */
 export function settleNumber<Name extends string>(
   fields: FormFields<Name>,

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { activePlate, conditionsOf, knowsParking, type Parking, periodOf } from "./parking";
+import { activePlate, canSkipIntro, conditionsOf, type Parking, periodOf } from "./parking";
 
 const plate = (is_active: string) => ({ is_active });
 const parking = (can_add_plate: string, plates: Parking["plates"], status?: string): Parking => ({
@@ -18,7 +18,7 @@ test.each([
   ["must wait, and no longer has a card", applicant, parking("0", [plate("0")], "verified"), "", ""],
 ])("whoever %s", (_, person, parking, start, conditions) => {
   const { hasCard, paysTaxes } = conditionsOf(person, parking);
-  expect(knowsParking(person, parking) ? "knows" : "").toBe(start);
+  expect(canSkipIntro(person, parking) ? "knows" : "").toBe(start);
   expect([hasCard && "card", paysTaxes && "taxes"].filter(Boolean).join(" ")).toBe(conditions);
 });
 

@@ -1,6 +1,6 @@
 import { DateTime, Settings } from "luxon";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { choosable, currentTicket, nameOf, periodOf } from "./ticket";
+import { currentTicket, nameOf, offered, periodOf } from "./ticket";
 
 beforeAll(() => {
   Settings.defaultZone = "Europe/Warsaw";
@@ -32,5 +32,5 @@ test("days are those of the phone's clock, and a ticket may not name any", () =>
 test("old tickets and those without a price can't be chosen", () => {
   const free = { ...june, price: undefined };
   const now = DateTime.fromISO("2024-06-10");
-  expect(choosable([...tickets, free, { ...june, price: -1 }], now)).toEqual([may, june]);
+  expect(offered([...tickets, free, { ...june, price: -1 }], now)).toEqual([may, june]);
 });

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { SkeletonBone } from "@/ui/answer/skeleton";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { previewOf, UnreadDot } from "../../pupil";

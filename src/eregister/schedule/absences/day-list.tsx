@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
 import { Pressable } from "@/ui/button/pressable";
-import { Card } from "@/ui/card";
+import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { type Absence, EmptyList, shownDate } from "../../pupil";
 import { LessonDisc } from "./absence-card";

@@ -20,7 +20,7 @@ const ownPosition = vi.mocked(getCoordsByCurrentLocation);
 
 let plan: Plan;
 let told: string[];
-/** Where the texts are that were looked up: the test answers when it wants. */
+/** The pending searches by their text. The test answers them when it wants. */
 let asked: Record<string, (found: Found) => void>;
 async function find(text: string, found: Found = { places: [place(text)] }) {
   asked[text]?.(found);
@@ -53,7 +53,7 @@ test("two places typed quickly lead to one search, whichever is found first", as
   expect(trips()).toEqual(["54,5 > 54,4", "54,5 > 54,3"]);
 });
 
-test("whoever leaves the start free starts where she is", async () => {
+test("without a start, the trip begins at the phone's position", async () => {
   plan.choose("to", place("Port"));
   await rest();
   expect(trips()).toEqual(["54,4 > 54,4"]);
@@ -100,7 +100,7 @@ test("where one is can be chosen in place of letters that are still looked for, 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
-test("nobody waits for a position to type where she starts", async () => {
+test("typing a start cancels the search for the phone's position", async () => {
   let locate = (_: Found) => {};
   ownPosition.mockReturnValueOnce(new Promise((done) => (locate = done)));
   plan.choose("to", place("Port"));
@@ -112,7 +112,7 @@ test("nobody waits for a position to type where she starts", async () => {
   await find("Rynek");
   expect(trips()).toEqual(["54,5 > 54,4"]);
 
-  // Who types nothing after all starts where she is.
+  // Leaving the start empty begins the trip at the phone's position.
   plan.leave("from", "");
   ownPosition.mockReturnValueOnce(new Promise(() => {}));
   plan.choose("to", place("Zamek"));
@@ -126,21 +126,21 @@ test("what isn't found while another page lies over the fields is said when that
   const missing = { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" } as const;
   plan.leave("to", "Po");
   plan.leave("from", "La");
-  plan.cover(true);
+  plan.setCovered(true);
   await find("Po", missing);
   await find("La", missing);
   expect(told).toEqual([]);
   plan.choose("from", place("Home"));
   plan.choose("to", place("Port"));
-  plan.cover(false);
+  plan.setCovered(false);
   expect(told).toEqual([]);
 
   plan.leave("to", "Po");
-  plan.cover(true);
+  plan.setCovered(true);
   await find("Po", missing);
-  plan.cover(false);
-  plan.cover(true);
-  plan.cover(false);
+  plan.setCovered(false);
+  plan.setCovered(true);
+  plan.setCovered(false);
   expect(told).toEqual([missing.alert]);
 });
 
@@ -169,7 +169,7 @@ test("a time that is chosen while the ways are awaited counts for them", async (
   expect(request.mock.lastCall?.[0].extra).toContain(`&timestampMillis=${leaveAt}`);
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries: later } });
 
-  // Whoever closes the dialog leaves now, and sees when that is.
+  // Closing the dialog means "now".
   plan.setTime(undefined);
   await rest();
   expect(request.mock.lastCall?.[0].extra).not.toContain("timestampMillis");
@@ -201,32 +201,32 @@ test("what a field was left with for a row below it is looked up only if nothing
   plan.choose("from", place("Home!"));
   plan.enter("to");
   plan.leave("to", "Port", true);
-  plan.cover(true);
+  plan.setCovered(true);
   await rest();
   expect([Object.keys(asked), trips()]).toEqual([[], []]);
   plan.choose("to", place("Las"));
-  plan.cover(false);
+  plan.setCovered(false);
   await rest();
   expect([Object.keys(asked), trips()]).toEqual([[], ["54,5 > 54,3"]]);
 
   plan.enter("to");
   plan.leave("to", "Port", true);
-  plan.cover(true);
-  plan.cover(false);
+  plan.setCovered(true);
+  plan.setCovered(false);
   await find("Port");
   expect(trips().at(-1)).toBe("54,5 > 54,4");
 });
 
-test("whoever comes back after some minutes and leaves now sees ways that haven't left", async () => {
+test("coming back after some minutes searches again for a trip that begins now", async () => {
   const now = vi.spyOn(Date, "now");
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
-  plan.renew();
+  plan.refreshOldResult();
   expect(trips()).toHaveLength(1);
   now.mockReturnValue(Date.now() + 180_000);
   request.mockRejectedValueOnce(new RequestFailure("failed"));
-  plan.renew();
+  plan.refreshOldResult();
   await rest();
   expect([trips().length, told, plan.state.result?.itineraries]).toEqual([2, [], itineraries]);
   now.mockRestore();
@@ -234,7 +234,7 @@ test("whoever comes back after some minutes and leaves now sees ways that haven'
 
 test.each([
   [
-    "nobody answers",
+    "the city doesn't answer",
     () => request.mockRejectedValue(new RequestFailure("failed")),
     "PLANNER_PATH_NETWORK_ERROR",
   ],
@@ -257,7 +257,7 @@ test("the ways show even if the phone can't keep the trip", async () => {
   expect(plan.state.result).toBeDefined();
 });
 
-test("filters that leave nothing drop what was found, and ask nobody", async () => {
+test("filters that allow nothing clear the result without a request", async () => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();

@@ -7,7 +7,7 @@ beforeEach(() => vi.useFakeTimers());
 afterEach(() => vi.useRealTimers());
 const at = (time: string) => vi.setSystemTime(new Date(`2026-03-10T${time}:00`));
 
-/** Stops 11, 12 … on the way there, 21, 22 … across the street on the way back. */
+/** The stops 11, 12, 13 are on the way there; 21, 22, 23 are across the street, on the way back. */
 const stops = [11, 12, 13, 21, 22, 23].map((id) => ({
   id,
   name: `Stop ${id}`,
@@ -50,7 +50,7 @@ test.each([
 });
 
 test.each([
-  ["the seventh stop is the person's", "09:00", 7, 4],
+  ["the user gets on at the seventh stop", "09:00", 7, 4],
   ["the fourth one is", "09:00", 4, 0],
   ["it hasn't begun", "09:00", undefined, 0],
   ["it has ended", "12:00", undefined, 7],

@@ -12,7 +12,7 @@ import { isChild } from "./member";
 import { register } from "./registration";
 import type { StepProps } from "./wizard";
 
-/** What the new member likes to read about, and the registration. */
+/** The new member's interests. The button registers the member. */
 export function InterestsStep({ person, form, passwords, onDone }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();
