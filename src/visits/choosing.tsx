@@ -13,6 +13,7 @@ import { RadioRow } from "@/ui/form/radio-row";
 import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
@@ -191,7 +192,7 @@ export function ServiceStep({ form }: StepProps) {
       <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
       <ImageBackground
         source={pictures["scene/trusted-profile"]}
-        imageStyle={styles.ground}
+        imageStyle={[sharedStyles.both100, styles.ground]}
         style={styles.offer}
       >
         <Text kind="strong" style={styles.onPicture}>{`${t.text("no_profile")}?`}</Text>
