@@ -15,9 +15,9 @@ import { findPassword } from "./new-password";
 const CODE_LENGTH = 8;
 
 interface Props {
-  /** Without it the form stands in a lock, which has its own way back. */
+  /** Without it the form belongs to a lock, which has a way back of its own. */
   onClose?: () => void;
-  /** The new password holds. */
+  /** Called when the city has the new password. */
   onDone: () => void;
 }
 
@@ -95,7 +95,7 @@ export default screen("PasswordReset", () => {
   const { navigation, leave } = useScreen();
   const signIn = () => {
     if (navigation?.isFocused()) return navigation.navigate("Login", { afterReset: true });
-    // Whoever has gone elsewhere meanwhile hears of it there.
+    // On any other screen, a message says it.
     const alertTitle = t.text("PASSWORD_RESET_SUCCESS_TITLE");
     Common.setAlert({ alertTitle, alert: t.text("PASSWORD_RESET_SUCCESS") });
   };

@@ -17,15 +17,15 @@ import { Text } from "@/ui/text";
 const CLEAR = ["transparent", "transparent"] as const;
 
 interface Props {
-  /** Without it the page belongs to a host, which has its own way out. */
+  /** Without it the page belongs to another screen, which has a way out of its own. */
   onClose?: () => void;
-  /** Over the form, at the page's full width. */
+  /** Drawn over the form, at the page's full width. */
   top?: ReactNode;
   noGradient?: boolean;
   noBackground?: boolean;
   /** Lifts the form, for hosts that cover the page's lower end. */
   extraBottomSpace?: boolean;
-  /** The city is being asked. */
+  /** The city is being asked, so the form can't be changed. */
   isAsking?: boolean;
   children: ReactNode;
 }
@@ -58,11 +58,11 @@ export function FormPage(props: Props) {
 interface HeadingProps {
   title: string;
   text?: string;
-  /** The page stands in a screen that has a title of its own. */
+  /** The page is part of a screen that has a title of its own. */
   isInside?: boolean;
 }
 
-/** What the page is for, and a line of help. */
+/** The title of the page, and a line of help. */
 export function Heading({ title, text, isInside }: HeadingProps) {
   return (
     <View style={styles.heading}>
@@ -78,7 +78,7 @@ export function Heading({ title, text, isInside }: HeadingProps) {
   );
 }
 
-/** A way on for those who have forgotten something, or have it already. */
+/** A link to another way, such as for a forgotten password. */
 export function ArrowLink({ text, onPress }: { text: string; onPress: () => void }) {
   const { fontColors } = useCurrentTheme().themeStyles;
   return (
@@ -91,7 +91,7 @@ export function ArrowLink({ text, onPress }: { text: string; onPress: () => void
   );
 }
 
-/** Says what became of something that was sent: wherever the person is by then, and over a lock in which the form stands. */
+/** For the result of a request: the message shows on any screen, and over a lock if the form belongs to that. */
 export function useTell() {
   const { name } = useScreen();
   const isInLock = useContext(InLock);

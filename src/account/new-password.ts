@@ -4,8 +4,8 @@ import { ask } from "@/services/ask";
 import type { RequestOptions } from "@/services/http";
 
 /**
- * For `deliver()`, when it is in doubt whether the city has taken a new password: it has if it lets somebody sign in with it.
- * Gives the session that this brings.
+ * For `deliver()`, when it is in doubt whether the city has taken a new password: it has if a login with it works. Returns
+ * the session of that login.
  */
 export async function findPassword(
   t: Translator,

@@ -5,7 +5,7 @@ import { ScreenLayout, screen } from "@/ui/screen";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 
-/** One rule or consent of the city, in the language of the moment. */
+/** One of the city's rules or consents, in the app's language. */
 export default screen("FormattedAgreements", ({ agreements, getAgreement, title }) => {
   const { t, lang } = useLang("about");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;

@@ -15,19 +15,19 @@ import { type ReportFilter, withDay } from "./filter";
 import type { FilterProps } from "./filter-chips";
 
 interface Props extends FilterProps {
-  /** The lists can be sorted. */
+  /** Lists can be sorted, the map can't. */
   enableSorting: boolean;
-  /** The map can show the person's own reports alone. */
+  /** The map can show the user's own reports only. */
   ownOption: boolean;
 }
 
 type Edit = (change: Partial<ReportFilter>) => void;
 
-/** The filter to be edited. Nothing is filtered anew before the button is pressed. */
+/** The filter as a form. It takes effect when its button is pressed. */
 export function ReportFilterForm({ filter, onFilter, onClear, enableSorting, ownOption }: Props) {
   const { t } = useLang("fillings");
   const [edited, setEdited] = useState(filter);
-  // Whatever changes the filter elsewhere, such as a chip, ends what was being edited.
+  // When the filter changes elsewhere, such as by a chip, the form shows that in place of what was edited.
   useEffect(() => setEdited(filter), [filter]);
   const edit: Edit = (change) => setEdited((now) => ({ ...now, ...change }));
   return (
@@ -125,7 +125,7 @@ function Day({ end, label, edited, onPick }: DayProps) {
   const pick = async () => {
     const picked = await pickDay(day.replaceAll(".", "-") || (DateTime.now().toISODate() ?? ""));
     if (picked === false) return;
-    // Who closes the calendar without a day wants none.
+    // Closing the calendar without a day removes the old one.
     onPick((now) => withDay(now, end, (picked ?? "").replaceAll("-", ".")));
   };
   return (

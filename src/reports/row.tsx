@@ -16,7 +16,7 @@ interface Props {
   onToggle: (id: Report["id"]) => void;
 }
 
-/** A report of the list: in a few lines, or opened in its place. */
+/** A report in a list, as a few lines or opened in place. */
 export const ReportRow = memo(function ReportRow({ report, isOpen, onToggle }: Props) {
   const width = LayoutStyles.get().fieldsContainer.width;
   const toggle = () => onToggle(report.id);

@@ -4,7 +4,6 @@ import { Busy } from "@/ui/answer/busy";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenLayout, screen } from "@/ui/screen";
 
-/** The rules of the programme. */
 export default screen("PlantTreeAgreementsWrapper", () => {
   const { t, lang } = useLang("trees");
   const navigation = useNavigation();

@@ -12,7 +12,7 @@ import { confirmWithBiometrics, setBiometricUnlock, useSensors } from "./biometr
 import { LockPage, WayPanel, waysOf } from "./lock-page";
 import { PasswordStep } from "./password-step";
 
-/** Switches unlocking with a finger or a face on or off: opening the screen and passing the check is the whole change. */
+/** Switches unlocking with a finger or a face on or off. To open the screen and pass the check is the whole change. */
 export default screen("BiometricsSetup", () => {
   const { t } = useLang("auth");
   const { navigation, leave } = useScreen();
@@ -30,7 +30,7 @@ export default screen("BiometricsSetup", () => {
   const giveUp = () => {
     isAsking.current = false;
     doNotLockNow();
-    // A phone that knows no finger refuses at once: the settings say so.
+    // A phone without any finger refuses at once: the settings say so.
     if (Common.bio || !hasBiometricsSet) setStep("settings");
     else leave();
   };
@@ -39,7 +39,7 @@ export default screen("BiometricsSetup", () => {
     isAsking.current = true;
     setStep("sensor");
     const isConfirmed = await confirmWithBiometrics(t);
-    // The person may have given it up on the screen, under the prompt.
+    // The user may have left it with the screen's own buttons, under the prompt.
     if (!isAsking.current) return;
     if (isConfirmed) change(!Common.bio);
     else giveUp();

@@ -21,7 +21,7 @@ interface Props {
   title: string;
   hint?: string;
   children?: ReactNode;
-  /** At the lower edge: the way on, and before it the way back. */
+  /** At the lower edge. The last one leads on, those before it lead back. */
   buttons: readonly Button[];
 }
 
@@ -51,7 +51,7 @@ export function LockPage({ title, hint, children, buttons }: Props) {
           {buttons.map(({ text, mode, ...button }, index) => (
             <AppButton
               {...button}
-              // On the next step, the same word is another button.
+              // On the next step, a button with the same text is another one.
               key={`${hint} ${text}`}
               text={text.toUpperCase()}
               mode={mode ?? (index < buttons.length - 1 ? "framed" : "blue")}
@@ -66,13 +66,13 @@ export function LockPage({ title, hint, children, buttons }: Props) {
 
 type Way = "account/fingerprint" | "account/face" | "account/pin";
 
-/** The pictures of what the phone's sensors know: 1 a finger, 2 a face. */
+/** The pictures for the kinds of sensors: 1 for a finger, 2 for a face. */
 export const waysOf = (kinds: readonly number[]): Way[] => [
   ...(kinds.includes(1) ? (["account/fingerprint"] as const) : []),
   ...(kinds.includes(2) ? (["account/face"] as const) : []),
 ];
 
-/** A way to unlock the app. Without an action it only informs. */
+/** A way to unlock the app. Without `onPress` it only informs. */
 export function WayPanel(props: { title: string; ways: readonly Way[]; onPress?: () => void }) {
   const { shapes, buttonColors } = useCurrentTheme().themeStyles;
   return (

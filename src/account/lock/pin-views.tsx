@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** Why a PIN, and what makes a good one. */
+/** Says why a PIN is useful, and what makes a good one. */
 export function PinAdvice() {
   const { t } = useLang("auth");
   const hints: readonly string[] = t("pin.new_hints");
@@ -46,7 +46,7 @@ const Shield = () => (
   <Image source={pictures["scene/protection"]} style={styles.scene} resizeMode="contain" aria-hidden />
 );
 
-/** How many wrong codes the lock still forgives. */
+/** How many more wrong codes the lock accepts. */
 export function AttemptsLeft({ attempts }: { attempts: number | undefined }) {
   const { t } = useLang("auth");
   const [text, color] = attemptsLine(attempts);

@@ -20,7 +20,7 @@ const groups: readonly { group: GroupName; title: TextKey<"cards">; picture: Pic
   { group: "application", title: "title", picture: "menu/card" },
 ];
 
-/** What the person has agreed to. Nothing can be changed here. */
+/** The consents that a person has given. They can't be changed here. */
 export function ConsentsTab({ person }: TabProps) {
   const { t } = useLang("cards");
   const { activityColor } = useCurrentTheme().themeStyles.shapes;

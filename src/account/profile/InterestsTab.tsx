@@ -20,10 +20,10 @@ import { InterestRows } from "../interest-rows";
 import type { TabProps } from "./CardsPersonEdit";
 import { NotSaved, Page } from "./page";
 
-/** Where the consent to offers stands among the consents of the app. */
+/** The position of the consent to offers among the consents of the app. */
 const OFFERS = 2;
 
-/** The ids of what the person wants to hear of. */
+/** The ids of the topics about which a person wants news. */
 const useInterests = (personId: TabProps["person"]["person_id"]) =>
   useAnswer({
     queryKey: ["interests", personId],
@@ -45,7 +45,7 @@ export function InterestsTab({ person, onSaved }: TabProps) {
       {interests.data && consents.data ? (
         <InterestsForm
           interests={interests.data}
-          // The consent is given for good.
+          // A consent that was given can't be taken back.
           hasConsented={hasConsented(consents.data, "application", OFFERS)}
           {...{ person, onSaved }}
         />

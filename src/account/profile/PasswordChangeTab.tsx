@@ -36,7 +36,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       read: ({ info }) => info,
       async find(options) {
         const session = await findPassword(t, { email, password: typed.new }, options);
-        // It takes the place of the key that was lost, unless the password is somebody else's.
+        // Signing in has replaced the session's key, unless this is the password of another person.
         const isOwn = profile && profile.person_id === person.person_id;
         return session && (isOwn && session.user_id ? session : {});
       },
@@ -48,7 +48,7 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
       fields.refuse({ old: password && wrong, repeat: repeat_password && wrong });
       return Common.setAlert({ alert: problem.alert });
     }
-    // The city has given the session a new key; requests from now on need it.
+    // The city has given the session a new key, which all further requests need.
     const { key, token } = data;
     if (key && token) renewSession({ key, token });
     onSaved();

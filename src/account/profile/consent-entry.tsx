@@ -15,14 +15,14 @@ const words: Record<string, [text: TextKey<"cards">, colour: "green" | "yellow" 
 };
 
 interface Props {
-  /** Where the agreement stands among those that the city publishes. */
+  /** Which of the city's published agreements it is. */
   folder: string;
   position: string | number;
-  /** May come with the agreement itself, for when the city doesn't publish it any more. */
+  /** It may contain the agreement itself, in case the city no longer publishes that. */
   consent: Consent & AgreementEntry & { /** There is nothing to decide. */ simple?: Flag };
 }
 
-/** What somebody has agreed to, with the way to its text. */
+/** A consent that was given or refused, with the way to its text. */
 export function ConsentEntry({ folder, position, consent }: Props) {
   const { t, lang } = useLang("cards");
   const { navigation } = useScreen();

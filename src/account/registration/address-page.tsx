@@ -17,7 +17,7 @@ export function AddressPage() {
   const { isFree, isChecking } = useCheck();
   const { is_same_address } = person;
   const takeFirstAddress = () => fields.write(addressOf(earlier[0] ?? person));
-  // It may have been corrected since the mark was set.
+  // The first adult's address may have been corrected since the box was ticked.
   useState(() => is_same_address && Object.assign(person, addressOf(earlier[0] ?? person)));
 
   const submitAddressInfo = async () => {

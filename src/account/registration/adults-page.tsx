@@ -6,7 +6,7 @@ import { MOST_ADULTS } from "./drafts";
 import { useFlow, useTexts } from "./flow";
 import { consentStyle, Hint, Title } from "./page";
 
-/** How many adults there are beside the one who registers. */
+/** How many adults there are besides the first one, who registers. */
 export function AdultsPage() {
   const { form, next } = useFlow();
   const { text, sayError } = useTexts();

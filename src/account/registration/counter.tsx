@@ -14,7 +14,7 @@ interface Props {
   onPlus: () => void;
 }
 
-/** How many there are of a kind. At its limits a button does nothing. */
+/** A number of people, with buttons to change it. At its limits they do nothing. */
 export function Counter({ text, portraits, count, onMinus, onPlus }: Props) {
   const { t } = useLang("common");
   return (

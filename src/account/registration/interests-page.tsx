@@ -26,11 +26,10 @@ type Interested = Pick<PersonDraft, "interests" | "interestsAgreement">;
 interface Props {
   person: Interested;
   change: (changes: Partial<Interested>) => void;
-  /** What the person agrees to. */
   consent: string;
 }
 
-/** What somebody is interested in, and whether the city may write about it. */
+/** The interests of a person, and the consent to news about them. */
 export function InterestFields({ person, change, consent }: Props) {
   const { interests, interestsAgreement } = person;
   return (

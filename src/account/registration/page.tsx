@@ -4,7 +4,7 @@ import { Icon } from "@/ui/icon";
 import { Text } from "@/ui/text";
 import { useAdult, useFlow, useTexts } from "./flow";
 
-/** Whose data the page asks for, and how far the one who registers has come. */
+/** Whose data the page asks for, and how many steps are done. */
 export function PersonTitle({ step }: { step: number }) {
   const { text } = useTexts();
   const { form } = useFlow();
@@ -42,7 +42,7 @@ export function Hint({ text, centred }: { text: string; centred?: boolean }) {
   );
 }
 
-/** How a checkbox's text looks here. */
+/** The style of a checkbox's text on these pages. */
 export const consentStyle = { marginTop: 3, fontSize: 15, lineHeight: 21 };
 
 interface ArrowProps {

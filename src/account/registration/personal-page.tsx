@@ -20,8 +20,8 @@ export function PersonalPage() {
   };
 
   const toggleForeigner = () => {
-    // What was wrong with one number says nothing about the other.
-    fields.forgive("pesel");
+    // The error was about the other kind of number.
+    fields.clearErrors("pesel");
     change({ is_foreigner: !is_foreigner });
   };
 

@@ -29,7 +29,7 @@ export default screen("About", () => (
 function Rows() {
   const { t } = useLang("about");
   const navigation = useNavigation();
-  /** Opens a text of the start-up data; the reader asks again when the language changes. */
+  /** Opens a text of the start-up data. The reader asks for it anew when the language changes. */
   const read = (name: string, parameters?: TextReaderParameters) => {
     const getTranslatedContent = (language: string) => {
       const { title, html } = inLanguage("statics", language)?.[name] ?? {};

@@ -26,7 +26,7 @@ export default screen("Agreements", () => (
   </ScreenLayout>
 ));
 
-/** The folders, and the entries that lie beside them. */
+/** The folders, and the entries on the same level. */
 function useTopLevel() {
   const { lang } = useLang();
   return applyAgreementsPaths((folder) => agreementsOf(folder, lang.title));
@@ -69,7 +69,7 @@ function FolderRow({ folder }: { folder: AgreementFolder }) {
   const { open } = useOpened();
   const read = useReader();
   const [icon, key] = folderRows[folder];
-  // Pupils plant trees, and there is a single regulation for it.
+  // Trees are planted by pupils, and there is only one regulation about it.
   const isTrees = folder === "plant_tree";
   const isPupil = Common.key && profile && isYes(profile.is_student_librus);
   if (isTrees && !(isPupil && agreementsOf(folder, lang.title)[0])) return null;
@@ -93,7 +93,7 @@ function EntryRow({ entry: { title = "", originalFolder, originalIndex } }: { en
   );
 }
 
-/** Opens an entry. The screen that shows it fetches it again when the language changes. */
+/** Opens an entry. The screen that shows it asks for it anew when the language changes. */
 function useReader() {
   const { t, lang } = useLang("about");
   const navigation = useNavigation();

@@ -18,7 +18,7 @@ import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 
-/** The choice of the language. Its title is in English too, for those who can't read the language that is set. */
+/** The choice of the language. The title is in English too, for people who can't read the current language. */
 export default screen("Languages", () => {
   const { t, lang: current, setLang } = useLang("langs");
   const { shapes } = useCurrentTheme().themeStyles;
@@ -69,7 +69,7 @@ function Header({ title }: { title: string }) {
 interface RowProps {
   lang: LanguageRecord;
   isCurrent: boolean;
-  /** It was chosen, and its texts are on their way. */
+  /** It has been chosen, and its texts are still loading. */
   isAwaited: boolean;
   onPress: () => void;
 }

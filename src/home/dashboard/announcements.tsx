@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import type { Post } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 
-/** What may concern people today: closures, warnings, failures. */
+/** Announcements for today, such as closures, warnings and failures. */
 export function Announcements({ posts, navigation }: { posts: Post[]; navigation?: Navigation }) {
   const open = (id: number) =>
     navigation?.navigate("Article", {

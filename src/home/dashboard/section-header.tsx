@@ -7,7 +7,7 @@ import { MARGIN } from "./tile-row";
 
 interface Props {
   text: string;
-  /** Opens all that the section shows a part of. */
+  /** Opens the screen with all that the section shows a part of. */
   onPress?: () => void;
   hint?: string;
 }

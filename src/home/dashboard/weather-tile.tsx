@@ -14,7 +14,7 @@ import { SectionHeader } from "./section-header";
 import { MARGIN } from "./tile-row";
 import { type CurrentWeather, currentWeather } from "./weather";
 
-/** The weather of this hour. */
+/** The current weather. */
 export function WeatherTile({ navigation }: { navigation?: Navigation }) {
   const forecast = useCommon(({ weatherTools }) => weatherTools.weather);
   const { t } = useLang("main");
@@ -39,7 +39,7 @@ export function WeatherTile({ navigation }: { navigation?: Navigation }) {
 
 interface TileProps extends ComponentProps<typeof Pressable> {
   label: string;
-  /** None while it is on its way. */
+  /** Undefined while it is loading. */
   weather?: CurrentWeather;
 }
 

@@ -49,7 +49,7 @@ function Office() {
   );
 }
 
-/** Whoever opens the screen may have written some of it: that is another letter. */
+/** If another screen gives the beginning of a letter, that is another form. */
 function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const { t } = useLang("contact");
   const { profile } = useProfile();
@@ -58,7 +58,7 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
   const form = useForm(`Contact ${subject} ${text}`, { email, subject, text, isTicked: false });
   useEffect(() => form.suggest("email", email), [form, email]);
 
-  /** The letter as it is sent, or nothing while something is missing. */
+  /** The letter as it is sent, or undefined while something is missing. */
   const read = () => {
     const letter = form.read();
     const error = (key: TextKey<"contact", "errors">) => t.text(`errors.${key}`);

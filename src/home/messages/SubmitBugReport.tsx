@@ -23,20 +23,20 @@ import { choosePicture, MOST_PICTURES, Thumbnails } from "./pictures";
 
 const SHORTEST_DESCRIPTION = 10;
 
-/** As the city numbers them. */
+/** The numbers that the city uses. */
 const PROBLEM = 0;
 const SUGGESTION = 1;
 
 type Kind = typeof PROBLEM | typeof SUGGESTION;
 
-/** Nobody has written a word yet. */
+/** The values of an empty form. */
 const untouched = {
   text: "",
   kind: PROBLEM as Kind,
-  /** The part of the app that is concerned, and the priority, by their places in the lists. */
+  /** The part of the app and the priority, by their positions in the lists. */
   part: 0,
   priority: 0,
-  /** As data addresses. */
+  /** The pictures, as data addresses. */
   chosen: [] as readonly string[],
   isTicked: false,
 };

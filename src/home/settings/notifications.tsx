@@ -13,11 +13,11 @@ import { type Channel, channels, hoursAfterPick, type StoredSettings, type Windo
 interface Props {
   settings: StoredSettings;
   onSwitch: (channel: Channel) => void;
-  /** A detail of a channel has changed. */
+  /** Called when a detail of a channel changes. */
   onChange: (changes: Partial<StoredSettings>) => void;
 }
 
-/** The names of the channels among the texts. */
+/** The keys of the channels' names. */
 const titles = {
   alerts: "alerts",
   news: "news",

@@ -18,9 +18,9 @@ export function Section({ title, children }: { title: string; children: ReactNod
 
 interface SwitchLineProps {
   label: string;
-  /** Small, after the label. */
+  /** Drawn small after the label. */
   detail?: string;
-  /** What screen readers say, where the label alone doesn't tell the switch from others. */
+  /** The name for screen readers, if the label alone could mean several switches. */
   fullLabel?: string;
   value: boolean;
   onChange: () => void;

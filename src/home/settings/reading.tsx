@@ -11,7 +11,7 @@ interface Props {
   onFontSize: (size: number) => void;
 }
 
-/** How sharp pictures and how large texts are. */
+/** The sharpness of pictures, and the size of texts. */
 export function Reading({ onImageQuality, onFontSize }: Props) {
   const { t } = useLang("settings");
   const { buttonColors } = useCurrentTheme().themeStyles;

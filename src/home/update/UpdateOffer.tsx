@@ -14,7 +14,7 @@ interface Props {
   /** The app's page in the store. */
   url: string;
   isUpdateAvailable: boolean;
-  /** The person doesn't want to update, or has nothing to. */
+  /** The user doesn't want the update, or there is none. */
   onBack: () => void;
 }
 

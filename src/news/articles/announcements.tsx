@@ -15,7 +15,7 @@ import { useAnnouncements, useStarredAnnouncements } from "./queries";
 
 type ListProps = ComponentProps<typeof PagedList<ContentPost>>;
 
-/** What may concern people today. */
+/** The list of announcements that hold today. */
 export function Announcements({ onScroll }: Pick<ListProps, "onScroll">) {
   const { t } = useLang("articles");
   return <List pages={useAnnouncements()} empty={t.text("no_alerts")} onScroll={onScroll} />;

@@ -6,11 +6,11 @@ import { Text } from "@/ui/text";
 interface Props {
   /** 2026-05-10 */
   day?: string;
-  /** What else there is to say about the time. */
+  /** More about the time, drawn below the day. */
   children?: ReactNode;
 }
 
-/** A day, in the corner of a picture. */
+/** A day, for the corner of a picture. */
 export function DateBox({ day, children }: Props) {
   const { t } = useLang("common");
   if (!day && !children) return null;

@@ -8,7 +8,7 @@ import { useAnswer, usePages } from "@/ui/answer/use-answer";
 import { type ContentPost, holdsOn } from "./post";
 
 export const FRESH = 5 * 60_000;
-/** One page brings the whole list. */
+/** For a list that comes as a single page. */
 const ALL = Number.POSITIVE_INFINITY;
 
 type Posts = { posts?: ContentPost[] };
@@ -54,7 +54,7 @@ export function useAnnouncements() {
   });
 }
 
-/** What got a star. A post that loses it is gone at once. */
+/** The posts with a star. One that loses its star disappears at once. */
 export function useStarred<Post extends ContentPost>(
   list: "FAVORITES" | "FAVORITES_ALERTS" | "FAVORITES_EVENTS",
   [failed, nothing]: readonly [AlertKey, AlertKey],
@@ -66,7 +66,7 @@ export function useStarred<Post extends ContentPost>(
     shortPage: ALL,
     ask: async (_, options) =>
       api.contents.getPosts(
-        // The short form of an event lacks its time.
+        // The short form of an event has no time.
         { ids: await idsToAsk(list), basic: list !== "FAVORITES_EVENTS", lang },
         options,
       ),
@@ -81,9 +81,9 @@ export const useStarredAnnouncements = () => useStarred("FAVORITES_ALERTS", ofAn
 
 interface Wanted {
   id: Id;
-  /** Nobody sees it yet: when it doesn't come, nobody is asked. */
+  /** It isn't on show yet: a failure asks nothing. */
   isAhead: boolean;
-  /** Where it comes from, when that isn't the city's news. */
+  /** The address of a post that isn't among the city's news. */
   address?: string;
 }
 

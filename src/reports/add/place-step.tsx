@@ -23,7 +23,7 @@ export function PlaceStep({ form, controls }: StepProps) {
     choose(position);
   };
 
-  /** The server gets the place, and gives the report its number. */
+  /** Sends the place to the city, which gives the report its number. */
   const tellPlace = async () => {
     const { category, type, place, address } = form.values;
     if (!category || type === null || !place || !address)
@@ -36,7 +36,7 @@ export function PlaceStep({ form, controls }: StepProps) {
     form.go("pictures");
   };
 
-  /** The address may not have come when the map was touched. */
+  /** If the address hadn't come when the map was touched, it is asked for again first. */
   const goOn = async () => {
     if (!place || address || (await choose(place))) await form.send(tellPlace);
   };

@@ -10,7 +10,7 @@ import { Text } from "@/ui/text";
 import { useSubcategories } from "../queries";
 import type { StepProps } from "./wizard";
 
-/** Too big for a bin: the waste section sees to that. */
+/** Waste too big for a bin, which has a form of its own in the waste section. */
 const BULKY_WASTE = 900;
 
 export function TypeStep({ form }: StepProps) {

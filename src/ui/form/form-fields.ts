@@ -65,11 +65,11 @@ export class FormFields<Name extends string> {
       this.texts[name] = text;
       this.handles[name]?.setValue(text);
     }
-    this.forgive(...(Object.keys(texts) as Name[]));
+    this.clearErrors(...(Object.keys(texts) as Name[]));
   }
 
   /** Removes errors before the user has gone back to their fields. */
-  forgive(...names: Name[]) {
+  clearErrors(...names: Name[]) {
     for (const name of names) delete this.errors[name];
     this.redraw();
   }

@@ -11,12 +11,12 @@ import { type Item, type ItemType, isTooMuch } from "./pickup";
 interface Props {
   type: ItemType;
   item?: Item;
-  /** What is wrong with it. */
+  /** What is wrong with the entry. */
   fault?: "amount" | "limit" | "description";
   onChange: (more: Item) => void;
 }
 
-/** A bulky thing to be chosen; how many and what exactly, where the city wants to know. */
+/** A kind of bulky waste with a checkbox, and fields for its number and description if the city asks for them. */
 export function ItemRow({ type, item = {}, fault, onChange }: Props) {
   const { t } = useLang("wastes");
   const { isChosen = false, amount = 0, description = "" } = item;
@@ -39,7 +39,7 @@ export function ItemRow({ type, item = {}, fault, onChange }: Props) {
             <Amount
               name={name}
               amount={amount}
-              // Whoever comes back to the step has answered already.
+              // Only after the box was ticked here, not when the user comes back to this step.
               asksAtOnce={isTouched.current && amount === 0}
               isMissing={fault === "amount"}
               isWrong={fault === "amount" || isTooMuch(type.id, amount)}

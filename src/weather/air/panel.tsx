@@ -10,7 +10,7 @@ import { isMeasured } from "../day/measures";
 import { Block } from "../facts";
 import { activities, isAdvised, type Reading, shortened } from "./reading";
 
-/** How clean the air is, and what it is fit for. */
+/** The quality of the air, and the activities that it allows. */
 export function AirQualityPanel({ reading, children }: { reading: Reading; children?: ReactNode }) {
   const { t } = useLang("weather");
   const { theme } = useCurrentTheme();
@@ -45,7 +45,7 @@ export function AirQualityPanel({ reading, children }: { reading: Reading; child
 
 const HEIGHT = 150;
 
-/** How near the air is to the norm, which is at the top. */
+/** How near the air's values are to the norm, which is at the top. */
 function Gauge({ percent }: { percent: number | undefined }) {
   const top = HEIGHT * (1 - Math.min(percent ?? 0, 100) / 100);
   return (

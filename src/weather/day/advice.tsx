@@ -8,7 +8,7 @@ import { adviceFor, fallsInAll, rainChance } from "./measures";
 
 const signs = { need_raincoat: "weather/jacket", need_parasol: "weather/umbrella" };
 
-/** What to take along, if anything. */
+/** Advises to take an umbrella or a raincoat, if the weather calls for it. */
 export function Advice({ weather, isTomorrow }: { weather: DayWeather; isTomorrow?: boolean }) {
   const { t } = useLang("weather");
   const advice = adviceFor(weather.temperature, rainChance(fallsInAll(weather.by_hours_first_day ?? [])));

@@ -12,7 +12,7 @@ import { fallsIn, fallsInAll, isMeasured, rainChanceInSlot, windBand, windRange 
 
 interface Props {
   slots: readonly WeatherSlot[];
-  /** Where the current slot begins. */
+  /** The offset at which the current slot begins. */
   start?: number;
 }
 
@@ -20,7 +20,7 @@ const timeOf = ({ dt_txt }: WeatherSlot) => dt_txt?.slice(11, 16);
 const temperatureOf = ({ main }: WeatherSlot) =>
   isMeasured(main?.temp) ? `${celsius(main.temp)} °C` : undefined;
 
-/** The sky and the temperature from slot to slot. */
+/** The sky and the temperature of each slot. */
 export function HourStrip({ slots, start }: Props) {
   const { t } = useLang("weather");
   const spoken = (slot: WeatherSlot) => {
@@ -97,7 +97,7 @@ export function Wind({ slots, start }: Props) {
       <Strip start={start} forecast={slots}>
         {slots.map((slot, place) => (
           <Column key={slot.dt_txt ?? place}>
-            {/* The arrow flies with the wind; the forecast says where that comes from. */}
+            {/* The arrow points in the direction in which the wind blows; the forecast says from where it comes. */}
             <Icon
               picture="common/backward"
               style={[styles.sign, { transform: [{ rotate: `${(slot.wind?.deg ?? 90) - 90}deg` }] }]}
@@ -113,7 +113,7 @@ export function Wind({ slots, start }: Props) {
   );
 }
 
-/** How wide the names before the rain are. */
+/** The width of the names before the columns about rain. */
 const NAMES = 180;
 
 const styles = StyleSheet.create({

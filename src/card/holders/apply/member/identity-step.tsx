@@ -63,7 +63,7 @@ export function IdentityStep(props: StepProps) {
         isTicked={is_foreigner}
         onPress={() => {
           // An error about a PESEL number says nothing about a passport number, and the other way round.
-          form.fields.forgive("pesel");
+          form.fields.clearErrors("pesel");
           setForeigner(!is_foreigner);
         }}
       />
