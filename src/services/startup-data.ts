@@ -117,12 +117,6 @@ export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
 }
 
-export const getTexts = async () =>
-  (await load(parts[0].address(), ifItHolds("statics"))) ?? sayThatNothingLoaded();
-
-export const getAgreements = async () =>
-  (await load(parts[1].address(), ifItHolds("agreements"))) ?? sayThatNothingLoaded();
-
 export type FixedTexts = (typeof parts)[number]["field"];
 
 /** Loads fixed texts that are missing from the start-up data, and adds them there. */
@@ -136,14 +130,6 @@ export async function takeTexts(field: FixedTexts, options: RequestOptions): Pro
   }
   return { ...reply, data: texts };
 }
-
-export const cacheTexts = (record: StartupData) => store("TextsData", record, "statics");
-
-export const cacheAgreements = (record: StartupData) => store("AgreementsData", record, "agreements");
-
-export const getTextsCached = () => read<StartupData>("TextsData");
-
-export const getAgreementsCached = () => read<StartupData>("AgreementsData");
 
 async function completeTexts(payload: StartupData, held: Versions) {
   const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
@@ -226,3 +212,19 @@ async function read<Value>(stored: string): Promise<Value | null> {
     return null;
   }
 }
+
+// Offered through `Common.tools`, but not used by the app itself.
+
+export const getTexts = async () =>
+  (await load(parts[0].address(), ifItHolds("statics"))) ?? sayThatNothingLoaded();
+
+export const getAgreements = async () =>
+  (await load(parts[1].address(), ifItHolds("agreements"))) ?? sayThatNothingLoaded();
+
+export const cacheTexts = (record: StartupData) => store("TextsData", record, "statics");
+
+export const cacheAgreements = (record: StartupData) => store("AgreementsData", record, "agreements");
+
+export const getTextsCached = () => read<StartupData>("TextsData");
+
+export const getAgreementsCached = () => read<StartupData>("AgreementsData");

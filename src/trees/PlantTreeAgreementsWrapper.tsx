@@ -5,7 +5,6 @@ import { MissingText } from "@/ui/answer/missing-text";
 import { FormattedText } from "@/ui/formatted-text";
 import { ScreenLayout, screen } from "@/ui/screen";
 
-/** The rules of the programme. */
 export default screen("PlantTreeAgreementsWrapper", () => {
   const { t, lang } = useLang("trees");
   const navigation = useNavigation();
