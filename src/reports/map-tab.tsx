@@ -20,14 +20,14 @@ interface Props extends FilterProps {
 
 const none: Report[] = [];
 
-/** The reports that the filter lets through, on a map. */
+/** The reports that match the filter, on a map. */
 export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const reports = useReportsOnMap(chips.filter);
   const hadSome = useHadAnswer(reports);
-  /** Of the chips, which push the map's buttons down. */
+  /** The height of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
   const open = useCallback(({ id }: Report) => navigation?.navigate("FillingsView", { id }), [navigation]);
   return (

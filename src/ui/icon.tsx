@@ -20,11 +20,11 @@ interface Props {
 }
 
 interface IconProps extends Omit<Props, "pngSource"> {
-  /** One of the app's own by its name, or any other. */
+  /** The name of one of the app's own pictures, or any other picture. */
   picture: PictureName | ImageSourcePropType;
 }
 
-/** An icon in one colour, which is the theme's unless another one is given. */
+/** An icon in the theme's colour, or in `tintColor`. */
 export function Icon({ picture, ...look }: IconProps) {
   const { icons } = useCurrentTheme().themeStyles.buttonColors;
   return (
@@ -36,7 +36,7 @@ export function Icon({ picture, ...look }: IconProps) {
   );
 }
 
-/** An icon as it was drawn. It is decoration: what it means is said by the control or the text that it belongs to. */
+/** An icon in its own colours. Screen readers skip it: the control or the text beside it says what it means. */
 export function CachedSvgImage({ pngSource, style, tintColor, resizeMode = "contain" }: Props) {
   const { width, height } = StyleSheet.flatten(style) ?? {};
   return (

@@ -9,7 +9,7 @@ interface Props {
   onSelect: (vehicle: SharedVehicle) => void;
 }
 
-/** The same as the map shows. */
+/** The vehicles on the map as a list, nearest first. */
 export function RentalList({ vehicles, onSelect }: Props) {
   const { t } = useLang("transport");
   const { own } = useOwnPlace("TRANSPORT_CARS_SERVICE_LOCATION_ERROR", "transport-cars-map-service-location");

@@ -1,4 +1,9 @@
-export { askForNews } from "./feed";
+/*
+ * What the pages of the transport section share, such as the pictures of vehicles and of numbered stops. Lists of which the
+ * server sends only the changes are loaded with `askForChanges`.
+ */
+
+export { askForChanges } from "./feed";
 export {
   countPicture,
   getPathMarkerSource,

@@ -17,10 +17,10 @@ export function Spinner({ size = "large", color, style }: ActivityIndicatorProps
   );
 }
 
-/** In place of a page, or of a large part of it. */
+/** A spinner in place of a page, or of a large part of it. */
 export const Busy = () => <Spinner style={styles.page} />;
 
-/** What was chosen is on its way; until then, nothing else can be, unless touches go through to what is below. */
+/** Covers its parent with a spinner. It takes all touches meanwhile, unless `isOpen` lets them through. */
 export const BusyLayer = ({ isOpen }: { isOpen?: boolean }) => (
   <View style={[styles.layer, isOpen && styles.open]} aria-busy>
     <Spinner size={40} color="#ffffff" />

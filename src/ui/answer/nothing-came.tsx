@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
 import { useScreen } from "../screen/use-screen";
 import { LayoutStyles } from "../styles";
@@ -10,13 +10,12 @@ interface Props {
   /** Says what is missing. */
   text: string;
   onRetry: () => void;
-  /** The screen is nothing without it: a message says so too, and closing that leads out, or does what is given. */
+  /** For what the screen can't do without: a message says it too, and closing that leaves the screen, or calls this. */
   leadsOut?: boolean | (() => void);
 }
 
-/** Stands where something is missing. */
+/** Stands in place of something that couldn't be loaded, and offers to try again. */
 export function NothingCame({ text, onRetry, leadsOut }: Props) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
   const { setAlert, leave } = useScreen();
   const leadOut = useEffectEvent(() => {
@@ -30,7 +29,7 @@ export function NothingCame({ text, onRetry, leadsOut }: Props) {
   useEffect(() => leadOut(), []);
   return (
     <View style={[styles.place, LayoutStyles.get().fieldsContainer]}>
-      <Text role="alert" style={[styles.text, { color: fontColors.light }]}>
+      <Text role="alert" colour="light" style={styles.text}>
         {text}
       </Text>
       <AppButton text={t.text("try_again")} onPress={onRetry} />

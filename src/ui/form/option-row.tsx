@@ -9,13 +9,13 @@ import { Text } from "../text";
 interface Props {
   icon: ImageSourcePropType;
   name: string;
-  /** Says more about it in a second line. */
+  /** The second line. */
   value?: string;
   isProcessing?: boolean;
-  /** It leads on to something. */
+  /** The row opens a page. */
   hasArrow?: boolean;
   onPress: () => void;
-  /** Stands after it. */
+  /** Shown after the row. */
   children?: ReactNode;
 }
 
@@ -25,10 +25,10 @@ const noteTouch = () => {
   return false;
 };
 
-/** Whether a field that has had the keyboard since then loses it now because one of the rows was touched, or acts. */
+/** Whether a field that got the focus at `since` lost it because one of these rows was tapped. */
 export const isLeftForRow = (since: number) => touchedAt > since && Date.now() - touchedAt < 1000;
 
-/** One of the ways to say where. */
+/** A row that offers one way to set a place. */
 export function OptionRow({ icon, name, value, isProcessing, hasArrow, onPress, children }: Props) {
   const { shapes, fontColors } = useCurrentTheme().themeStyles;
   return (

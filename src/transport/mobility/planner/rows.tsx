@@ -15,7 +15,7 @@ interface HomeWorkProps {
   onEdit: () => void;
 }
 
-/** The way home or to work with one touch, once the address is saved. */
+/** Sets the place to home or work with one tap, once the address is saved. */
 export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
   const { t } = useLang("transport");
   const common = useLang("common").t;
@@ -34,7 +34,7 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
       name={name}
       value={place ? place.address : place === false ? t.text("touch_to_change") : " "}
       onPress={async () => {
-        // She may be quicker than the phone's storage.
+        // The tap may come before the storage has been read.
         const saved = place ?? (await getPresetAddress(isWork));
         if (saved) onChoose(saved);
         else onEdit();
@@ -46,7 +46,7 @@ export function HomeWorkAddress({ isWork, onChoose, onEdit }: HomeWorkProps) {
 }
 
 interface HistoryProps {
-  /** Asked once; the newest come first. */
+  /** Called once. The newest place comes first. */
   load: () => Promise<readonly LocatedAddress[]>;
   onChoose: (place: LocatedAddress) => void;
 }
