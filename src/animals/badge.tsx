@@ -8,7 +8,7 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
-/** Its colours let through what is behind them: without a dark ground nobody could read the white text by day. */
+/** The colours are transparent, so a dark background keeps the white text readable by day. */
 export function Badge({ badge: { text, colour }, style }: Props) {
   const { t } = useLang("animals");
   return (

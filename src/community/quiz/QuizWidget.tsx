@@ -11,7 +11,7 @@ import { Text } from "@/ui/text";
 import { useQuizzes, useTranslatedQuiz } from "./queries";
 import { isBegun, type QuizRecord } from "./quiz";
 
-/** The quizzes that the person hasn't finished; nothing when there are none. */
+/** The quizzes that the user hasn't finished. Renders nothing if there are none. */
 export function QuizWidget({ navigation }: { navigation: Navigation | undefined }) {
   const { data: quizzes, alert, refetch } = useQuizzes();
   if (!quizzes) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <QuizWidgetSkeleton />;

@@ -11,19 +11,19 @@ import type { QuizQuestion } from "./quiz";
 
 interface Props {
   question: QuizQuestion;
-  /** Touched, but not sent yet. */
+  /** The answer that was tapped, but not sent yet. */
   chosen?: number;
   given?: number;
   onChoose?: (answerId: number) => void;
 }
 
-/** What the marks say to those who don't see them. */
+/** The marks in words, for screen readers. */
 const verdicts: Partial<Record<Mark, TextKey<"main", "quizes">>> = {
   "radio-v": "acc_right",
   "radio-x": "acc_wrong",
 };
 
-/** A question with its answers. Once one is given, they show what was right. */
+/** A question with its answers. Once it is answered, the right answer is marked. */
 export function Question({ question, chosen, given, onChoose }: Props) {
   const { fontColors, buttonColors, shapes } = useCurrentTheme().themeStyles;
   const { tf } = useLang();

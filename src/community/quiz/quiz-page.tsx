@@ -36,7 +36,7 @@ export function QuizPage({ id, onLeave }: Props) {
     if (isMissing) leaveNothing();
   }, [isMissing]);
 
-  // What a guest has answered isn't counted for the person who signs in.
+  // The key starts anew after signing in, since a guest's answers don't count for the person.
   if (quiz) return <Player key={String(isSignedIn)} quiz={quiz} onLeave={onLeave} />;
   return (
     <Page>

@@ -16,7 +16,7 @@ import { Information } from "./information";
 import { OfferList, OfferView } from "./offers";
 import { useCatalogue, useOffers } from "./queries";
 
-/** From the kinds of support to an offer, and to where its institution is. */
+/** The catalogue: from the kinds of support to an offer, and to the address of its institution. */
 export function Catalogue() {
   const { data: tree, alert, refetch } = useCatalogue();
   if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Waiting />;
@@ -27,7 +27,7 @@ export function Catalogue() {
   );
 }
 
-/** What is opened has the way back at its foot, with room for another button. */
+/** An opened page. The back button is at its end, beside another one if there is `button`. */
 function Page({ children, button }: { children: ReactNode; button?: ReactNode }) {
   const { t } = useLang("common");
   const { back } = useOpened();
@@ -73,7 +73,7 @@ function BranchPage({ tree, branch }: { tree: readonly Branch[]; branch: Branch 
 function OfferPage({ branchId, offer }: { branchId: number; offer: Offer }) {
   const { t } = useLang("wspiera");
   const { open } = useOpened();
-  // It may have come since the offer was opened.
+  // The institution may have loaded after the offer was opened.
   const { institution } = useOffers(branchId).data?.find(({ id }) => id === offer.id) ?? offer;
   const showAddress =
     institution &&
@@ -105,7 +105,7 @@ function useOpenBranch(tree: readonly Branch[]) {
   };
 }
 
-/** The kinds of support, each on a picture of its own where there is one. */
+/** The kinds of support, each with its own picture if there is one. */
 function Kinds({ tree }: { tree: readonly Branch[] }) {
   const { t } = useLang("wspiera");
   const open = useOpenBranch(tree);

@@ -4,15 +4,15 @@ import { educationTools } from "@/services/education";
 import { capitalize } from "@/services/text";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Grade, shownDate } from "../pupil";
-import { colorOf, inkOf } from "./grades";
+import { colorOf, textColourOf } from "./grades";
 
-/** What a grade was given for, by whom, and what they said about it. */
+/** The details of a grade: its category, teacher and comment. */
 export function GradeDetails({ grade }: { grade: Grade }) {
   const { t, tf } = useLang("edziennik");
   const { Name, Weight, CountToTheAverage } = grade.Category || {};
   const { LastName } = grade.Teacher || {};
   const comment: string = tf(grade, "comment") || "";
-  const ink = inkOf(grade);
+  const ink = textColourOf(grade);
   return (
     <View style={[styles.card, { backgroundColor: colorOf(grade) }]}>
       <View style={styles.line}>
@@ -40,10 +40,10 @@ export function GradeDetails({ grade }: { grade: Grade }) {
   );
 }
 
-/** Points stand over the most that there were, as in a fraction. */
+/** Points are shown as a fraction of the highest possible number. */
 function GradeSign({ grade }: { grade: Grade }) {
   const [upper, lower] = educationTools.filterEducationScoreSymbol(grade.Grade).twoLines.split("\n");
-  const color = inkOf(grade);
+  const color = textColourOf(grade);
   return (
     <View style={styles.frame}>
       <Text weight="bold" style={[styles.symbol, lower && styles.part, { color }]}>

@@ -4,7 +4,7 @@ import { Card } from "@/ui/list/card";
 import { Text } from "@/ui/text";
 import { Fact, fullName, type Note, shownDate } from "../pupil";
 
-/** What a teacher noted: praise or blame, and by whom. */
+/** A teacher's note, with praise or blame. */
 export function NoteCard({ note }: { note: Note }) {
   const { t, tf } = useLang("edziennik");
   const isPraise = Number(note.Positive) > 0;

@@ -15,7 +15,7 @@ test.each([
   ["by the package at the beginning", { appAndroidLink: "https://store.example/apps?id=a.b&id=c" }, "a.b"],
   ["by the other link", { appAndroidLink: "https://a.example/7", appAndroidLink2: `${store}&id=a.b` }, "a.b"],
   ["not at all", { appAndroidLink2: `${store}&id=a.b` }, undefined],
-])("an operator's app is found %s", async (_, provider, id) => {
+])("the operator's app opens %s", async (_, provider, id) => {
   vi.mocked(openApp).mockReturnValue(true);
   await openOperatorApp(provider);
   expect(vi.mocked(openApp).mock.calls).toEqual(id ? [[id]] : []);

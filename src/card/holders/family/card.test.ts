@@ -16,7 +16,7 @@ test.each([
   expect([shownState(member).id, cancelLabel(member)]).toEqual([state, cancel]);
 });
 
-test("a state that is new to the app has the city's name", () => {
+test("an unknown state is shown with the city's name for it", () => {
   expect(shownState(at(9, { card_state_name: "Zawieszona" })).name).toBe("Zawieszona");
   expect(shownState(at(9)).name).toBe("Nieznany");
 });
@@ -27,11 +27,11 @@ test.each([
   ["being made", at(2), { isEnding: false, hasEnded: false }],
   ["ended", { last_card_state: 6, can_renew: 1 }, { isEnding: false, hasEnded: true }],
   ["cancelled for good", { last_card_state: 6, can_renew: "0" }, { isEnding: false, hasEnded: false }],
-])("whoever checks a card that is %s", (_, member, validity) => {
+])("what shows when a card is checked that is %s", (_, member, validity) => {
   expect(validityOf(member)).toEqual(validity);
 });
 
-test("a renewal that runs isn't offered again", () => {
+test("a renewal isn't offered while one is in progress", () => {
   expect(isRenewalOffered({ can_renew: "1", renew_in_progress: "0" })).toBe(true);
   expect(isRenewalOffered({ can_renew: 1, renew_in_progress: 1 })).toBe(false);
 });

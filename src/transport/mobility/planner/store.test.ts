@@ -60,7 +60,7 @@ test("without a start, the trip begins at the phone's position", async () => {
   expect(plan.state.result?.address).toMatchObject({ srcLocation: "Here", dstLocation: "Port" });
 });
 
-test("what is chosen ends the search for the letters typed before", async () => {
+test("choosing a place cancels the search for the typed text", async () => {
   plan.choose("from", place("Home"));
   plan.enter("to");
   plan.leave("to", "Po");
@@ -71,7 +71,7 @@ test("what is chosen ends the search for the letters typed before", async () => 
   expect(trips()).toEqual(["54,4 > 54,5"]);
 });
 
-test("a place is no longer looked for once another one was chosen, or the planner closed", () => {
+test("choosing another place, or closing the planner, cancels the search", () => {
   const close = plan.open();
   plan.leave("from", "Po");
   plan.leave("to", "La");
@@ -86,7 +86,7 @@ test("a place is no longer looked for once another one was chosen, or the planne
   expect(ended()).toEqual([true, true]);
 });
 
-test("where one is can be chosen in place of letters that are still looked for, and while they are typed", async () => {
+test("the phone's position can be chosen while a text is typed or searched for", async () => {
   plan.enter("from");
   plan.leave("from", "Po");
   await plan.chooseOwn("from");
@@ -122,7 +122,7 @@ test("typing a start cancels the search for the phone's position", async () => {
   expect(trips().at(-1)).toBe("54,4 > 54,5");
 });
 
-test("what isn't found while another page lies over the fields is said when that has gone", async () => {
+test("a failed search is reported once no page covers the fields", async () => {
   const missing = { alert: "PLANNER_GEOCODE_OUT_OF_ALLOWED_RANGE" } as const;
   plan.leave("to", "Po");
   plan.leave("from", "La");
@@ -144,7 +144,7 @@ test("what isn't found while another page lies over the fields is said when that
   expect(told).toEqual([missing.alert]);
 });
 
-test("letters stay if the phone doesn't know where it is", async () => {
+test("the typed text stays if the phone's position isn't found", async () => {
   ownPosition.mockResolvedValue({ alert: "PLANNER_LOCATION_ERROR" });
   plan.enter("from");
   const sought = plan.chooseOwn("from");
@@ -155,7 +155,7 @@ test("letters stay if the phone doesn't know where it is", async () => {
   expect(trips()).toEqual(["54,5 > 54,4"]);
 });
 
-test("a time that is chosen while the ways are awaited counts for them", async () => {
+test("a time chosen during a search starts a new search", async () => {
   let answer = (_: ReturnType<typeof reply>) => {};
   request.mockReturnValueOnce(new Promise((done) => (answer = done)));
   plan.choose("from", place("Home!"));
@@ -176,7 +176,7 @@ test("a time that is chosen while the ways are awaited counts for them", async (
   expect(plan.state.result).toMatchObject({ itineraries });
 });
 
-test("a text that isn't found stays, and is looked up again when a trip needs it", async () => {
+test("a text that wasn't found stays, and is searched for again when a trip needs it", async () => {
   plan.leave("from", "Rynk");
   await find("Rynk", { alert: "PLANNER_GEOCODE_NETWORK_FAILED_ERROR" });
   expect(plan.state.from).toMatchObject({ place: { address: "Rynk", coords: false }, seeking: undefined });
@@ -185,7 +185,7 @@ test("a text that isn't found stays, and is looked up again when a trip needs it
   expect(trips()).toEqual(["54,4 > 54,4"]);
 });
 
-test("turned around, the trip goes the other way, at once if both places are known", async () => {
+test("turning the trip around searches at once if both places are known", async () => {
   plan.choose("from", place("Home!"));
   plan.turnAround();
   plan.choose("to", place("Port"));
@@ -197,7 +197,7 @@ test("turned around, the trip goes the other way, at once if both places are kno
   expect(plan.state.result?.address.srcLocation).toBe("Home!");
 });
 
-test("what a field was left with for a row below it is looked up only if nothing is chosen there", async () => {
+test("after a tap on a row, the typed text is searched for only if that row sets no place", async () => {
   plan.choose("from", place("Home!"));
   plan.enter("to");
   plan.leave("to", "Port", true);
@@ -239,7 +239,7 @@ test.each([
     "PLANNER_PATH_NETWORK_ERROR",
   ],
   ["nothing goes there", () => request.mockResolvedValue(reply({})), "PLANNER_PATH_NOT_FOUND"],
-])("what was found before stays when %s", async (_, fail, alert) => {
+])("the last result stays when %s", async (_, fail, alert) => {
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
   await rest();
@@ -249,7 +249,7 @@ test.each([
   expect(plan.state).toMatchObject({ isSearching: false, result: { itineraries } });
 });
 
-test("the ways show even if the phone can't keep the trip", async () => {
+test("trips show even if the search can't be stored", async () => {
   vi.spyOn(plainStorage, "set").mockRejectedValueOnce(new Error("full"));
   plan.choose("from", place("Home!"));
   plan.choose("to", place("Port"));
