@@ -1,8 +1,38 @@
+import { readFileSync, writeFileSync } from "node:fs";
 import type { ConfigContext, ExpoConfig } from "expo/config";
-import { AndroidConfig, withAndroidManifest, withMainActivity } from "expo/config-plugins";
+import { AndroidConfig, withAndroidManifest, withDangerousMod, withMainActivity } from "expo/config-plugins";
 import variables from "./src/platform/environment/variables.json";
 
-const { env } = process;
+type Given = Record<string, string | undefined>;
+
+const given: Given = Object.fromEntries(
+  Object.entries(process.env).filter(([name]) => name.startsWith("CITY_")),
+);
+
+/** What `prebuild` was given. */
+const GIVEN = "environment.json";
+
+/**
+ * `prebuild` writes the manifest, and Gradle has this file read once more for what the app reads when it runs. Both have to
+ * speak of the same city.
+ */
+function readByGradle(): Given {
+  const before: Given = JSON.parse(readFileSync(`android/${GIVEN}`, "utf8"));
+  const other = Object.keys(given).filter((name) => given[name] !== before[name]);
+  if (other.length > 0)
+    throw new Error(`android/ was made with another ${other.join(", ")}. Run \`expo prebuild\` with it.`);
+  return before;
+}
+const env = process.argv[1]?.includes("getAppConfig") ? readByGradle() : given;
+
+const leaveForGradle = (config: ExpoConfig) =>
+  withDangerousMod(config, [
+    "android",
+    (made) => {
+      writeFileSync(`${made.modRequest.platformProjectRoot}/${GIVEN}`, JSON.stringify(given));
+      return made;
+    },
+  ]);
 
 /** A build for a real city is given all its values: any other would send residents to the stand-in city. */
 const missing = Object.entries(variables).flatMap(([name, use]) =>
@@ -16,24 +46,33 @@ if (env.CITY_API && missing.length > 0)
 /** What the app reads when it runs. Anybody can read it there. */
 const environment = Object.fromEntries(
   Object.entries(variables)
-    .filter(([name, use]) => env[name] && (use !== "development" || env.NODE_ENV === "development"))
+    .filter(([name, use]) => env[name] && (use !== "development" || process.env.NODE_ENV === "development"))
     .map(([name]) => [name, env[name]]),
 );
 
 /** The stand-in city speaks plain http; no other server may. */
 const usesCleartextTraffic = !env.CITY_API;
 
+const CREATED = "super.onCreate(null)\n";
+const HIDDEN = "    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)\n";
+const HIDDEN_BEFORE_13 = `
+  // Before Android 13 only a window without screenshots is hidden. This one allows them while it is in front.
+  override fun onWindowFocusChanged(hasFocus: Boolean) {
+    super.onWindowFocusChanged(hasFocus)
+    if (Build.VERSION.SDK_INT >= 33) return
+    val secure = android.view.WindowManager.LayoutParams.FLAG_SECURE
+    if (hasFocus) window.clearFlags(secure) else window.addFlags(secure)
+  }
+}
+`;
+
 /** Between apps, Android shows a picture of each. This one's may hold a child's marks or a ticket. */
 const hideFromTaskSwitcher = (config: ExpoConfig) =>
   withMainActivity(config, ({ modResults, ...rest }) => {
-    const created = "super.onCreate(null)\n";
-    if (!modResults.contents.includes(created))
-      throw new Error("The activity isn't created as it used to be.");
-    const hidden = "    if (Build.VERSION.SDK_INT >= 33) setRecentsScreenshotEnabled(false)\n";
-    return {
-      ...rest,
-      modResults: { ...modResults, contents: modResults.contents.replace(created, created + hidden) },
-    };
+    const { contents } = modResults;
+    if (!contents.includes(CREATED)) throw new Error("The activity isn't created as it used to be.");
+    const hidden = contents.replace(CREATED, CREATED + HIDDEN).replace(/\}\s*$/, HIDDEN_BEFORE_13);
+    return { ...rest, modResults: { ...modResults, contents: hidden } };
   });
 
 /** Without this, Android says of every other app that it isn't installed. Which ones there are, only the city knows. */
@@ -57,24 +96,47 @@ const neverMirror = (config: ExpoConfig) =>
     return { ...rest, modResults };
   });
 
+/** The app tells Android its own language, which would have the window made anew. */
+const keepWindow = (config: ExpoConfig) =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(modResults);
+    activity["android:configChanges"] += "|locale|layoutDirection";
+    return { ...rest, modResults };
+  });
+
+/** From Android 11 on, nobody needs a permission to choose a photo or a document. */
+const LAST_WITH_STORAGE_PERMISSION = "29";
+const askForStorageOnOldPhones = (config: ExpoConfig) =>
+  withAndroidManifest(config, ({ modResults, ...rest }) => {
+    for (const { $: permission } of modResults.manifest["uses-permission"] ?? [])
+      if (permission["android:name"].endsWith("EXTERNAL_STORAGE"))
+        Object.assign(permission, { "android:maxSdkVersion": LAST_WITH_STORAGE_PERMISSION });
+    return { ...rest, modResults };
+  });
+
+const changes = [
+  leaveForGradle,
+  hideFromTaskSwitcher,
+  seeOtherApps,
+  neverMirror,
+  keepWindow,
+  askForStorageOnOldPhones,
+];
+
 export default ({ config }: ConfigContext): ExpoConfig =>
-  neverMirror(
-    seeOtherApps(
-      hideFromTaskSwitcher({
-        ...(config as ExpoConfig),
-        version: env.CITY_VERSION ?? config.version,
-        android: {
-          ...config.android,
-          package: env.CITY_PACKAGE ?? "org.example.morvik",
-          versionCode: Number(env.CITY_BUILD ?? 1),
-          googleServicesFile: env.CITY_GOOGLE_SERVICES,
-        },
-        plugins: [
-          ...(config.plugins ?? []),
-          ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
-          ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
-        ],
-        extra: { environment },
-      }),
-    ),
-  );
+  changes.reduce<ExpoConfig>((changed, change) => change(changed), {
+    ...(config as ExpoConfig),
+    version: env.CITY_VERSION ?? config.version,
+    android: {
+      ...config.android,
+      package: env.CITY_PACKAGE ?? "org.example.morvik",
+      versionCode: Number(env.CITY_BUILD ?? 1),
+      googleServicesFile: env.CITY_GOOGLE_SERVICES,
+    },
+    plugins: [
+      ...(config.plugins ?? []),
+      ["react-native-maps", { androidGoogleMapsApiKey: env.CITY_MAPS_KEY ?? "" }],
+      ["expo-build-properties", { android: { usesCleartextTraffic, minSdkVersion: 26 } }],
+    ],
+    extra: { environment },
+  });

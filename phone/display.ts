@@ -4,7 +4,7 @@ export interface View {
   name: string;
   // biome-ignore lint/suspicious/noExplicitAny: each kind of view has its own
   props: Record<string, any>;
-  /** By this the renderer knows whom an event concerns. */
+  /** The renderer's handle of the view, for events. */
   handle: unknown;
   children: View[];
 }
@@ -17,7 +17,7 @@ const INSETS = { top: 24, right: 0, bottom: 48, left: 0 };
 const box = Object.values(FRAME);
 const CONTROLS = new Set("button checkbox combobox link option radio switch tab".split(" "));
 
-/** Whatever else native code is asked for is done without a word. */
+/** All other native functions do nothing. */
 export const quietly = <Native extends object>(native: Native): Native =>
   new Proxy(native, { get: (own, name) => Reflect.get(own, name) ?? (() => undefined) });
 
@@ -27,21 +27,36 @@ const childless = (view: View, changes?: View["props"]): View => ({
   children: [],
 });
 
-/** Takes the place of Android's views: the toolkit's renderer builds a plain tree, which is examined as it grows. */
+const isLine = ({ name }: View) => /^RNMaps.*Poly/.test(name);
+const pointsOf = ({ props }: View) => JSON.stringify([props.coordinates, props.holes]);
+
+const within = (view: View, test: (view: View) => boolean): View[] => [
+  ...(test(view) ? [view] : []),
+  ...view.children.flatMap((child) => within(child, test)),
+];
+
+/** Stands in for Android's views: the renderer builds a plain tree, which is checked while it grows. */
 export class Display {
   private readonly roots = new Map<number, View[]>();
   private readonly examined = new WeakSet<View>();
   private readonly laidOut = new Set<number>();
-  private readonly onMaps = new Map<number, number[]>();
+  private readonly onMaps = new Map<number, View[]>();
+  /** The points of each line when the map first drew it. */
+  private readonly firstPoints = new Map<number, string>();
+  /** Covered screens, which Android has removed from its window. */
+  private readonly detached = new Set<number>();
   private handler: EventHandler = () => {};
 
   constructor(
-    private readonly soon: (run: () => void) => void,
+    private readonly soon: (run: () => void, delay?: number) => void,
     private readonly report: (fault: string) => void,
   ) {}
 
-  /** What the renderer calls, under the names that it knows. All that is measured fills the screen. */
+  /** The functions that the renderer calls. Each measured view fills the screen. */
   readonly renderer = quietly({
+    sendAccessibilityEvent: ({ name, props }: View) => {
+      if (!props.accessible) this.report(`A screen reader isn't led to a ${name} that isn't accessible`);
+    },
     createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
       tag,
       name,
@@ -92,11 +107,16 @@ export class Display {
     const source = name === "RCTImageView" && JSON.stringify(props.source ?? props.src);
     if (source && /svg/i.test(source)) this.report(`Image draws no SVG on Android: ${source.slice(0, 200)}`);
     if (name === "RNCWebView" && /\.pdf$/i.test(props.newSource?.uri))
-      this.report(`Android saves the document in place of showing it: ${props.newSource.uri}`);
+      this.report(`Android shows no documents: ${props.newSource.uri}`);
+    if (name === "RNCWebView" && props.geolocationEnabled !== false)
+      this.report(`A page learns where the phone is: ${props.newSource?.uri}`);
     if (props.fontStyle === "italic") this.report(`Android has no italic of ${props.fontFamily}`);
     if (props["aria-live"] && !props.accessibilityLiveRegion)
       this.report(`Android doesn't announce a ${name}`);
     if (name === "RNMapsMapView") this.examineMap(view);
+    if (name === "RNMapsMarker" && children[0] && children[0].props.height !== props.height)
+      this.report(`The map cuts off the marker "${props.title}", which isn't as high as what is in it`);
+    if (name === "RNSScreen") this.examineScreen(view);
     this.examineControl(view);
     this.examineField(children);
     const isRow = name === "AndroidHorizontalScrollView";
@@ -124,7 +144,7 @@ export class Display {
       this.report(`Screen readers go on saying that a ${role} is busy, unless it has a label`);
   }
 
-  /** The later of two views lies over the earlier one, also where a browser shows it otherwise. */
+  /** Later views lie over earlier ones, even where a browser would show them otherwise. */
   private examineField(siblings: View[]) {
     const field = siblings.findIndex(({ name }) => name === "AndroidTextInput");
     const isBelow = ({ props, children: [control] }: View) =>
@@ -133,16 +153,68 @@ export class Display {
       this.report("A text field takes the touches of the button that lies below it");
   }
 
-  /** The phone's map forgets a part of it when another one is put before it. */
   private examineMap({ tag, children }: View) {
     const layer = ({ props }: View) => (props.position === "static" ? 0 : (props.zIndex ?? 0));
-    const parts = children.toSorted((one, other) => layer(one) - layer(other)).map((part) => part.tag);
-    const stayed = this.onMaps.get(tag)?.filter((part) => parts.includes(part)) ?? [];
-    if (stayed.some((part, index) => parts[index] !== part)) this.report("The map forgets a part of it");
+    const parts = children.toSorted((one, other) => layer(one) - layer(other));
+    const before = this.onMaps.get(tag) ?? [];
     this.onMaps.set(tag, parts);
+    const isAmong = (some: View[]) => (part: View) => some.some((other) => other.tag === part.tag);
+    const stayed = before.filter(isAmong(parts));
+    // When another view is inserted before it.
+    if (stayed.some((part, index) => parts[index]?.tag !== part.tag))
+      this.report("The map forgets a part of it");
+
+    const gone = before.filter((part) => !isAmong(parts)(part));
+    const sameAs = (one: View) => (other: View) =>
+      one.props.identifier === other.props.identifier && one.props.zIndex === other.props.zIndex;
+    const again = parts.find(
+      (part) => part.props.identifier && !isAmong(before)(part) && gone.some(sameAs(part)),
+    );
+    if (again) this.report(`The marker "${again.props.title}" blinks: it goes, and comes again`);
+
+    for (const line of parts.filter(isLine))
+      if (!this.firstPoints.has(line.tag)) this.firstPoints.set(line.tag, pointsOf(line));
   }
 
-  /** The recording of the session leaves this view out, if Android has made one. */
+  /** Android removes a covered screen from its window. When it returns, its maps start again with all their parts. */
+  private examineScreen(screen: View) {
+    if (screen.props.activityState === 0) this.detached.add(screen.tag);
+    else if (this.detached.delete(screen.tag))
+      for (const map of within(screen, ({ name }) => name === "RNMapsMapView")) {
+        this.soon(() => this.tell(map, "topMapReady"));
+        this.soon(() => {
+          const lines = this.onMaps.get(map.tag)?.filter(isLine) ?? [];
+          if (lines.some((line) => this.firstPoints.get(line.tag) !== pointsOf(line)))
+            this.report("A line on the map goes back to its first course");
+        }, 500);
+      }
+  }
+
+  private readonly closed = new Set<number>();
+
+  readonly openToKeyboard = async (tag: number, isOpen: boolean) => {
+    if (isOpen) this.closed.delete(tag);
+    else this.closed.add(tag);
+    return true;
+  };
+
+  /** Called after each action, since Android has no `inert`. */
+  examineCovers() {
+    const canBeFound = ({ name, props }: View) => name === "AndroidTextInput" || props.focusable;
+    const look = (view: View) => {
+      if (this.detached.has(view.tag)) return;
+      const { importantForAccessibility, pointerEvents } = view.props;
+      const isCovered = importantForAccessibility === "no-hide-descendants" && pointerEvents === "none";
+      const isClosed = this.closed.has(view.tag);
+      const [found] = isCovered === isClosed ? [] : within(view, canBeFound);
+      if (found)
+        this.report(`A keyboard ${isCovered ? "finds" : "doesn't find"} "${found.props.accessibilityLabel}"`);
+      else if (!isClosed) view.children.forEach(look);
+    };
+    for (const views of this.roots.values()) views.forEach(look);
+  }
+
+  /** Hides a view from the session recording. It's a fault if Android hasn't created that view. */
   readonly hide = (wanted: number) => {
     for (const { name, props } of this.find(({ tag }) => tag === wanted)) {
       const isThere =
@@ -151,7 +223,7 @@ export class Display {
     }
   };
 
-  /** Somebody types into a field: the keyboard is open. */
+  /** The focus is in a field, so the keyboard is open. */
   isTyping = false;
 
   tell = (view: View, type: string, payload: object = {}) => {
@@ -159,7 +231,7 @@ export class Display {
     this.handler(view.handle, type, { target: view.tag, ...payload });
   };
 
-  /** Those that a person can reach, the topmost last. */
+  /** The views that the user can reach, the topmost last. */
   find(test: (view: View) => boolean): View[] {
     const found: View[] = [];
     const look = (view: View) => {

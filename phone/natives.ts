@@ -9,26 +9,28 @@ interface Phone {
   clock: Clock;
   display: Display;
   secure: Record<string, string>;
+  plain: Record<string, string>;
   files: Map<string, Uint8Array>;
   environment?: Record<string, string>;
   touched?: object;
+  pick?: () => Promise<object>;
   isInFront: () => boolean;
   hideSplash: () => void;
   request: (url: string, options: RequestInit) => Promise<Response>;
 }
 
-/** The native modules by their names, as far as the app needs an answer from them. */
+/** The native modules, by name, whose answers the app needs. */
 type Answers = Record<string, object>;
 
 const window = { ...FRAME, scale: 2.75, fontScale: 1 };
 const { version } = JSON.parse(readFileSync("node_modules/react-native/package.json", "utf8"));
 const [major, minor, patch] = version.split(".").map(Number);
 
-/** Those of the toolkit itself, and of packages that are made like it. */
-const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone): Answers => ({
+/** React Native's own modules, and those of packages that are built the same way. */
+const turboAnswers = ({ clock, display: { renderer, hide }, plain, pick, isInFront }: Phone): Answers => ({
   AppState: { getConstants: () => ({ initialAppState: isInFront() ? "active" : "background" }) },
   PlatformConstants: {
-    // An old one, which has its own ways.
+    // An older module with callbacks.
     getConstants: () => ({ Version: 29, isTesting: true, reactNativeVersion: { major, minor, patch } }),
   },
   DeviceInfo: { getConstants: () => ({ Dimensions: { window, screen: window } }) },
@@ -37,7 +39,8 @@ const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone):
   NativeReactNativeFeatureFlagsCxx: {},
   NativeDOMCxx: {
     linkRootNode: () => ({}),
-    // Views are made in the order in which they stand.
+    isConnected: () => true,
+    // Views are created in their order on the screen.
     compareDocumentPosition: (one: { tag: number }, other: { tag: number }) => (one.tag < other.tag ? 4 : 2),
     ...renderer,
   },
@@ -46,10 +49,11 @@ const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone):
       clock.start(() => done({ finished: true, value: toValue }), 300),
   },
   RNUxcam: { occludeSensitiveView: hide },
-  PermissionsAndroid: { requestPermission: async () => "never_ask_again" },
-  RNCAsyncStorage: plainStorage(),
+  PermissionsAndroid: { requestPermission: async () => (pick ? "granted" : "never_ask_again") },
+  RNCImageCropPicker: { openPicker: pick },
+  RNCAsyncStorage: plainStorage(plain),
   RNCNetInfo: {
-    // What Android says until it has looked for a network.
+    // Android's answer until it has checked the network.
     getCurrentState: async () => ({
       type: "unknown",
       isConnected: false,
@@ -59,7 +63,7 @@ const turboAnswers = ({ clock, display: { renderer, hide }, isInFront }: Phone):
   },
 });
 
-function plainStorage(stored: Record<string, string> = {}) {
+function plainStorage(stored: Record<string, string>) {
   type Tell = (error: null, entries?: [string, string | null][]) => void;
   return {
     multiGet: (keys: string[], tell: Tell) =>
@@ -78,7 +82,7 @@ function plainStorage(stored: Record<string, string> = {}) {
   };
 }
 
-/** What native code shares with the app. It has no news for anybody. */
+/** The object through which Expo's native code talks to the app. It sends no events. */
 class SharedObject {
   addListener() {
     return { remove() {} };
@@ -89,6 +93,7 @@ class SharedObject {
 }
 
 const expoAnswers = ({
+  display,
   secure,
   files,
   environment,
@@ -118,21 +123,24 @@ const expoAnswers = ({
     androidId: "0123456789abcdef",
     nativeApplicationVersion: "1.0.0",
   },
+  Clock: { sinceBoot: () => performance.now() },
   ExpoDevice: { isDevice: true, totalMemory: 2 ** 33 },
   ExpoLocalAuthentication: {
     hasHardwareAsync: async () => true,
     isEnrolledAsync: async () => true,
     supportedAuthenticationTypesAsync: async () => [1],
-    // Behind another app Android asks nobody, and never answers.
+    // In the background Android shows no prompt, and never answers.
     authenticateAsync: () => new Promise((answer) => isInFront() && answer({ success: true })),
   },
   ExpoNotificationsEmitter: {
-    // Android tells of it again and again.
+    // Android reports it each time.
     getLastNotificationResponse: () =>
       touched && {
         notification: { request: { identifier: "0:1", content: { dataString: JSON.stringify(touched) } } },
       },
   },
+  ExpoCryptoAES: aes,
+  CityWindow: { openToKeyboard: display.openToKeyboard },
   ExpoInAppUpdates: { checkForUpdate: async () => ({ updateAvailable: false }) },
   ExpoLocation: {
     hasServicesEnabledAsync: async () => true,
@@ -169,6 +177,49 @@ function fetchModule(request: Phone["request"]) {
   return { NativeRequest, NativeResponse };
 }
 
+const subtle = webcrypto.subtle;
+const inBase64 = (bytes: ArrayBuffer | Uint8Array) => Buffer.from(bytes as Uint8Array).toString("base64");
+
+class EncryptionKey extends SharedObject {
+  bytes = Buffer.alloc(0);
+  static generate = async () => EncryptionKey.import(inBase64(webcrypto.getRandomValues(new Uint8Array(32))));
+  static import = async (text: string) =>
+    Object.assign(new EncryptionKey(), { bytes: Buffer.from(text, "base64") });
+  encoded = async () => inBase64(this.bytes);
+  use = () => subtle.importKey("raw", this.bytes, "AES-GCM", false, ["encrypt", "decrypt"]);
+}
+
+class SealedData extends SharedObject {
+  bytes = new Uint8Array();
+  /** Android accepts no text here, although the library's types allow it. */
+  static fromCombined(bytes: Uint8Array) {
+    if (typeof bytes === "string") throw new Error("Sealed data is given as bytes");
+    return Object.assign(new SealedData(), { bytes });
+  }
+  combined = async () => inBase64(this.bytes);
+}
+
+const NONCE = 12;
+const aes = {
+  EncryptionKey,
+  SealedData,
+  async encryptAsync(text: string, key: EncryptionKey) {
+    const iv = webcrypto.getRandomValues(new Uint8Array(NONCE));
+    const sealed = await subtle.encrypt(
+      { name: "AES-GCM", iv },
+      await key.use(),
+      Buffer.from(text, "base64"),
+    );
+    return SealedData.fromCombined(Buffer.concat([iv, new Uint8Array(sealed)]));
+  },
+  async decryptAsync({ bytes }: SealedData, key: EncryptionKey) {
+    const iv = Uint8Array.from(bytes.subarray(0, NONCE));
+    return inBase64(
+      await subtle.decrypt({ name: "AES-GCM", iv }, await key.use(), Uint8Array.from(bytes.subarray(NONCE))),
+    );
+  },
+};
+
 const fileSystem = (files: Phone["files"]) => ({
   FileSystemFile: class extends SharedObject {
     constructor(readonly uri: string) {
@@ -179,7 +230,7 @@ const fileSystem = (files: Phone["files"]) => ({
   },
 });
 
-/** Android doesn't mind a slash too many. */
+/** Android accepts doubled slashes. */
 const single = (uri: string) => uri.replace(/(\w)\/+/g, "$1/");
 
 const olderFileSystem = (files: Phone["files"]) => ({
@@ -196,11 +247,11 @@ const olderFileSystem = (files: Phone["files"]) => ({
   },
 });
 
-/** Nothing for a module that no installed package brings along: then the app fails as it would on a phone. */
+/** Gives nothing for a module that no installed package has: the app then fails as it would on a phone. */
 const existing = (answers: Answers, name: unknown): name is string =>
   typeof name === "string" && (name in answers || nativeNames.has(name));
 
-/** Answers what the packages' sources declare, if only without a word. */
+/** Answers all functions that the packages' sources declare, if only with nothing. */
 const declared = (own: object): object =>
   new Proxy(own, {
     get(_, member) {
@@ -215,12 +266,12 @@ const declared = (own: object): object =>
 class SomeObject extends SharedObject {
   constructor() {
     super();
-    // biome-ignore lint/correctness/noConstructorReturn: only this way can it have members that nobody has written
+    // biome-ignore lint/correctness/noConstructorReturn: only this way can it answer to any name
     return declared(this) as SomeObject;
   }
 }
 
-/** The native side of the toolkit, under the names by which the app's code looks for it. */
+/** React Native's native side, under the names that the app's code looks up. */
 export function natives(phone: Phone) {
   const turbo = turboAnswers(phone);
   const turboModule = (name: unknown) => {

@@ -327,12 +327,6 @@ const files = {
   get "button/gray"() {
     return require("./button/gray.png");
   },
-  get "button/grayed"() {
-    return require("./button/grayed.png");
-  },
-  get "button/disabled"() {
-    return require("./button/disabled.png");
-  },
   get "alert/ok"() {
     return require("./alert/ok.png");
   },
@@ -1289,6 +1283,9 @@ const files = {
   },
   get "scene/protection"() {
     return require("./scene/protection.png");
+  },
+  get "scene/trusted-profile"() {
+    return require("./scene/trusted-profile.png");
   },
   get "card/resident"() {
     return require("./card/resident.png");

@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { loadable } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { loadable } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 import { BiometricsCheck } from "./lock/biometrics-lock";
 import { part } from "./part";
 import type { EditorParameters } from "./profile/CardsPersonEdit";
@@ -21,7 +21,7 @@ declare module "@/services/routes" {
 
 export { InterestRows } from "./interest-rows";
 export { ConsentEntry } from "./profile/consent-entry";
-/** For others who register somebody. */
+/** For other features that register people. */
 export * from "./registration/checks";
 export { objectionTo } from "./registration/city-answers";
 export { addressOf, emptyAdult, emptyChild } from "./registration/drafts";

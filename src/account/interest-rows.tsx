@@ -1,14 +1,14 @@
 import { getInterests } from "@/common";
 import { useLang } from "@/services/context";
+import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
-import { SwitchRow } from "@/ui/switch-row";
 
 interface Props {
   isChosen: (id: string) => boolean;
   onToggle: (id: string) => void;
 }
 
-/** All that a resident may want to hear of. */
+/** All that a resident can choose to get news about. */
 export function InterestRows({ isChosen, onToggle }: Props) {
   const { t } = useLang("auth");
   const rows = getInterests();

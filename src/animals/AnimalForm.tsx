@@ -1,7 +1,7 @@
 import { useLang } from "@/services/context";
 import { ScreenLayout, screen } from "@/ui/screen";
+import { TopBar } from "@/ui/screen/top-bar";
 import { useScreen } from "@/ui/screen/use-screen";
-import { TopBar } from "@/ui/top-bar";
 import { AdoptionForm } from "./adoption-form";
 
 /** Asks the shelter for the virtual adoption of an animal. */

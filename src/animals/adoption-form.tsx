@@ -10,13 +10,13 @@ import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
 import type { RouteName } from "@/services/routes";
 import { addNbspToStr, validateEmail, validatePhoneNumber } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { AppButton } from "@/ui/button/app-button";
 import { Dropdown } from "@/ui/dropdown";
 import { useForm } from "@/ui/form";
-import { FormScroll } from "@/ui/form-scroll";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { FormScroll } from "@/ui/form/form-scroll";
+import { CachedRemoteImage } from "@/ui/picture/remote-image";
 import { Private } from "@/ui/private";
-import { CachedRemoteImage } from "@/ui/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -24,7 +24,7 @@ import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 import { type Animal, picturesOf } from "./animal";
 
-/** As the shelter calls them, in any language. */
+/** The shelter expects this word in every language. */
 const PERSON = "Osoba prywatna";
 const FIRM = "Firma";
 
@@ -142,7 +142,7 @@ function Field({ label, children }: { label: TextKey<"animals">; children: React
   );
 }
 
-/** The box alone is ticked: the words lead to what they name. */
+/** Only the box itself can be ticked, since the text has links. */
 function Rules({ hasAccepted, onPress }: { hasAccepted: boolean; onPress: () => void }) {
   const { t } = useLang("animals");
   const { navigation } = useScreen();

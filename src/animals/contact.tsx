@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { sayServiceIsOff } from "@/services/location";
 import { ContactLine } from "@/ui/contact-line";
-import { MapInPage } from "@/ui/map-in-page";
+import { MapInPage } from "@/ui/map/map-in-page";
 import { useScreen } from "@/ui/screen/use-screen";
+import { wayTo } from "@/ui/screen/way";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
-import { wayTo } from "@/ui/way";
 import { useStatic } from "./statics";
 
-/** How to reach the shelter, and where it is. */
+/** The shelter's address, phone numbers and place on the map. */
 export function ShelterContact() {
   const { name } = useScreen();
   const contact = useStatic("animals_contact");

@@ -1,6 +1,6 @@
 import { ArticleView } from "@/news";
 import type { Id } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { useFixedArticle } from "./queries";
 
 export const FixedArticle = ({ id }: { id: Id }) => (

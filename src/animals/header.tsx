@@ -3,18 +3,18 @@ import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
 import { openLink } from "@/services/links";
-import { PicturePager } from "@/ui/picture-pager";
-import { onBlurredGround } from "@/ui/remote-image";
-import { RoundButton } from "@/ui/round-button";
+import { RoundButton } from "@/ui/button/round-button";
+import { PicturePager } from "@/ui/picture/picture-pager";
+import { onBlurredGround } from "@/ui/picture/remote-image";
 import { useScreen } from "@/ui/screen/use-screen";
 
 interface Props {
   images: readonly string[];
-  /** Who answers questions about what the page shows. */
+  /** The number for questions about this page. */
   phone: string;
 }
 
-/** The pictures at the top of a page without a header, the way out, and ways to reach the shelter. */
+/** The pictures at the top of a page without a header, with the back button and buttons to contact the shelter. */
 export function ShelterHeader({ images, phone }: Props) {
   const { t } = useLang("animals");
   const { leave } = useScreen();

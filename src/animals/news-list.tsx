@@ -1,7 +1,7 @@
 import { DateBox } from "@/news";
 import { useLang } from "@/services/context";
-import { PagedList } from "@/ui/paged-list";
-import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
+import { PagedList } from "@/ui/list/paged-list";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/list/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
 import type { PostCategory } from "./post";
 import { useShelterPosts } from "./queries";

@@ -12,8 +12,8 @@ import { routes as reports } from "@/reports";
 import { routes as transportMap } from "@/transport/map";
 import { routes as parking } from "@/transport/parking";
 import { routes as trees } from "@/trees";
-import type { RouteRow } from "@/ui/route";
-import { routes as ui } from "@/ui/routes";
+import type { RouteRow } from "@/ui/screen/route";
+import { routes as ui } from "@/ui/screen/routes";
 import { routes as visits } from "@/visits";
 import { routes as waste } from "@/waste";
 import { routes as weather } from "@/weather";
@@ -25,7 +25,7 @@ declare module "@/common" {
   }
 }
 
-/** The first row is where the stack begins. */
+/** The stack begins with the first row. */
 export const stackItems: readonly RouteRow[] = [
   ...home,
   ...account,

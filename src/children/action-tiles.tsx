@@ -2,18 +2,18 @@ import type { PictureName } from "@assets/pictures";
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
 interface Tile {
   icon: PictureName;
   label: string;
-  /** Until the promise that it may give has ended, the tile takes no other tap. */
+  /** If it returns a promise, the tile takes no other tap until that ends. */
   onPress: () => unknown;
 }
 
-/** What can be done about somebody, two tiles in a row. */
+/** The actions for a person, two tiles in a row. */
 export function ActionTiles({ tiles }: { tiles: readonly Tile[] }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (

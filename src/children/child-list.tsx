@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Separator } from "@/ui/separator";
-import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ActionTiles } from "./action-tiles";
@@ -17,7 +17,7 @@ interface Props {
   onPage: (child: KindergartenChild, page: PageName) => void;
 }
 
-/** One child at a time offers its pages. */
+/** The children. The open row has the buttons for the child's pages. */
 export function ChildList({ opened, onOpen, onPage }: Props) {
   const { t } = useLang("children");
   const { data, alert, refetch } = useChildren();

@@ -1,5 +1,5 @@
-import { partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {
@@ -14,5 +14,5 @@ export const routes: readonly RouteRow[] = [["Children", part("Children"), -1]];
 export { ActionTiles } from "./action-tiles";
 export { nameOf, type PageName, pageIcons, pagesOf } from "./child";
 export { PersonRow } from "./person-row";
-/** A page on a child in kindergarten, for other places where one is shown. */
+/** A page about a child in kindergarten, for screens of other features. */
 export const KindergartenPage = part("KindergartenPage");

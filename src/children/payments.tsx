@@ -2,14 +2,14 @@ import { DateTime } from "luxon";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Pressable } from "@/ui/button/pressable";
 import { today } from "@/ui/calendar";
 import { DayFace } from "@/ui/calendar/day-face";
 import { Icon } from "@/ui/icon";
-import { NothingCame } from "@/ui/nothing-came";
-import { Pressable } from "@/ui/pressable";
-import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { Separator } from "@/ui/separator";
-import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { type Attendance, attendanceOn } from "./attendance";
 import { Month } from "./month";
@@ -18,12 +18,12 @@ import { useEvents } from "./queries";
 
 const monthOf = (day: string) => day.slice(0, 7);
 
-/** When a child was brought and fetched, day by day, and what that costs. */
+/** When a child was brought and fetched, day by day, and the fees. */
 export function KindergardenPayments({ child, onClose }: PageProps) {
   const { t } = useLang("children");
   const [first] = useState(today);
   const [chosen, setChosen] = useState(first);
-  /** The days whose fees are shown one by one; another month begins with none. */
+  /** The days whose single fees are shown. Changing the month closes them. */
   const [opened, setOpened] = useState<readonly string[]>([]);
   const { data: events, alert, refetch, isRefetching } = useEvents(child.id, chosen);
   const attendance = events && attendanceOn(events, Number(chosen.slice(8)));

@@ -7,18 +7,18 @@ import type { PickupPermission } from "@/services/api/children";
 import { deliver } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { type Id, isSameId, isYes } from "@/services/values";
-import { AppButton } from "@/ui/app-button";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
-import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import type { PageProps } from "./pages";
 import { PermissionForm } from "./permission-form";
 import { PersonRow } from "./person-row";
 import { isTaken, latestPermissions, renewPermissions, usePermissions } from "./queries";
 
-/** Who may fetch a child. Only the holder of the family's account changes that. */
+/** The people who may fetch a child. Only the owner of the family's account can change the list. */
 export function KindergardenPermissions({ child, onClose }: PageProps) {
   const [isAdding, setAdding] = useState(false);
   const [ticks, setTicks] = useState<readonly boolean[]>([false, false]);
@@ -46,7 +46,7 @@ export function KindergardenPermissions({ child, onClose }: PageProps) {
 
 interface Props {
   childId: Id;
-  /** There is none for whoever may only look. */
+  /** Missing if the resident can't change the list. */
   onAdd?: () => void;
   onClose: () => void;
 }
@@ -81,7 +81,7 @@ function Permissions({ childId, onAdd, onClose }: Props) {
   );
 }
 
-/** In the order of their names among the texts. */
+/** In the order of the permissions' states in the texts. */
 const colours = ["yellow", "green", "red"] as const;
 const REFUSED = 2;
 

@@ -1,7 +1,7 @@
 import { translateDefault } from "@/i18n";
 import type { Id } from "@/services/values";
-import { loadable } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { loadable } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {

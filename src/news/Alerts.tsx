@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { useLang, useNavigation } from "@/services/context";
-import { Footer, type FooterHandle } from "@/ui/footer";
 import { ScreenLayout, screen } from "@/ui/screen";
+import { Footer, type FooterHandle } from "@/ui/screen/footer";
 import { Announcements } from "./articles/announcements";
 
 /** The city's announcements. */

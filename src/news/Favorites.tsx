@@ -4,17 +4,17 @@ import { FavouritePartners } from "@/card/benefits";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
 import { useLang } from "@/services/context";
-import { outOfReach } from "@/ui/out-of-reach";
 import { Pager, type PagerHandle } from "@/ui/pager";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { useCaption } from "@/ui/screen/captions";
+import { outOfReach } from "@/ui/screen/out-of-reach";
 import { sharedStyles } from "@/ui/styles";
 import { TabStrip } from "@/ui/tab-strip";
 import { StarredAnnouncements } from "./articles/announcements";
 import { StarredArticles } from "./articles/articles-list";
 import { StarredEvents } from "./events/events-list";
 
-/** By their place among the names of the tabs, with the name under which each is reported. */
+/** By their positions among the names of the tabs, with the name under which each is reported. */
 const lists = [
   { tab: 0, name: translateDefault.text("title", "articles"), List: StarredArticles },
   { tab: 1, name: translateDefault.text("title", "events"), List: StarredEvents },
@@ -22,7 +22,7 @@ const lists = [
   { tab: 3, name: translateDefault.text("alerts", "articles"), List: StarredAnnouncements },
 ];
 
-/** All that got a star, by kind. */
+/** Everything that the user has given a star, by kind. */
 export default screen("Favorites", () => {
   const { t } = useLang("articles");
   const pager = useRef<PagerHandle>(null);

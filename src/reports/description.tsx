@@ -2,22 +2,22 @@ import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { MapInPage } from "@/ui/map-in-page";
-import { Pressable } from "@/ui/pressable";
+import { MapInPage } from "@/ui/map/map-in-page";
 import { useScreen } from "@/ui/screen/use-screen";
+import { EDGE } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { sayLocationIsOff } from "./messages";
 import { isPlaced, locationOf, type Report } from "./report";
 import { Status } from "./status";
 
-/** What a report says, line by line, with the place on a map. In a list the map opens on request. */
+/** The contents of a report, with its place on a map. In a list, the map opens on request. */
 export function Description({ report, isInList }: { report: Report; isInList: boolean }) {
   const { t } = useLang("fillings");
-  const { fontColors, buttonColors } = useCurrentTheme().themeStyles;
+  const { buttonColors } = useCurrentTheme().themeStyles;
   const { name } = useScreen();
   const [isMapOpen, setIsMapOpen] = useState(!isInList);
-  const colour = { color: fontColors.light };
   const categories = [report.category_parent, report.category]
     .filter(Boolean)
     .map((word) => t.word("categories", word))
@@ -25,16 +25,18 @@ export function Description({ report, isInList }: { report: Report; isInList: bo
   return (
     <>
       <View style={styles.head}>
-        <View style={styles.half}>
-          <Text style={[styles.text, colour]}>{`${t.text("num")}: ${report.id}`}</Text>
+        <View style={styles.grow}>
+          <Text kind="body">{`${t.text("num")}: ${report.id}`}</Text>
           <View style={styles.date}>
             <Icon picture="common/calendar" style={styles.icon} />
-            <Text style={[styles.text, styles.grow, colour]}>{report.date}</Text>
+            <Text kind="body" style={styles.grow}>
+              {report.date}
+            </Text>
           </View>
         </View>
-        <View style={styles.half}>
-          <Text style={[styles.text, colour]}>{`${t.text("status")}:`}</Text>
-          <Status status={report.status} style={styles.text} />
+        <View style={styles.status}>
+          <Text kind="body">{`${t.text("status")}:`}</Text>
+          <Status status={report.status} kind="body" />
         </View>
       </View>
       <Item icon="common/edit" label={t.text("descr")} text={report.text} />
@@ -62,12 +64,14 @@ export function Description({ report, isInList }: { report: Report; isInList: bo
         </View>
       )}
       <View style={styles.item}>
-        {report.category_icon_png ? (
-          <Icon picture={report.category_icon_png} style={styles.category} />
-        ) : null}
-        <Text style={[styles.text, styles.grow, colour]}>{categories}</Text>
+        {report.category_icon_png ? <Icon picture={report.category_icon_png} style={styles.icon} /> : null}
+        <Text kind="body" style={styles.grow}>
+          {categories}
+        </Text>
       </View>
-      <Item icon="common/comment" label={`${t.text("comment")}:`} text={report.comment} />
+      {report.comment ? (
+        <Item icon="common/comment" label={`${t.text("comment")}:`} text={report.comment} />
+      ) : null}
     </>
   );
 }
@@ -80,30 +84,27 @@ interface ItemProps {
 }
 
 function Item({ icon, label, text, children }: ItemProps) {
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.item}>
       <Icon picture={icon} style={styles.icon} />
       <View style={styles.grow}>
-        <Text style={[styles.label, { color: fontColors.blueLight }]}>{label}</Text>
-        <Text style={[styles.text, { color: fontColors.light }]}>{text}</Text>
+        <Text kind="small" colour="blueLight">
+          {label}
+        </Text>
+        <Text kind="body">{text}</Text>
       </View>
       {children}
     </View>
   );
 }
 
-const text = { fontFamily: "overpassregular", lineHeight: 21 };
-
 const styles = StyleSheet.create({
   map: { marginTop: 20 },
-  head: { flexDirection: "row", gap: 8, paddingHorizontal: 20, paddingTop: 20 },
-  half: { flex: 1, gap: 4 },
-  date: { flexDirection: "row", gap: 6 },
-  item: { flexDirection: "row", gap: 12, paddingHorizontal: 20, paddingTop: 20 },
+  head: { flexDirection: "row", gap: 8, paddingHorizontal: EDGE, paddingTop: 20 },
+  status: { maxWidth: "45%" },
+  date: { flexDirection: "row", alignItems: "center", gap: 12, marginTop: 4 },
+  item: { flexDirection: "row", gap: 12, paddingHorizontal: EDGE, paddingTop: 20 },
   icon: { width: 20, height: 20 },
-  label: { ...text, fontSize: 14 },
-  text: { ...text, fontSize: 16 },
   grow: { flex: 1 },
   locate: {
     width: 50,
@@ -114,5 +115,4 @@ const styles = StyleSheet.create({
     borderRadius: 25,
   },
   locateIcon: { width: 26, height: 26 },
-  category: { width: 30, height: 30 },
 });

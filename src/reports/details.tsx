@@ -6,11 +6,12 @@ import { ask } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang } from "@/services/context";
 import { isYes } from "@/services/values";
-import { IconButton } from "@/ui/icon-button";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { IconButton } from "@/ui/button/icon-button";
+import { Thumbnails } from "@/ui/picture/thumbnails";
 import { Private } from "@/ui/private";
 import { useScreen } from "@/ui/screen/use-screen";
-import { Thumbnails } from "@/ui/thumbnails";
+import { EDGE } from "@/ui/styles";
 import { Description } from "./description";
 import { PhotoPager } from "./photos";
 import { forgetReport, lookUp, useReport } from "./queries";
@@ -19,15 +20,15 @@ import { OpenedRowSkeleton, ReportSkeleton } from "./skeletons";
 
 interface Props {
   id: Report["id"];
-  /** Opened within a list, or on a screen of its own. */
+  /** Whether it is opened within a list, or on a screen of its own. */
   mode: "list" | "single";
 }
 
-/** One report in full. Its author can delete it. */
+/** All about one report. Its author can delete it. */
 export function ReportDetails({ id, mode }: Props) {
   const { data: report, alert, refetch } = useReport(id);
   const isInList = mode === "list";
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each that is opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each report
   useEffect(() => {
     if (!report) return;
     const { institution, user_id: author_id, category_id, category, address } = report;
@@ -43,7 +44,11 @@ export function ReportDetails({ id, mode }: Props) {
     <Page style={styles.page}>
       {isInList && thumbs.length > 0 && <PhotoPager paths={thumbs} />}
       <Description report={report} isInList={isInList} />
-      {!isInList && thumbs.length > 0 && <Thumbnails paths={thumbs} />}
+      {!isInList && thumbs.length > 0 && (
+        <View style={styles.photos}>
+          <Thumbnails paths={thumbs} />
+        </View>
+      )}
       {isOwn && <DeleteButton id={id} leadsOut={!isInList} />}
     </Page>
   );
@@ -64,7 +69,7 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
       ["FILLING_REMOVE_NETWORK_FAILED_ERROR", "FILLING_REMOVE_NETWORK_UKNOWN_ERROR"],
       ({ success }) => (success === undefined ? undefined : Number(success) >= 0 || null),
     );
-    // An attempt of which nobody heard may have done it.
+    // If the answer was lost, the report may be deleted all the same.
     const kept = problem && (await lookUp(id));
     setDeleting(false);
     if (problem && kept !== null) {
@@ -92,6 +97,7 @@ function DeleteButton({ id, leadsOut }: { id: Report["id"]; leadsOut: boolean })
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
+  photos: { paddingHorizontal: EDGE },
   delete: {
     alignSelf: "center",
     width: 64,

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { PagedList } from "@/ui/paged-list";
+import { PagedList } from "@/ui/list/paged-list";
+import { useOpenedEntry } from "@/ui/list/use-opened-entry";
 import { Private } from "@/ui/private";
-import { useOpenedEntry } from "@/ui/use-opened-entry";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportList } from "./queries";
 import { ReportRow } from "./row";
 import { RowSkeleton } from "./skeletons";
 
 interface Props extends FilterProps {
-  /** The person's own reports alone. */
+  /** Only the user's own reports. */
   mode?: "my";
 }
 
-/** The reports that the filter lets through. One at a time is open. */
+/** The reports that match the filter. One at a time can be opened. */
 export function ReportList({ mode, ...chips }: Props) {
   const { t } = useLang("fillings");
   const reports = useReportList(chips.filter, mode === "my");

@@ -3,11 +3,11 @@ import { useCallback, useState } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { NothingCame } from "@/ui/nothing-came";
-import { Pressable } from "@/ui/pressable";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { useHadAnswer } from "@/ui/answer/use-answer";
+import { Pressable } from "@/ui/button/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
-import { useHadAnswer } from "@/ui/use-answer";
 import { FilterChips, type FilterProps } from "./filter-chips";
 import { useReportsOnMap } from "./queries";
 import type { Report } from "./report";
@@ -19,14 +19,14 @@ interface Props extends FilterProps {
 
 const none: Report[] = [];
 
-/** The reports that the filter lets through, on a map. */
+/** The reports that match the filter, on a map. */
 export function ReportsMapTab({ openFilterForm, ...chips }: Props) {
   const { t } = useLang("common");
   const { shapes } = useCurrentTheme().themeStyles;
   const { navigation } = useScreen();
   const reports = useReportsOnMap(chips.filter);
   const hadSome = useHadAnswer(reports);
-  /** Of the chips, which push the map's buttons down. */
+  /** The height of the chips, which push the map's buttons down. */
   const [filterHeight, setFilterHeight] = useState(0);
   const open = useCallback(({ id }: Report) => navigation?.navigate("FillingsView", { id }), [navigation]);
   return (
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
   chips: { position: "absolute", top: 0, left: 0, right: 0 },
   add: { position: "absolute", left: 20, bottom: 125, width: 90, height: 90 },
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
-  // The map can be moved, and the filter changed, before the reports are there.
+  // Meanwhile the map can be moved and the filter changed.
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
 });

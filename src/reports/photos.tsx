@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
-import { PicturePager } from "@/ui/picture-pager";
+import { PicturePager } from "@/ui/picture/picture-pager";
 import { LayoutStyles } from "@/ui/styles";
 
 /** Photos, as paths on the city's web site. */

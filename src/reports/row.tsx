@@ -1,8 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
+import { Card } from "@/ui/list/card";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ReportDetails } from "./details";
@@ -15,14 +16,12 @@ interface Props {
   onToggle: (id: Report["id"]) => void;
 }
 
-/** A report of the list: in a few lines, or opened in its place. */
+/** A report in a list, as a few lines or opened in place. */
 export const ReportRow = memo(function ReportRow({ report, isOpen, onToggle }: Props) {
-  const { theme, themeStyles } = useCurrentTheme();
-  const { backgroundColorSemitransparent: white, semitransparentBorder: lighter } = themeStyles.shapes;
   const width = LayoutStyles.get().fieldsContainer.width;
   const toggle = () => onToggle(report.id);
   return (
-    <View style={[styles.row, { width, backgroundColor: theme === "day" ? white : lighter }]}>
+    <Card style={[styles.row, { width }]}>
       {isOpen ? (
         <ReportDetails id={report.id} mode="list" />
       ) : (
@@ -32,19 +31,19 @@ export const ReportRow = memo(function ReportRow({ report, isOpen, onToggle }: P
         </Pressable>
       )}
       <Toggle isOpen={isOpen} id={report.id} onPress={toggle} />
-    </View>
+    </Card>
   );
 });
 
 function Category({ report }: { report: Report }) {
   const { t } = useLang("fillings");
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.category, { backgroundColor: shapes.semitransparentBorder }]}>
       {report.category_icon_png ? (
         <Icon picture={report.category_icon_png} style={styles.categoryIcon} />
       ) : null}
-      <Text style={[styles.small, styles.centred, { color: fontColors.light }]}>
+      <Text kind="small" style={styles.centred}>
         {t.word("categories", report.category_parent?.trim())}
       </Text>
     </View>
@@ -53,17 +52,15 @@ function Category({ report }: { report: Report }) {
 
 function Lines({ report }: { report: Report }) {
   const { t } = useLang("fillings");
-  const { fontColors } = useCurrentTheme().themeStyles;
-  const colour = { color: fontColors.light };
   return (
     <View style={styles.lines}>
-      <Text style={[styles.small, colour]}>{`ID: #${report.id}`}</Text>
+      <Text kind="small">{`ID: #${report.id}`}</Text>
       <View style={styles.date}>
         <Icon picture="common/calendar" style={styles.dateIcon} />
-        <Text style={[styles.small, colour]}>{report.date}</Text>
+        <Text kind="small">{report.date}</Text>
       </View>
-      <Text style={[styles.small, colour]}>{report.local_address}</Text>
-      <Text style={[styles.kind, { color: fontColors.blueLight }]}>
+      <Text kind="small">{report.local_address}</Text>
+      <Text kind="body" colour="blueLight">
         {t.word("categories", report.category?.trim())}
       </Text>
       <Status status={report.status} />
@@ -114,9 +111,7 @@ const styles = StyleSheet.create({
   },
   date: { flexDirection: "row", alignItems: "center", gap: 6 },
   dateIcon: { width: 15, height: 15 },
-  small: { fontFamily: "overpassregular", fontSize: 14, lineHeight: 19 },
   centred: { textAlign: "center" },
-  kind: { fontFamily: "overpassregular", fontSize: 16, lineHeight: 21 },
   toggle: {
     position: "absolute",
     bottom: -18,

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
-import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 
-// Reports that are on their way, in the shape in which they will come.
+// Reports while they load, in the shape that they will have.
 
 /** One report of the list. */
 export function RowSkeleton() {

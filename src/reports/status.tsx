@@ -1,17 +1,16 @@
-import { StyleSheet, type TextStyle, View } from "react-native";
-import { useCurrentTheme, useLang } from "@/services/context";
+import { StyleSheet, View } from "react-native";
+import { useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
 import { Icon } from "@/ui/icon";
-import { Text } from "@/ui/text";
+import { Text, type TextKind } from "@/ui/text";
 
-/** What has become of a report; a tick says that it is repaired. */
-export function Status({ status, style }: { status?: string; style?: TextStyle }) {
+/** The state of a report. A tick marks a fault that is repaired. */
+export function Status({ status, kind = "small" }: { status?: string; kind?: TextKind }) {
   const { t } = useLang("fillings");
-  const { fontColors } = useCurrentTheme().themeStyles;
   return (
     <View style={styles.status}>
       {status === "naprawione" && <Icon picture="common/done" style={styles.tick} />}
-      <Text style={[styles.text, { color: fontColors.light }, style]}>
+      <Text kind={kind} style={styles.text}>
         {capitalize(t.word("statuses", status))}
       </Text>
     </View>
@@ -21,5 +20,5 @@ export function Status({ status, style }: { status?: string; style?: TextStyle }
 const styles = StyleSheet.create({
   status: { flexDirection: "row", alignItems: "center", gap: 5 },
   tick: { width: 14, height: 14 },
-  text: { flexShrink: 1, fontFamily: "overpassregular", fontSize: 14, lineHeight: 19 },
+  text: { flexShrink: 1 },
 });

@@ -2,19 +2,19 @@ import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import { DateBox } from "@/news";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { PagedList } from "@/ui/paged-list";
-import { Pressable } from "@/ui/pressable";
+import { PagedList } from "@/ui/list/paged-list";
+import { useOpenedEntry } from "@/ui/list/use-opened-entry";
 import { Separator } from "@/ui/separator";
-import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { useOpenedEntry } from "@/ui/use-opened-entry";
 import { dayOf, type Proposal } from "./proposal";
 import { ProposalView } from "./proposal-view";
 import { useOwnProposals } from "./queries";
 
-/** What the pupil has proposed herself. One at a time is open. */
+/** The pupil's own proposals. One at a time is open. */
 export function OwnProposals() {
   const { t } = useLang("fillings");
   const proposals = useOwnProposals();

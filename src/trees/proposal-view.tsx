@@ -6,18 +6,18 @@ import { ask, isDone } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
 import { type Id, isYes } from "@/services/values";
-import { AppButton } from "@/ui/app-button";
-import { Awaited } from "@/ui/awaited";
-import { MapInPage } from "@/ui/map-in-page";
+import { Awaited } from "@/ui/answer/awaited";
+import { AppButton } from "@/ui/button/app-button";
+import { MapInPage } from "@/ui/map/map-in-page";
+import { Thumbnails } from "@/ui/picture/thumbnails";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { Thumbnails } from "@/ui/thumbnails";
 import { type Proposal, placeOf } from "./proposal";
 import { renewProposals, useProposal } from "./queries";
 import { sayLocationIsOff } from "./say-location-is-off";
 
-/** All about one proposal, and a vote for it. */
+/** A proposal with its details, and the button to vote for it. */
 export function ProposalView({ id }: { id: Id }) {
   const isSignedIn = useIsSignedIn();
   const { name } = useScreen();
@@ -68,7 +68,7 @@ function Vote({ proposal }: { proposal: Proposal }) {
       ({ info }) => isDone(info?.success, 1),
     );
     if (problem) Common.setAlert({ alert: problem.alert });
-    // Without an answer the vote may have counted.
+    // After a failure too: the vote may have been counted.
     await renewProposals();
   };
   return (

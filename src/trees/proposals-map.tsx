@@ -3,17 +3,18 @@ import { useCallback } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useIsSignedIn } from "@/services/session";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { Pressable } from "@/ui/button/pressable";
+import { Icon } from "@/ui/icon";
 import { MapButtons, useMapControls } from "@/ui/map";
-import { NothingCame } from "@/ui/nothing-came";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
-import { sharedStyles } from "@/ui/styles";
+import { EDGE, sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { useAllowance, useProposalsOnMap } from "./queries";
 import { sayLocationIsOff } from "./say-location-is-off";
 import { TreeMap } from "./tree-map";
 
-/** Where others want trees, and the way to a proposal of one's own. */
+/** All proposals on a map, with a button to add one. */
 export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
   const { t } = useLang("common");
   const { name, setAlert } = useScreen();
@@ -37,7 +38,7 @@ export function ProposalsMap({ onAdd }: { onAdd: () => void }) {
             <NothingCame text={proposals.alert} onRetry={proposals.refetch} leadsOut />
           </View>
         )}
-        <MapButtons controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
+        <MapButtons ownStaysOn controls={controls} onServiceOff={() => sayLocationIsOff(name)} />
         <Pressable role="button" aria-label={t.text("acc_add")} onPress={add} style={styles.add}>
           <Image source={pictures["map/tree-add"]} style={sharedStyles.both100} accessible={false} />
         </Pressable>
@@ -57,7 +58,8 @@ function Left({ count }: { count: number }) {
   const { shapes } = useCurrentTheme().themeStyles;
   return (
     <View style={[styles.left, { backgroundColor: shapes.backgroundColor }]}>
-      <Text kind="body" style={styles.centred}>
+      <Icon picture="menu/trees" style={styles.tree} />
+      <Text kind="body" style={styles.words}>
         {`${t.text("can_offer_more1")} `}
         <Text colour={count > 0 ? "light" : "red"} style={styles.count}>
           {count}
@@ -72,7 +74,15 @@ const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   loading: { backgroundColor: "rgba(0, 0, 0, 0.5)", pointerEvents: "none" },
   add: { position: "absolute", left: 20, bottom: 25, width: 90, height: 90 },
-  left: { minHeight: 64, alignItems: "center", justifyContent: "center", paddingHorizontal: 20 },
-  centred: { textAlign: "center" },
+  left: {
+    minHeight: 64,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    paddingHorizontal: EDGE,
+  },
+  tree: { width: 35, height: 55 },
+  words: { flexShrink: 1 },
   count: { fontSize: 28, lineHeight: 36 },
 });

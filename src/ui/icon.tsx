@@ -4,14 +4,14 @@ import { TintedPicture } from "@/platform/icon";
 import { useCurrentTheme } from "@/services/context";
 
 interface IconProps {
-  /** One of the app's own by its name, or any other. */
+  /** The name of one of the app's own pictures, or any other picture. */
   picture: PictureName | ImageSourcePropType;
   style?: StyleProp<ImageStyle>;
   /** Replaces the colour of every visible pixel. */
   tintColor?: string;
 }
 
-/** An icon in one colour, which is the theme's unless another one is given. */
+/** An icon in the theme's colour, or in `tintColor`. */
 export function Icon({ picture, style, tintColor }: IconProps) {
   const { icons } = useCurrentTheme().themeStyles.buttonColors;
   const source = typeof picture === "string" ? pictures[picture] : picture;
@@ -23,7 +23,7 @@ interface Props {
   style?: StyleProp<ImageStyle>;
 }
 
-/** An icon as it was drawn. It is decoration: what it means is said by the control or the text that it belongs to. */
+/** An icon in its own colours. Screen readers skip it: the control or the text beside it says what it means. */
 export const CachedSvgImage = ({ pngSource, style }: Props) => (
   <Image source={pngSource} style={style} resizeMode="contain" aria-hidden />
 );

@@ -1,22 +1,23 @@
-import type { PictureName } from "@assets/pictures";
+import { type PictureName, pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { ImageBackground, StyleSheet, View } from "react-native";
 import { settings } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { AppButton } from "@/ui/button/app-button";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
+import { RadioRow } from "@/ui/form/radio-row";
+import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
-import { NothingCame } from "@/ui/nothing-came";
-import { Pressable } from "@/ui/pressable";
-import { RadioRow } from "@/ui/radio-row";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SkeletonBone } from "@/ui/skeleton";
-import { SwitchRow } from "@/ui/switch-row";
+import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import type { Point } from "./choice";
 import { useMatters, usePoints, useQueues } from "./queries";
-import { Frame, StepPage, type StepProps } from "./step-page";
+import { StepPage, type StepProps } from "./step-page";
 
 interface Answer<Entry> {
   data?: Entry[];
@@ -24,7 +25,7 @@ interface Answer<Entry> {
   refetch: () => unknown;
 }
 
-/** The entries, or what stands in their place. */
+/** The entries, or a placeholder or an error instead. */
 function Listed<Entry>({
   answer,
   children,
@@ -37,7 +38,7 @@ function Listed<Entry>({
   return [0, 1, 2, 3, 4].map((place) => <SkeletonBone key={place} containerStyle={styles.bone} />);
 }
 
-/** A choice counts only while the list holds it. */
+/** The chosen entry, if the list still has it. */
 const held = <Entry extends { id: string }>({ data }: Answer<Entry>, chosen: Entry | undefined) =>
   data?.find(({ id }) => id === chosen?.id);
 
@@ -172,11 +173,11 @@ export function MatterStep({ form }: StepProps) {
   );
 }
 
-/** Some matters can be settled without a visit. */
+/** Offered before booking, since some matters can be settled without a visit. */
 export function ServiceStep({ form }: StepProps) {
   const { t } = useLang("reservation");
   const goOn = () => {
-    // The way back leaves this out.
+    // Removes this step from the way, so that going back skips it.
     form.back();
     form.go("time");
   };
@@ -189,19 +190,23 @@ export function ServiceStep({ form }: StepProps) {
         onPress={() => openLink(form.values.matter?.cu_url ?? "")}
       />
       <AppButton mode="framed" text={t.text("prefer_in_person")} onPress={goOn} />
-      <Frame>
-        <Text kind="body">{`${t.text("no_profile")}?`}</Text>
-        <AppButton
-          mode="framed"
-          text={t.text("create_profile")}
-          onPress={() => openLink(settings.trustedProfilePage)}
-        />
-      </Frame>
+      <ImageBackground
+        source={pictures["scene/trusted-profile"]}
+        imageStyle={[sharedStyles.both100, styles.ground]}
+        style={styles.offer}
+      >
+        <Text kind="strong" style={styles.onPicture}>{`${t.text("no_profile")}?`}</Text>
+        <AppButton text={t.text("create_profile")} onPress={() => openLink(settings.trustedProfilePage)} />
+      </ImageBackground>
     </StepPage>
   );
 }
 
 const styles = StyleSheet.create({
+  offer: { gap: 6, padding: 15 },
+  ground: { borderRadius: 12 },
+  // The picture is light at night too.
+  onPicture: { color: "#05132a" },
   bone: { height: 52, borderRadius: 12 },
   point: {
     flexDirection: "row",

@@ -1,5 +1,5 @@
-import { loadable } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { loadable } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {

@@ -1,8 +1,8 @@
 import { ArticlesList } from "@/news";
 import { api } from "@/services/api";
 import { useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
-import { useAnswer } from "@/ui/use-answer";
+import { Awaited } from "@/ui/answer/awaited";
+import { useAnswer } from "@/ui/answer/use-answer";
 
 const useNewsCategory = () =>
   useAnswer({
@@ -13,7 +13,7 @@ const useNewsCategory = () =>
     alerts: ["ARTICLES_LISTS_NETWORK_FAILED_ERROR", "ARTICLES_LISTS_NETWORK_UKNOWN_ERROR"],
   });
 
-/** What the city has to say about waste. */
+/** The city's news about waste. */
 export function WastesNews() {
   const { t } = useLang("wastes");
   return (

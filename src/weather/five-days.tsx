@@ -4,9 +4,9 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { useCommon } from "@/common";
 import type { Translator } from "@/i18n";
 import { useLang } from "@/services/context";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
+import { Pressable } from "@/ui/button/pressable";
 import { CachedSvgImage, Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { HourStrip } from "./day/hours";
@@ -31,7 +31,7 @@ export function FiveDays() {
   );
 }
 
-/** The city writes the day and the month in Polish. */
+/** Translates the day and the month, which the city writes in Polish. */
 function dateIn(t: Translator, date = "") {
   const words = [t("day_names_translation", "common"), t("month_names_gen_translation", "common")];
   return words
@@ -39,7 +39,7 @@ function dateIn(t: Translator, date = "") {
     .reduce((text, [polish, own]) => (own ? text.replace(polish, own) : text), date.toLowerCase());
 }
 
-/** A day in short; touched, it says more. */
+/** A short summary of a day. Pressing it shows the details. */
 function Day({ day }: { day: DaySummary }) {
   const { t } = useLang("weather");
   const [isOpen, setOpen] = useState(false);

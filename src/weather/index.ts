@@ -1,5 +1,5 @@
-import { partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 import type { AirNotification } from "./air/reading";
 import type { BathingSite } from "./bathing/site";
 import type { Tab } from "./tabs";

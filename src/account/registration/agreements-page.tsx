@@ -1,14 +1,14 @@
 import { agreementAt, staticText } from "@/services/agreements";
-import { AgreementRow } from "@/ui/agreement-row";
+import { AgreementRow } from "@/ui/form/agreement-row";
+import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
 import { registerPerson } from "./city-answers";
 import type { AdultDraft } from "./drafts";
 import { useFlow, useTexts } from "./flow";
 import { individualForm } from "./forms";
 import { PersonTitle, Section } from "./page";
 
-/** The last page for one person; a household goes on with the others. */
+/** The last page for a single person; a household goes on with its other members. */
 export function AgreementsPage() {
   const { form, account, next, send } = useFlow();
   const { navigation } = useScreen();

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { Image } from "react-native";
-import { AppButton } from "@/ui/app-button";
-import { StepPage } from "@/ui/step-page";
+import { AppButton } from "@/ui/button/app-button";
+import { StepPage } from "@/ui/form/step-page";
 import { LayoutStyles } from "@/ui/styles";
 import { useTexts } from "./flow";
 import { Arrow, Hint, Title } from "./page";

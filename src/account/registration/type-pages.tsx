@@ -2,16 +2,16 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { Pressable } from "@/ui/pressable";
-import { NextButton, StepPage } from "@/ui/step-page";
+import { AppButton } from "@/ui/button/app-button";
+import { Pressable } from "@/ui/button/pressable";
+import { NextButton, StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import { useFlow, useTexts } from "./flow";
 import { Arrow, Hint, Section } from "./page";
 
 type Type = "single" | "family";
 
-/** Both kinds fit on one screen. */
+/** Small enough for both kinds to fit on the screen. */
 const pictureSize = () => Math.min((Common.scaleHeight - 95) / 2 - 65, Common.scaleWidth - 80);
 
 export function TypePage() {
@@ -39,7 +39,7 @@ export function TypePage() {
   );
 }
 
-/** What the chosen kind of account is for. */
+/** Explains what the chosen kind of account is for. */
 export function ConfirmationPage() {
   const { form, next } = useFlow();
   const { text } = useTexts();

@@ -3,20 +3,19 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { sharePage } from "@/services/share";
-import { LongPage } from "@/ui/long-page";
-import { NothingCame } from "@/ui/nothing-came";
-import { PlaceMap } from "@/ui/place-map";
-import { CloseButton, RoundButton } from "@/ui/round-button";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { CloseButton, RoundButton } from "@/ui/button/round-button";
+import { PlaceMap } from "@/ui/map/place-map";
 import { screen } from "@/ui/screen";
+import { LongPage } from "@/ui/screen/long-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
 import { PartnerDetails, Photos, useStar } from "./partners/details";
 import { sayLocationIsOff } from "./partners/messages";
 import type { PartnerRecord } from "./partners/partner";
 import { usePartner } from "./partners/queries";
 
-/** A partner of the resident card, on a page of its own. */
 export default screen("CardsPartner", ({ partner, showOnMap }) => {
   const { backgroundColor } = useCurrentTheme().themeStyles.shapes;
   const { leave } = useScreen();

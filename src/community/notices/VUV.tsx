@@ -1,11 +1,11 @@
 import { useLang } from "@/services/context";
-import { NothingCame } from "@/ui/nothing-came";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { Pages } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { Categories, CategoriesSkeleton } from "./categories";
 import { useCategories } from "./queries";
 
-/** The city's notice board: from its categories to a notice. */
+/** The city's notice board. */
 export default screen("VUV", () => (
   <ScreenLayout title={useLang("eto").t.text("title")}>
     <NoticeBoard />

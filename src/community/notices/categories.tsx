@@ -2,16 +2,16 @@ import type { PictureName } from "@assets/pictures";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
 import { useOpened } from "@/ui/pages";
-import { Pressable } from "@/ui/pressable";
-import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import { type Category, countWord } from "./notice";
 import { NoticeList } from "./notice-list";
 import { useCategory } from "./queries";
 
-/** By the number that the city gives them. */
+/** By the city's number of the icon. */
 const icons: readonly PictureName[] = [
   "eto/cat-auction",
   "eto/cat-buildings",
@@ -57,7 +57,7 @@ export function Categories({ categories }: { categories: readonly Category[] }) 
   );
 }
 
-/** What hangs in a category: further ones, or notices. */
+/** The subcategories or the notices of a category. */
 function CategoryPage({ id }: { id: string }) {
   const category = useCategory(id);
   if (!category) return null;

@@ -4,16 +4,16 @@ import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import { validateEmail } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { FormScroll } from "@/ui/form-scroll";
+import { FormScroll } from "@/ui/form/form-scroll";
 import { useOpened } from "@/ui/pages";
 import { useIsThere } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
 
-/** Has the city send a notice's link to an address. */
+/** Asks the city to e-mail the link to a notice. */
 export function LinkForm({ noticeId }: { noticeId: number }) {
   const { t } = useLang("eto");
   const { profile } = useProfile();

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { getElevationShadowStyle } from "@/services/display";
-import { PagedList } from "@/ui/paged-list";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Pressable } from "@/ui/button/pressable";
+import { PagedList } from "@/ui/list/paged-list";
 import { useOpened } from "@/ui/pages";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
-import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 import type { Category, Notice } from "./notice";
 import { NoticePager } from "./notice-pager";

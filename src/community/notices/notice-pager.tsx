@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { Common } from "@/common";
-import { NothingCame } from "@/ui/nothing-came";
-import { outOfReach } from "@/ui/out-of-reach";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Pager } from "@/ui/pager";
-import { SkeletonBone } from "@/ui/skeleton";
+import { outOfReach } from "@/ui/screen/out-of-reach";
 import { sharedStyles } from "@/ui/styles";
 import { type Notice, withNeighbours } from "./notice";
 import { NoticeView } from "./notice-view";
@@ -12,11 +12,11 @@ import { useNotice } from "./queries";
 
 interface Props {
   first: Notice;
-  /** Where it hangs. */
+  /** The category of the notices. */
   categoryId: string;
 }
 
-/** A notice between its neighbours, each of which is asked for when somebody comes to it. */
+/** A notice with its neighbours at either side. Each loads when the user swipes to it. */
 export function NoticePager({ first, categoryId }: Props) {
   const opened = Number(first.id);
   const [ids, setIds] = useState(() => withNeighbours([opened], first));

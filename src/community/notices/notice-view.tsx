@@ -2,13 +2,13 @@ import type { PictureName } from "@assets/pictures";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
-import { LongPage } from "@/ui/long-page";
 import { useStillness } from "@/ui/motion";
 import { useOpened } from "@/ui/pages";
-import { Pressable } from "@/ui/pressable";
+import { LongPage } from "@/ui/screen/long-page";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -18,7 +18,6 @@ import { dayOf, fileName, type Notice } from "./notice";
 import { useCategory, useNoticeTexts } from "./queries";
 import { Register } from "./register";
 
-/** A notice in full. */
 export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId: string }) {
   const { t, tf } = useLang("eto");
   const { name } = useScreen();
@@ -32,7 +31,7 @@ export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId:
   const contents = useRef<View>(null);
   const register = useRef<View>(null);
   const isStill = useStillness();
-  // The register opens below its button, which often stands at the lower edge of the screen.
+  // Scrolls to the register, which opens below its button and often out of sight.
   useEffect(() => {
     if (!isRegisterOpen || !contents.current) return;
     register.current?.measureLayout(contents.current, (_left, y) =>
@@ -99,7 +98,7 @@ export function NoticeView({ notice, categoryId }: { notice: Notice; categoryId:
   );
 }
 
-/** How long the notice hangs. */
+/** The first and last day on the notice board. */
 export function Period({ notice }: { notice: Notice }) {
   const { t } = useLang("eto");
   const end = dayOf(notice.publication_date_to);

@@ -4,15 +4,15 @@ import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { sayServiceIsOff } from "@/services/location";
 import type { LatLng } from "@/ui/map";
-import { MapInPage } from "@/ui/map-in-page";
-import { usePlaceControls } from "@/ui/place-map";
+import { MapInPage } from "@/ui/map/map-in-page";
+import { usePlaceControls } from "@/ui/map/place-map";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { dialled, type Institution, placeOf, webAddress } from "./catalogue";
 import { useAddress } from "./offers";
 
-/** Where the institution behind an offer is, and how to reach it. */
+/** The address and the contact data of an institution. */
 export function AddressView({ title, institution }: { title: string; institution: Institution }) {
   const { t } = useLang("wspiera");
   const place = placeOf(institution);
@@ -65,7 +65,7 @@ export function AddressView({ title, institution }: { title: string; institution
 interface RowProps {
   label: "address" | "phone" | "email" | "website";
   text: string;
-  /** What a touch opens in another app. */
+  /** Opens in another app when tapped. */
   address?: string;
   scheme?: string;
   error?:
@@ -82,7 +82,7 @@ function Row({ label, text, address, scheme = "", error }: RowProps) {
     setAlert({ alert: t.text(error, "alerts") + address });
   };
   return (
-    <View style={styles.row}>
+    <View>
       <Text kind="body" colour="blueLight">
         {t.text(label)}
       </Text>
@@ -117,7 +117,7 @@ function Where({ place, institution }: { place: LatLng; institution: string }) {
 
 const styles = StyleSheet.create({
   title: { textAlign: "center" },
-  row: { gap: 4 },
-  link: { paddingVertical: 11, textDecorationLine: "underline" },
+  // Makes links tall enough for a thumb, without moving them away from their labels.
+  link: { marginVertical: -11, paddingVertical: 11, textDecorationLine: "underline" },
   map: { borderRadius: 10, overflow: "hidden" },
 });

@@ -1,13 +1,13 @@
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
-import { NothingCame } from "@/ui/nothing-came";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { inLines } from "./catalogue";
 import { useInformation } from "./queries";
 
-/** A page of the catalogue that is only read. */
+/** A page of text. */
 export function Information({ id }: { id: number }) {
   const { data: page, alert, refetch } = useInformation(id);
   const { name } = useScreen();

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { Pressable } from "@/ui/button/pressable";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
-import { NothingCame } from "@/ui/nothing-came";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
@@ -60,7 +60,7 @@ const parts = [
   ["waiting_time", "waitingTime"],
 ] as const;
 
-/** All that a person has to know before they go there. */
+/** The details of an offer. */
 export function OfferView({ offer }: { offer: Offer }) {
   const { t } = useLang("wspiera");
   const { name } = useScreen();

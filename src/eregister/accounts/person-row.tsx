@@ -1,22 +1,22 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
+import { SkeletonBone } from "@/ui/answer/skeleton";
+import { Pressable } from "@/ui/button/pressable";
 import { Separator } from "@/ui/separator";
-import { SkeletonBone } from "@/ui/skeleton";
 import { Text } from "@/ui/text";
 
 interface Props {
   picture: ReactNode;
   title: string;
   lines?: (string | undefined)[];
-  /** It has been touched, and works. */
+  /** It was tapped, and is being opened. */
   isBusy?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
-/** Somebody whose school data can be opened, or a way to others. */
+/** A row for a person whose school data can be opened, or for a list of more accounts. */
 export function PersonRow({ picture, title, lines = [], isBusy, onPress, children }: Props) {
   const { activityColor } = useCurrentTheme().themeStyles.shapes;
   return (

@@ -1,11 +1,11 @@
 import { useMemo } from "react";
 import { useLang } from "@/services/context";
-import { useTranslations } from "@/ui/use-translations";
+import { useTranslations } from "@/ui/answer/use-translations";
 import { isText } from "./records";
 
 type Row = Record<string, unknown>;
 
-/** The same rows with a translation beside each text, as `Topic_ua` beside `Topic`. */
+/** Adds a translation beside each text, such as `Topic_ua` beside `Topic`. */
 export function useTranslatedRows<Answer>(answer: Answer, fields: readonly string[] = []): Answer {
   const { title: lang } = useLang().lang;
   const rows: readonly Row[] = Array.isArray(answer) && lang !== "pl" ? answer : [];

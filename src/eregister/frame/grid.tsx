@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The ways to all sections, over the one that is open. */
+/** The buttons of all sections, over the open one. */
 export function SectionGrid({ current, onClose }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     paddingHorizontal: 4,
     borderRadius: 10,
-    backgroundColor: "#D44242",
+    backgroundColor: "#C23A3A",
   },
   count: { color: "#FFFFFF", fontSize: 12, lineHeight: 16 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { SectionTitle } from "@/ui/section";
 import { Text } from "@/ui/text";
@@ -15,7 +15,7 @@ interface Props {
   onToggle: () => void;
 }
 
-/** Which section this is, and whose: the way to the others, and to another pupil. */
+/** The names of the section and of the pupil, each with a button to choose another. */
 export function TitleRow({ label, isGridOpen, onToggle }: Props) {
   const { t } = useLang("edziennik");
   const { navigation } = useScreen();

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useLang } from "@/services/context";
-import { Busy } from "@/ui/busy";
-import { NothingCame } from "@/ui/nothing-came";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { screen } from "@/ui/screen";
 import { averages, EmptyList, pointAverages, StudentMenu, useGrades, useRegister } from "../pupil";
 import { bySubject } from "./grades";
@@ -17,10 +17,10 @@ export default screen("StudentScoresLibrus", () => (
 function Grades() {
   const { t } = useLang("edziennik");
   const { grades, isPending, alert, refetch } = useGrades();
-  // Whoever unfolds a subject finds them there.
+  // Loads the averages ahead, for the subjects that are unfolded later.
   useRegister(averages);
   useRegister(pointAverages);
-  /** One grade is open at a time, whatever its subject. */
+  /** Only one grade is open at a time, in all subjects together. */
   const [opened, setOpened] = useState<string>();
   if (grades.length === 0 && isPending) return <Busy />;
   if (grades.length === 0 && !alert) return <EmptyList text={t.text("no_scores")} />;

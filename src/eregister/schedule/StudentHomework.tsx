@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { Modes } from "@/ui/modes";
-import { NothingCame } from "@/ui/nothing-came";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import {
@@ -19,7 +19,7 @@ import { useDayChoice, useUnfolded } from "./choices";
 import { FoldingCalendar } from "./folding-calendar";
 import { HomeworkCard } from "./homework-card";
 
-/** What the pupil has to do at home, and until when. */
+/** The pupil's homework by its due date. */
 export default screen("StudentHomework", () => (
   <StudentMenu current="homework" scrollsItself>
     <Homeworks />

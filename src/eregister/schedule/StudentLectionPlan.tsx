@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useLang } from "@/services/context";
 import type { Id } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Modes } from "@/ui/modes";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
@@ -10,7 +10,7 @@ import { CardBones, lessonPlan, type PlannedLesson, StudentMenu, useRegister } f
 import { useDayChoice, useWeekChoice } from "./choices";
 import { LessonsOfDay, LessonsOfWeek } from "./lessons";
 
-/** The pupil's lessons by day or by week, and which of them are cancelled. */
+/** The pupil's lessons by day or by week. Cancelled ones are marked. */
 export default screen("StudentLectionPlan", () => (
   <StudentMenu current="plan">
     <View style={sharedStyles.page}>

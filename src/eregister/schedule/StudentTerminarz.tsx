@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useLang } from "@/services/context";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { firstDay } from "@/ui/calendar";
-import { NothingCame } from "@/ui/nothing-came";
 import { screen } from "@/ui/screen";
 import { sharedStyles } from "@/ui/styles";
 import { CardBones, EmptyList, hoursOf, StudentMenu, useSchoolList } from "../pupil";
@@ -12,7 +12,7 @@ import { useEventTexts } from "./events/texts";
 import { FoldingCalendar } from "./folding-calendar";
 import { NO_EVENTS, useEvents } from "./queries";
 
-/** What happens at school: tests, free days, changed lessons, parents' evenings. */
+/** The school's calendar: tests, free days, changed lessons, parents' evenings. */
 export default screen("StudentTerminarz", () => (
   <StudentMenu current="tasks">
     <View style={sharedStyles.page}>

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 
@@ -11,7 +11,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A line of a list that leads to a page of its own. */
+/** A row that opens another page. */
 export function IconRow({ icon, text, onPress }: Props) {
   const { buttonColors } = useCurrentTheme().themeStyles;
   return (

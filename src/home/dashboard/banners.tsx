@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { Pressable } from "@/ui/pressable";
+import { Pressable } from "@/ui/button/pressable";
 import type { Banner } from "./posts";
 import { MARGIN, TileRow } from "./tile-row";
 

@@ -3,10 +3,10 @@ import { useEffect, useState, useSyncExternalStore } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common, isLoggedIn } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { PageTitle } from "@/ui/page-title";
-import { CloseButton } from "@/ui/round-button";
+import { AppButton } from "@/ui/button/app-button";
+import { CloseButton } from "@/ui/button/round-button";
 import { screen } from "@/ui/screen";
+import { PageTitle } from "@/ui/screen/page-title";
 import { useScreen } from "@/ui/screen/use-screen";
 import { LayoutStyles, sharedStyles } from "@/ui/styles";
 import { Choices } from "./choices";
@@ -16,7 +16,7 @@ import { Reading } from "./reading";
 import { Security } from "./security";
 import { SettingsSkeleton } from "./skeleton";
 
-/** There is nothing to confirm. */
+/** Each choice is stored at once, so there is nothing to confirm. */
 export default screen("Settings", () => {
   const { theme, themeStyles, setTheme } = useCurrentTheme();
   const { t } = useLang("settings");

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 
 /** The settings while they load. */
 export function SettingsSkeleton() {

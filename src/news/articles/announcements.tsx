@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { useStoredIds } from "@/services/stored-ids";
 import type { Id } from "@/services/values";
-import { Card } from "@/ui/card";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
-import { PagedList } from "@/ui/paged-list";
+import { Card } from "@/ui/list/card";
+import { PagedList } from "@/ui/list/paged-list";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SkeletonBone } from "@/ui/skeleton";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { ANNOUNCEMENTS, type ContentPost } from "./post";
@@ -15,7 +15,7 @@ import { useAnnouncements, useStarredAnnouncements } from "./queries";
 
 type ListProps = ComponentProps<typeof PagedList<ContentPost>>;
 
-/** What may concern people today. */
+/** The list of announcements that hold today. */
 export function Announcements({ onScroll }: Pick<ListProps, "onScroll">) {
   const { t } = useLang("articles");
   return <List pages={useAnnouncements()} empty={t.text("no_alerts")} onScroll={onScroll} />;

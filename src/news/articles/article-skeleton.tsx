@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
-import { SkeletonBone } from "@/ui/skeleton";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 
 const lines = [140, 100, 200, 0, 70, 80, 75, 90, 80, 160];
 
-/** Stands for a post that is on its way. */
+/** Drawn in place of a post that is on its way. */
 export const ArticleSkeleton = () => (
   <View>
     <SkeletonBone

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import { eventCategories } from "./categories";
 
@@ -11,7 +11,7 @@ interface Props {
   onChoose: (category: number) => void;
 }
 
-/** The kinds of events, each with its sign. */
+/** The categories of events, each with its icon. */
 export function CategoryRow({ chosen, onChoose }: Props) {
   const { t } = useLang("events");
   const { buttonColors, fontColors, shapes } = useCurrentTheme().themeStyles;

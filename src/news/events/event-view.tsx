@@ -6,23 +6,23 @@ import { sayServiceIsOff } from "@/services/location";
 import { isYes } from "@/services/values";
 import { askBeforeOpening, HtmlRenderer } from "@/ui/html";
 import type { LatLng } from "@/ui/map";
-import { outOfReach } from "@/ui/out-of-reach";
-import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
+import { PlaceOnMap, usePlaceControls } from "@/ui/map/place-map";
+import { outOfReach } from "@/ui/screen/out-of-reach";
 import { useBack, useScreen } from "@/ui/screen/use-screen";
+import { useDistance } from "@/ui/screen/way";
 import { Separator } from "@/ui/separator";
 import { sharedStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
-import { useDistance } from "@/ui/way";
 import { GalleryThumbButton } from "../articles/gallery-thumb";
 import { PictureHeader, PlaceButton, ShareButton, StarButton } from "../articles/picture-header";
 import { Line, Origin, PostTitle } from "../articles/post-lines";
 import { categoriesOf, dateOf, type Event, hoursOf, locationOf } from "./event";
 
-/** All about one event; its map takes the place of the rest. */
+/** All about one event. Its map covers the rest. */
 export function EventView({ event, isOnShow }: { event: Event; isOnShow: boolean }) {
   const [isMap, setMap] = useState(false);
   const location = locationOf(event);
-  /** Whoever opens the map again finds it as they left it. */
+  /** Kept here, so that the map looks the same when it is opened again. */
   const controls = usePlaceControls(location ?? cityRegion);
   return (
     <>
@@ -76,7 +76,7 @@ function About({ event, isOnShow, onMap }: AboutProps) {
   );
 }
 
-/** The editors' tool leaves lists that hold nothing but the next one. */
+/** The editors' tool leaves lists that contain only another list. */
 const withoutEmptyLists = (html?: string | null) => html?.replace(/<ul>(\s?<ul>)+/g, "<ul>");
 
 interface WhereProps {

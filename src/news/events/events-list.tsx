@@ -2,15 +2,15 @@ import { memo, useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { Icon } from "@/ui/icon";
-import { PagedList } from "@/ui/paged-list";
-import { PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
+import { PagedList } from "@/ui/list/paged-list";
+import { PictureCard, PictureCardSkeleton } from "@/ui/list/picture-card";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { DateBox } from "../articles/date-box";
 import { type Event, firstDayOf, timeOf } from "./event";
 import { type Choice, useEventsOn, useStarredEvents } from "./queries";
 
-/** What there is on one day. */
+/** The events of one day. */
 export function EventsList({ choice }: { choice: Choice }) {
   const { t } = useLang("events");
   const { navigation } = useScreen();
@@ -53,7 +53,7 @@ interface CardProps {
   onOpen: (event: Event) => void;
 }
 
-/** Those that are there aren't drawn anew with each page that comes. */
+/** A `memo`, so that a new page doesn't draw all earlier cards anew. */
 const EventCard = memo(function EventCard({ event, day, onOpen }: CardProps) {
   const { t, tf } = useLang("events");
   const title = tf(event, "title") ?? "";

@@ -1,10 +1,24 @@
 import { AccessibilityInfo, type HostInstance, Keyboard } from "react-native";
 
-/** Leads the screen reader to a text. What is typed must not end up in a field that is covered by now. */
+/**
+ * Properties of a text that `leadTo` can focus: Android's screen reader only goes to accessible elements. `said` is
+ * read in place of the text.
+ */
+export const ledTo = (said?: string) => ({ accessible: true, accessibilityLabel: said });
+
+/** In milliseconds. Right after rendering, Android may not have the text yet, or still reads the previous screen. */
+const SETTLED = 500;
+let again: ReturnType<typeof setTimeout> | undefined;
+
+/** Moves the screen reader to a text. The keyboard closes, so that nothing is typed into a field that is covered now. */
 export const leadTo = (text: HostInstance | null) => {
   Keyboard.dismiss();
-  if (text) AccessibilityInfo.sendAccessibilityEvent(text, "focus");
+  clearTimeout(again);
+  if (!text) return;
+  const lead = () => text.isConnected && AccessibilityInfo.sendAccessibilityEvent(text, "focus");
+  lead();
+  again = setTimeout(lead, SETTLED);
 };
 
-/** The phone's screen reader finds its way back by itself. */
+/** The phone's screen reader returns by itself. */
 export const rememberFocus = () => () => {};

@@ -1,2 +1,13 @@
-/** A phone has no page: its screen reader follows the phone's own language. */
-export const setPageLanguage = (_code: string) => {};
+import { requireNativeModule } from "expo";
+
+const window = requireNativeModule<{ setLanguage(code: string): Promise<void> }>("CityWindow");
+
+/** In milliseconds. The app starts in Polish until the stored language is read; that change shouldn't reach Android. */
+const SETTLED = 1000;
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+/** Tells Android the app's language, so that screen readers speak it. */
+export const setPageLanguage = (code: string) => {
+  clearTimeout(waiting);
+  waiting = setTimeout(() => window.setLanguage(code), SETTLED);
+};

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { drawingOf } from "./drawing";
+import { overlay } from "./overlay";
 import type { MapMarker } from "./types";
 
 const picture = (width: number, height: number) => ({ source: { uri: `${width}.png`, width, height } });
@@ -10,7 +11,7 @@ const marker = (look: Partial<MapMarker>): MapMarker => ({
   ...look,
 });
 
-test("a marker stands on its foot, with the smaller pictures in its middle or where they are put", () => {
+test("a marker's foot is on the coordinate, and smaller pictures are centred or at their given place", () => {
   const drawing = drawingOf(
     marker({ pictures: [picture(40, 50), picture(20, 20), { ...picture(10, 10), top: 7 }] }),
   );
@@ -22,16 +23,12 @@ test("a marker stands on its foot, with the smaller pictures in its middle or wh
   ]);
 });
 
-test("any other point of the marker comes to the middle of the drawing", () => {
+test("with another anchor, that point is the centre of the drawing", () => {
   const drawing = drawingOf(marker({ anchor: { x: 0.5, y: 0.9 } }));
   expect(drawing).toMatchObject({ width: 40, height: 90, anchor: "center", face: [0, 0, 40, 50] });
 });
 
-test("only a marker with something upright on it is drawn anew for every direction", () => {
-  const turned = { rotation: 90, anchor: { x: 0.5, y: 0.5 } };
-  expect(drawingOf(marker(turned))).toEqual(drawingOf(marker({ ...turned, rotation: 0 })));
-  const upright = drawingOf(
-    marker({ ...turned, pictures: [picture(30, 40), { ...picture(9, 9), upright: true }] }),
-  );
-  expect(upright).toMatchObject({ turned: 90, width: 50, height: 50, face: [10, 5, 30, 40] });
+test("a sign doesn't turn with its marker", () => {
+  const { features } = overlay.markers([marker({ rotation: 90, sign: picture(9, 9).source })]);
+  expect(features.map(({ properties }) => properties?.rotation)).toEqual([0, 90]);
 });

@@ -2,18 +2,16 @@ import { layOut } from "./look";
 import type { MapMarker, MarkerPicture } from "./types";
 
 /**
- * A marker as one picture: the map library draws thousands of them, where page elements would crawl. It stands on the
- * coordinate with its foot or its middle; any other point is moved to the middle by empty space around the pictures.
+ * A marker as one picture: the map library can draw thousands of them, which would be slow as page elements. Its foot
+ * or its centre is on the coordinate; for another anchor, empty space is added until that point is the centre.
  */
 export interface Drawing {
   width: number;
   height: number;
   anchor: "bottom" | "center";
-  /** What can be seen of it; the rest is empty. */
+  /** The visible part; the rest is empty. */
   face: Box;
-  /** Degrees by which the pictures are turned within the drawing. */
-  turned: number;
-  parts: { uri: string; box: Box; upright?: boolean }[];
+  parts: { uri: string; box: Box }[];
   tag?: string;
 }
 
@@ -39,22 +37,17 @@ export function drawingOf(marker: MapMarker): Drawing {
     return { width, height };
   });
   const { width, height, anchor } = look;
-  const turned = pictures.some(({ upright }) => upright) ? Math.round(marker.rotation ?? 0) : 0;
-  const [across, up] = [Math.max(anchor.x, width - anchor.x), Math.max(anchor.y, height - anchor.y)];
-  // Turned within the drawing, the farthest corner can come to lie on any side.
-  const half = turned ? { x: Math.hypot(across, up), y: Math.hypot(across, up) } : { x: across, y: up };
-  const onFoot = !turned && anchor.x === width / 2 && anchor.y === height;
+  const half = { x: Math.max(anchor.x, width - anchor.x), y: Math.max(anchor.y, height - anchor.y) };
+  const onFoot = anchor.x === width / 2 && anchor.y === height;
   const [left, top] = [half.x - anchor.x, onFoot ? 0 : half.y - anchor.y];
   return {
     width: 2 * half.x,
     height: onFoot ? height : 2 * half.y,
     anchor: onFoot ? "bottom" : "center",
     face: [left, top, width, height],
-    turned,
     parts: look.placed.map(({ picture, ...box }) => ({
       uri: sourceOf(picture).uri ?? "",
       box: [left + box.left, top + box.top, box.width, box.height],
-      upright: picture.upright,
     })),
     tag: marker.tag,
   };
@@ -83,36 +76,25 @@ function load(uri: string) {
 const TAG = { left: 40, height: 26, font: "bold 14px overpassbold, Overpass, sans-serif" };
 const SHARPNESS = 2;
 
-/** The drawing's pixels. A picture that can't be loaded is left out. */
-export async function draw({ width, height, face, turned, parts, tag }: Drawing) {
+/** Draws the pixels. A picture that can't be loaded is left out. */
+export async function draw({ width, height, face, parts, tag }: Drawing) {
   const loaded = await Promise.all(parts.map(({ uri }) => load(uri)));
   const canvas = document.createElement("canvas");
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   context.font = TAG.font;
   const tagWidth = tag ? context.measureText(tag).width + 16 : 0;
-  // Wider on both sides, so that the middle stays where it is.
+  // Added on both sides, so that the centre stays in place.
   const more = Math.max(0, tag ? face[0] + TAG.left + tagWidth + 1 - width : 0);
   canvas.width = Math.max(1, Math.ceil(SHARPNESS * (width + 2 * more)));
   canvas.height = Math.max(1, Math.ceil(SHARPNESS * height));
   context.scale(SHARPNESS, SHARPNESS);
   context.translate(more, 0);
-  parts.forEach(({ box: [left, top, w, h], upright }, i) => {
+  parts.forEach(({ box }, i) => {
     const picture = loaded[i];
-    if (!picture) return;
-    context.save();
-    turn(context, width / 2, height / 2, turned);
-    if (upright) turn(context, left + w / 2, top + h / 2, -turned);
-    context.drawImage(picture, left, top, w, h);
-    context.restore();
+    if (picture) context.drawImage(picture, ...box);
   });
   if (tag) writeTag(context, tag, face[0] + TAG.left, face[1] + (face[3] - TAG.height) / 2, tagWidth);
   return { pixels: context.getImageData(0, 0, canvas.width, canvas.height), pixelRatio: SHARPNESS };
-}
-
-function turn(context: CanvasRenderingContext2D, x: number, y: number, degrees: number) {
-  context.translate(x, y);
-  context.rotate((degrees * Math.PI) / 180);
-  context.translate(-x, -y);
 }
 
 function writeTag(context: CanvasRenderingContext2D, tag: string, left: number, top: number, width: number) {

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useEffect, useImperativeHandle, useRef } from "react";
+import { memo, type ReactElement, useEffect, useImperativeHandle, useReducer, useRef } from "react";
 // biome-ignore lint/style/noRestrictedImports: the app's own text is on a higher floor
 import { Image, StyleSheet, Text, View } from "react-native";
 import GoogleMap, {
@@ -13,11 +13,11 @@ import GoogleMap, {
 import { environment } from "../environment";
 import { onEarth } from "./earth";
 import { layOut } from "./look";
-import type { MapMarker, MapViewProps, Region } from "./types";
+import type { MapMarker, MapViewProps, MarkerPicture, Region } from "./types";
 
 export type * from "./types";
 
-/** Without a key the map service would end the app. */
+/** Without a key the map service would crash the app. */
 export const MapView = environment.CITY_MAPS_KEY ? GoogleMapView : PlainSurface;
 
 function PlainSurface({ label, style }: MapViewProps) {
@@ -36,7 +36,7 @@ function GoogleMapView(props: MapViewProps) {
   } = props;
   const { markers = [], lines = [], areas = [], tiles } = props;
   const map = useRef<GoogleMap>(null);
-  /** Where the map was sent and hasn't come to rest. Until it is ready it forgets that. */
+  /** The region that the map is moving to. Before it is ready, the map forgets such a move, so it is repeated then. */
   const destination = useRef<Region>(undefined);
   useImperativeHandle(
     ref,
@@ -48,6 +48,12 @@ function GoogleMapView(props: MapViewProps) {
     }),
     [],
   );
+  /**
+   * After another screen has covered it, the map shows lines and areas in their first state. New keys make it draw them
+   * again.
+   */
+  const [laid, layAnew] = useReducer((times: number) => times + 1, 0);
+  const wasReady = useRef(false);
   const parts = useNewestLast([
     ...(tiles
       ? [
@@ -62,11 +68,11 @@ function GoogleMapView(props: MapViewProps) {
         ]
       : []),
     ...areas
-      // The map service ends the app over an area without any points.
+      // The map service crashes the app if an area has no points.
       .filter(({ rings }) => rings[0]?.length)
       .map(({ id, rings: [border = [], ...holes], fill, stroke, strokeWidth, onPress }) => (
         <Polygon
-          key={`area ${id}`}
+          key={`area ${id} ${laid}`}
           coordinates={[...border]}
           holes={holes.map((hole) => [...hole])}
           fillColor={fill}
@@ -78,8 +84,8 @@ function GoogleMapView(props: MapViewProps) {
       )),
     ...lines.map(({ id, points, color, width, dotted }, i) => (
       <Polyline
-        // Dots, once drawn, would stay.
-        key={`line ${id} ${dotted}`}
+        // A new key, because dots can't be removed from a line.
+        key={`line ${id} ${dotted} ${laid}`}
         style={styles.inOrder}
         coordinates={[...points]}
         strokeColor={color}
@@ -99,7 +105,7 @@ function GoogleMapView(props: MapViewProps) {
       initialRegion={props.initialRegion}
       mapType={props.mapType ?? "standard"}
       customMapStyle={customMapStyle as MapStyleElement[] | undefined}
-      // Else it is night whenever the phone's own look is dark.
+      // Otherwise the map would follow the phone's dark mode.
       userInterfaceStyle="light"
       minZoomLevel={props.minZoomLevel}
       maxZoomLevel={props.maxZoomLevel}
@@ -110,20 +116,26 @@ function GoogleMapView(props: MapViewProps) {
       toolbarEnabled={false}
       showsCompass={false}
       showsPointsOfInterests={false}
+      // Otherwise a press on a shop's icon wouldn't reach the map.
+      poiClickEnabled={false}
       moveOnMarkerPress={false}
       showsMyLocationButton={false}
       showsUserLocation={props.showsUserLocation}
       userLocationPriority="high"
       userLocationUpdateInterval={props.userLocationUpdateInterval}
       userLocationFastestInterval={props.userLocationUpdateInterval}
-      // A press on a marker or an area reaches the map too, and says so.
+      // Presses on markers and areas arrive here too, with another action.
       onPress={({ nativeEvent: { action, coordinate } }) => action === "press" && onPress?.(coordinate)}
       onRegionChange={onRegionChange}
       onRegionChangeComplete={(region) => {
         destination.current = undefined;
         onRegionChangeComplete?.(region);
       }}
-      onMapReady={() => destination.current && map.current?.animateToRegion(destination.current, 0)}
+      onMapReady={() => {
+        if (wasReady.current) layAnew();
+        wasReady.current = true;
+        if (destination.current) map.current?.animateToRegion(destination.current, 0);
+      }}
     >
       {parts}
     </GoogleMap>
@@ -131,8 +143,8 @@ function GoogleMapView(props: MapViewProps) {
 }
 
 /**
- * What is put before something else takes its place in the map's memory: that could never be removed, and would be missing
- * once the person comes back from another screen.
+ * Keeps the order in which parts were added. A part inserted before another would take that one's place in the map's
+ * memory: it could never be removed, and would be missing after a return from another screen.
  */
 function useNewestLast(parts: readonly ReactElement[]) {
   const order = useRef<readonly (string | null)[]>([]);
@@ -144,34 +156,27 @@ function useNewestLast(parts: readonly ReactElement[]) {
   return keys.map((key) => byKey.get(key));
 }
 
-/** A marker is drawn once; another look makes it another marker. */
-const keyOf = ({ id, pictures, tag, rotation, raised }: MapMarker) =>
-  JSON.stringify([id, pictures, tag, raised, pictures?.some(({ upright }) => upright) && rotation]);
+/** A single picture in its own size needs no view. That is much faster with hundreds of markers. */
+const isPlain = ([only, ...others]: readonly MarkerPicture[] = []) => others.length === 0 && !only?.width;
 
-/** When some of thousands move, the others aren't drawn anew. */
+/** The key holds what can't be changed on an existing marker. Other changes keep the marker, so it doesn't blink. */
+const keyOf = ({ id, pictures, tag, raised }: MapMarker) =>
+  JSON.stringify([id, raised, tag, pictures?.length, isPlain(pictures)]);
+
+/** Memoised: of thousands of markers, only those that change render again. */
 const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker }) {
-  const {
-    coordinate,
-    pictures = [],
-    tag,
-    anchor = { x: 0.5, y: 1 },
-    rotation,
-    raised,
-    label,
-    onPress,
-  } = marker;
+  const { id, coordinate, pictures, sign, tag, rotation, raised, label, onPress } = marker;
+  const { anchor = { x: 0.5, y: 1 } } = marker;
   const handle = useRef<MarkerHandle>(null);
-  const [only] = pictures;
-  const plain = pictures.length < 2 && !only?.width;
   const look = layOut(marker, ({ source }) => Image.resolveAssetSource(source));
   const shared = {
+    identifier: id,
     coordinate,
-    zIndex: raised ? 1 : 0,
     onPress,
-    // The map takes a photograph of the views; taking it again and again would stall a map of many markers.
+    // The map draws a snapshot of the views. Renewing it all the time would be too slow for many markers.
     tracksViewChanges: false,
-    style: styles.inOrder,
   };
+  const zIndex = raised ? 1 : 0;
   return (
     <>
       <Marker
@@ -179,33 +184,42 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
         ref={handle}
         anchor={anchor}
         rotation={rotation}
-        accessibilityLabel={label}
-        image={plain ? (only?.source as number | undefined) : undefined}
+        zIndex={zIndex}
+        // Read by screen readers, which ignore a label here. It isn't shown.
+        title={label}
+        {...(isPlain(pictures)
+          ? { image: pictures?.[0]?.source as number | undefined, style: styles.inOrder }
+          : { style: snapshotStyle(look.height) })}
       >
-        {!plain && (
-          // The first view within a marker gives the photograph its size: it must not be optimised away.
+        {!isPlain(pictures) && (
+          // The first view gives the snapshot its size, so it must not be optimised away.
           <View collapsable={false} style={{ width: look.width, height: look.height }}>
             {look.placed.map(({ picture, ...box }, i) => (
               <Image
                 // biome-ignore lint/suspicious/noArrayIndexKey: a marker's pictures never change places
                 key={i}
                 source={picture.source}
-                // The photograph shows the picture only if that is there, and not still fading in.
+                // Otherwise the snapshot would be taken while the picture still fades in.
                 fadeDuration={0}
                 onLoadEnd={() => handle.current?.redraw()}
-                style={[
-                  styles.part,
-                  box,
-                  picture.upright && rotation ? { transform: [{ rotate: `${-rotation}deg` }] } : undefined,
-                ]}
+                style={[styles.part, box]}
               />
             ))}
           </View>
         )}
       </Marker>
+      {sign && (
+        <Marker
+          {...shared}
+          anchor={{ x: 0.5, y: 0.5 }}
+          zIndex={zIndex + 1}
+          image={sign as number}
+          style={styles.inOrder}
+        />
+      )}
       {tag && (
-        // A marker of its own: within the other one it would move the point that stands on the coordinate.
-        <Marker {...shared} anchor={{ x: 0, y: anchor.y }}>
+        // A separate marker: within the other one it would change the anchor.
+        <Marker {...shared} anchor={{ x: 0, y: anchor.y }} zIndex={zIndex} style={snapshotStyle(look.height)}>
           <View
             collapsable={false}
             style={{ height: look.height, paddingLeft: TAG_LEFT - look.anchor.x, justifyContent: "center" }}
@@ -222,9 +236,12 @@ const DrawnMarker = memo(function DrawnMarker({ marker }: { marker: MapMarker })
 
 const TAG_LEFT = 40;
 
+/** The style of a snapshot marker: as high as its pictures, but without taking room in the layout. */
+const snapshotStyle = (height: number) => [styles.inOrder, { height, marginBottom: -height }];
+
 const styles = StyleSheet.create({
   plain: { backgroundColor: "#8aa0b040" },
-  /** Otherwise the toolkit sorts the map's parts by their `zIndex`. They take no room. */
+  /** Keeps the map's parts in their order, instead of sorting them by `zIndex`. They take no room. */
   inOrder: { position: "static", alignSelf: "flex-start", height: 0 },
   part: { position: "absolute" },
   tag: {

@@ -3,30 +3,34 @@ import type { LayerSpecification, SourceSpecification, StyleSpecification } from
 import { drawingOf } from "./drawing";
 import type { LatLng, MapArea, MapLine, MapMarker, MapViewProps } from "./types";
 
-/** What the app puts on the map, as the sources and layers of the map library's style. */
+/** The app's markers, lines and areas as sources and layers of the map library's style. */
 
 const position = ({ latitude, longitude }: LatLng): Position => [longitude, latitude];
 const collection = (features: Feature[]): FeatureCollection => ({ type: "FeatureCollection", features });
 
+function drawn(marker: MapMarker): Feature {
+  const drawing = drawingOf(marker);
+  return {
+    type: "Feature",
+    geometry: { type: "Point", coordinates: position(marker.coordinate) },
+    properties: {
+      id: marker.id,
+      raised: marker.raised === true,
+      // The name of the picture holds its drawing. It is drawn when the library first asks for it.
+      picture: JSON.stringify(drawing),
+      anchor: drawing.anchor,
+      rotation: marker.rotation ?? 0,
+    },
+  };
+}
+
+const signOf = ({ id, coordinate, raised, sign: source }: MapMarker) =>
+  source ? [drawn({ id, coordinate, raised, pictures: [{ source }], anchor: { x: 0.5, y: 0.5 } })] : [];
+
 export const overlay = {
   markers: (markers: readonly MapMarker[] = []) =>
-    collection(
-      markers.map((marker) => {
-        const drawing = drawingOf(marker);
-        return {
-          type: "Feature",
-          geometry: { type: "Point", coordinates: position(marker.coordinate) },
-          properties: {
-            id: marker.id,
-            raised: marker.raised === true,
-            // The picture's name says how to draw it, when the library first asks for it.
-            picture: JSON.stringify(drawing),
-            anchor: drawing.anchor,
-            rotation: drawing.turned ? 0 : (marker.rotation ?? 0),
-          },
-        };
-      }),
-    ),
+    // Of two markers in one place, the map library draws the later one first.
+    collection(markers.flatMap((marker) => [...signOf(marker), drawn(marker)])),
   lines: (lines: readonly MapLine[] = []) =>
     collection(
       lines.map(({ points, ...properties }) => ({
@@ -102,7 +106,7 @@ const layers: LayerSpecification[] = [
   markerLayer("app-markers-raised", true),
 ];
 
-/** The city's map with the app's own things over it. */
+/** The style of the city's map with the app's layers over it. */
 export function withOverlay(
   city: StyleSpecification,
   { markers, lines, areas, tiles }: MapViewProps,

@@ -4,7 +4,12 @@ import type { Photo, PhotoRequest, Photos } from "./types";
 
 export type { Photo };
 
-const optionsFor = (request: PhotoRequest): Options => ({ ...request, mediaType: "photo", cropping: true });
+const optionsFor = (request: PhotoRequest): Options => ({
+  ...request,
+  mediaType: "photo",
+  cropping: true,
+  freeStyleCropEnabled: !request.width,
+});
 
 const photoOf = ({ path, width, height }: Image): Photo => ({ uri: path, width, height });
 

@@ -15,3 +15,12 @@ test("a text that was stopped before the phone had found its voice stays silent"
   begin();
   expect(Speech.stop).toHaveBeenCalledTimes(2);
 });
+
+test("a phone without a voice ends what it can't begin", () => {
+  vi.useFakeTimers();
+  const onEnd = vi.fn();
+  speak("Most Solny", "pl", onEnd);
+  vi.advanceTimersByTime(10_000);
+  expect(onEnd).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+});

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import { getFillingsCategories } from "@/common";
 import { useLang } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
+import { StepPage } from "@/ui/form/step-page";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import type { ReportCategory } from "../report";
 import type { StepProps } from "./wizard";

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { Common } from "@/common";
 import type { AlertKey } from "@/i18n";
 import { useLang } from "@/services/context";
+import { useConsentRow } from "@/ui/form/send-with-consent";
+import { SendingProgress } from "@/ui/form/sending-progress";
+import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { useConsentRow } from "@/ui/send-with-consent";
-import { SendingProgress } from "@/ui/sending-progress";
-import { StepPage } from "@/ui/step-page";
 import { TextField } from "@/ui/text-field";
 import { complete } from "./sending";
 import type { StepProps } from "./wizard";
@@ -13,7 +13,7 @@ import type { StepProps } from "./wizard";
 export function DescriptionStep({ form, onDone }: StepProps) {
   const { t } = useLang("fillings");
   const { setAlert } = useScreen();
-  /** How many photos have been answered. */
+  /** How many photos the city has answered so far. */
   const [sent, setSent] = useState(0);
   const { isTicked, pictures } = form.values;
 

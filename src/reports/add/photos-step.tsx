@@ -1,8 +1,8 @@
 import { useLang } from "@/services/context";
-import { PhotoSlots } from "@/ui/photo-slots";
+import { PhotoSlots } from "@/ui/form/photo-slots";
+import { StepPage } from "@/ui/form/step-page";
+import { usePhotos } from "@/ui/form/use-photos";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
-import { usePhotos } from "@/ui/use-photos";
 import type { StepProps } from "./wizard";
 
 export function PhotosStep({ form }: StepProps) {

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
 import { useViews } from "@/transport/stops";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
+import { SwitchRow } from "@/ui/form/switch-row";
 import { Icon } from "@/ui/icon";
 import { sharedStyles } from "@/ui/styles";
-import { SwitchRow } from "@/ui/switch-row";
 import { Text } from "@/ui/text";
 import type { Hidden } from "./points";
 
@@ -21,7 +21,7 @@ interface Props {
   onApply: (hidden: Hidden) => void;
 }
 
-/** What the live map shows. Only the buttons apply it. */
+/** Chooses what the live map shows. Nothing applies before a button is pressed. */
 export function MapFilters({ hidden, onApply }: Props) {
   const { t } = useLang("transport");
   const { back } = useViews();

@@ -3,18 +3,18 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { capitalize } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
+import { SwitchRow } from "@/ui/form/switch-row";
+import { Toggle } from "@/ui/form/toggle";
 import { CachedSvgImage, Icon } from "@/ui/icon";
 import { Separator } from "@/ui/separator";
-import { SwitchRow } from "@/ui/switch-row";
 import { Text } from "@/ui/text";
-import { Toggle } from "@/ui/toggle";
 import type { Filters as AllFilters, FilterItem } from "./filters";
 import { getMarkerImage } from "./pictures";
 import type { VehicleType } from "./vehicles";
 
 export interface FilterChanges {
-  /** Holds at once, however the page is left. */
+  /** Applies at once, not only when the page is closed. */
   onToggle: (group: keyof AllFilters, item: FilterItem) => void;
   onClear: () => void;
 }
@@ -24,7 +24,7 @@ interface Props extends FilterChanges {
   onApply: () => void;
 }
 
-/** Which vehicles are wanted: by their kind, their engine and who rents them out. */
+/** Filters vehicles by type, engine and operator. */
 export function Filters({ filters, onToggle, onClear, onApply }: Props) {
   const { t } = useLang("transport");
   const clear = () => {

@@ -3,8 +3,8 @@ import { FlatList, Image, StyleSheet, View } from "react-native";
 import { cityRegion } from "@/common";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Distance, useOwnPlace } from "@/transport/section";
+import { Pressable } from "@/ui/button/pressable";
 import { kilometresBetween, nearestFirst } from "@/ui/map";
-import { Pressable } from "@/ui/pressable";
 import { Separator } from "@/ui/separator";
 import { Text } from "@/ui/text";
 import { markerImageOf } from "./pictures";
@@ -16,7 +16,7 @@ interface Props {
   onSelect: (vehicle: SharedVehicle) => void;
 }
 
-/** The same as the map shows, the nearest first. */
+/** The vehicles on the map as a list, nearest first. */
 export function RentalList({ vehicles, onSelect }: Props) {
   const { t } = useLang("transport");
   const { fontColors } = useCurrentTheme().themeStyles;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { IconButton } from "@/ui/button/icon-button";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { IconButton } from "@/ui/icon-button";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 
-/** Looks like a field, and leads to the trip planner; beside it, the filters. */
+/** A button that looks like a field and opens the trip planner, and a button for the filters. */
 export function SearchBar({ onSearch, onFilter }: Record<"onSearch" | "onFilter", () => void>) {
   const { t } = useLang("transport");
   const { fontColors } = useCurrentTheme().themeStyles;

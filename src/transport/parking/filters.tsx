@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { AppButton } from "@/ui/button/app-button";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { sharedStyles } from "@/ui/styles";
 
 interface Props {
@@ -10,7 +10,7 @@ interface Props {
   onApply: (isFreeOnly: boolean) => void;
 }
 
-/** Only the button applies what is ticked. */
+/** Nothing applies before the button is pressed. */
 export function Filters({ isFreeOnly, onApply }: Props) {
   const { t } = useLang("transport");
   const [isTicked, setTicked] = useState(isFreeOnly);

@@ -1,6 +1,6 @@
 import { translateDefault } from "@/i18n";
-import { partsOf } from "@/ui/loadable";
-import type { RouteRow } from "@/ui/route";
+import { partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
 
 declare module "@/services/routes" {
   interface Routes {

@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Distance } from "@/transport/section";
+import { Pressable } from "@/ui/button/pressable";
 import { kilometresBetween, type LatLng } from "@/ui/map";
-import { Pressable } from "@/ui/pressable";
 import { LeadTo } from "@/ui/screen/beginning";
 import { Text } from "@/ui/text";
 import { FreeCount, signal } from "./free-count";
@@ -16,7 +16,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The chosen place, over the map. It leads to all that is known about it. */
+/** A bar over the map with the chosen place. A tap opens its details. */
 export function PlaceBar({ place, own, drive, onPress }: Props) {
   const bar = useRef<View>(null);
   const { ground, ink } = signal(place);

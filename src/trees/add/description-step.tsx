@@ -3,14 +3,14 @@ import type { AlertKey } from "@/i18n";
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
-import { CheckboxRow } from "@/ui/checkbox-row";
 import type { Form } from "@/ui/form";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { SendingProgress } from "@/ui/form/sending-progress";
+import { StepPage } from "@/ui/form/step-page";
+import { useConsents } from "@/ui/form/use-consents";
 import { useScreen } from "@/ui/screen/use-screen";
-import { SendingProgress } from "@/ui/sending-progress";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
-import { useConsents } from "@/ui/use-consents";
 import { renewProposals } from "../queries";
 import { type Entered, sendProposal } from "./sending";
 

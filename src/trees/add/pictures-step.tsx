@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import type { Form } from "@/ui/form";
-import { PhotoSlots } from "@/ui/photo-slots";
-import { StepPage } from "@/ui/step-page";
+import { PhotoSlots } from "@/ui/form/photo-slots";
+import { StepPage } from "@/ui/form/step-page";
+import { usePhotos } from "@/ui/form/use-photos";
 import { Text } from "@/ui/text";
-import { usePhotos } from "@/ui/use-photos";
 import type { Entered } from "./sending";
 
 export function PicturesStep({ form }: { form: Form<Entered> }) {

@@ -1,7 +1,7 @@
 import { pictures } from "@assets/pictures";
 import { Image, ScrollView, StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useBack } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
@@ -11,7 +11,6 @@ interface Props {
   onEnd: () => void;
 }
 
-/** The city has the proposal. */
 export function Thanks({ onBack, onEnd }: Props) {
   const { t } = useLang("trees");
   useBack(onBack);

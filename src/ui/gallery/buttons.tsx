@@ -2,11 +2,11 @@ import type { pictures } from "@assets/pictures";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton, type ButtonMode } from "../app-button";
+import { AppButton, type ButtonMode } from "../button/app-button";
+import { IconButton } from "../button/icon-button";
+import { Pressable } from "../button/pressable";
+import { RoundButton } from "../button/round-button";
 import { Icon } from "../icon";
-import { IconButton } from "../icon-button";
-import { Pressable } from "../pressable";
-import { RoundButton } from "../round-button";
 import { Text } from "../text";
 import { State } from "./state";
 

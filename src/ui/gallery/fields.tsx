@@ -1,8 +1,8 @@
 import { useReducer, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { AppButton } from "../app-button";
-import { PlaceholderTextInput } from "../placeholder-text-input";
+import { AppButton } from "../button/app-button";
+import { PlaceholderTextInput } from "../form/placeholder-text-input";
 import { FieldIcon, TextField } from "../text-field";
 import { State } from "./state";
 
@@ -82,7 +82,7 @@ export function Fields() {
 
 const styles = StyleSheet.create({
   input: { minHeight: 44, fontFamily: "overpassregular", fontSize: 16 },
-  placeholder: { fontStyle: "italic", fontSize: 14 },
+  placeholder: { fontFamily: "overpassitalic", fontSize: 14 },
   row: { flexDirection: "row", gap: 10 },
   half: { flex: 1 },
 });

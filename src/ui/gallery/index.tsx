@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { ThemeTool } from "@/common";
 import { langDefault, langs, withTexts } from "@/i18n";
 import { CommonContext, type Navigation, type Route } from "@/services/context";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { ScreenLayout } from "../screen";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
@@ -17,7 +17,7 @@ interface Props {
 const paramsOf = ({ params }: Route) =>
   params as { theme?: string; lang?: string; section?: string } | undefined;
 
-/** For developers: every widget in each of its states, by day and by night, in both languages. */
+/** The route `Test`, for developers: every widget in each of its states, by day and by night, in both languages. */
 const Gallery = (props: Props) => <Sections key={paramsOf(props.route)?.section} {...props} />;
 export default Gallery;
 

@@ -4,7 +4,7 @@ import { cityRegion } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { ownLocation, type Tracking } from "@/services/location";
 import { getMarkerFillingsImages } from "@/services/markers";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import {
   ClusteredMap,
   groupMarker,

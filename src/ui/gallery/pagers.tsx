@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { Pager, type PagerHandle } from "../pager";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
@@ -20,7 +20,7 @@ export function Pagers() {
   };
   return (
     <>
-      <State name={`page ${shown}; holds ${held.toSorted((one, other) => one - other).join(", ")}`}>
+      <State name={`page ${shown}; holds ${[...held].sort((one, other) => one - other).join(", ")}`}>
         <View style={styles.pager}>
           <Pager ref={pager} pageWidth={width} firstPage={4} onlyNear onPage={setShown}>
             {pages.map((page) => (
@@ -50,14 +50,16 @@ interface PageProps {
 }
 
 function Page({ number, onHeld }: PageProps) {
-  const { fontColors, shapes } = useCurrentTheme().themeStyles;
+  const { shapes } = useCurrentTheme().themeStyles;
   useEffect(() => {
     onHeld?.((held) => [...held, number]);
     return () => onHeld?.((held) => held.filter((other) => other !== number));
   }, [number, onHeld]);
   return (
     <View style={[styles.page, { backgroundColor: shapes.semitransparentBorder }]}>
-      <Text style={[styles.number, { color: fontColors.light }]}>{number}</Text>
+      <Text colour="light" style={styles.number}>
+        {number}
+      </Text>
     </View>
   );
 }

@@ -1,8 +1,8 @@
 import { Base64 } from "js-base64";
 import { StyleSheet, View } from "react-native";
+import { SkeletonBone } from "../answer/skeleton";
+import { CachedRemoteImage } from "../picture/remote-image";
 import { QrCode } from "../qr-code";
-import { CachedRemoteImage } from "../remote-image";
-import { SkeletonBone } from "../skeleton";
 import { State } from "./state";
 
 const drawnCode = `data:image/svg+xml;base64,${Base64.encode(

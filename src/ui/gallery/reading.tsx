@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { settings } from "@/common";
 import { langs } from "@/i18n";
 import { CommonContext, type Navigation } from "@/services/context";
-import { AppButton } from "../app-button";
+import { AppButton } from "../button/app-button";
 import { FaqAccordion } from "../faq";
 import { FormattedText } from "../formatted-text";
 import { askBeforeOpening, EmbeddedVideo, HtmlRenderer } from "../html";

@@ -4,10 +4,13 @@ import { ownLocation, type TrackingOptions } from "@/services/location";
 import { useScreen } from "../screen/use-screen";
 import { MapButton, type MapButtonLook } from "./map-button";
 
-type Props = MapButtonLook & Omit<TrackingOptions, "whenFocused" | "signal">;
+interface Props extends MapButtonLook, Omit<TrackingOptions, "whenFocused" | "signal"> {
+  /** Each press leads to the position. Without it, every other press hides it. */
+  staysOn?: boolean;
+}
 
-/** Shows people where they are on the map, or stops it; asks for the location service and the permission first. */
-export function OwnLocationButton({ small, style, ...options }: Props) {
+/** Shows the user's own position on the map, or hides it. First it asks for the location service and the permission. */
+export function OwnLocationButton({ small, style, staysOn, ...options }: Props) {
   const { t } = useLang("common");
   const { name, navigation } = useScreen();
   const { tracking, onTracking } = options;
@@ -16,7 +19,8 @@ export function OwnLocationButton({ small, style, ...options }: Props) {
     search.current?.abort();
     search.current = new AbortController();
     const { signal } = search.current;
-    return ownLocation.toggleTrackLocation({ ...options, signal, whenFocused: name });
+    const before = staysOn && tracking === "on" ? "off" : tracking;
+    return ownLocation.toggleTrackLocation({ ...options, tracking: before, signal, whenFocused: name });
   };
   const giveUp = useEffectEvent(() => {
     search.current?.abort();

@@ -3,8 +3,8 @@ import { useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { usePictureSource } from "@/services/display";
-import { CachedRemoteImage } from "../remote-image";
-import { CloseButton } from "../round-button";
+import { CloseButton } from "../button/round-button";
+import { CachedRemoteImage } from "../picture/remote-image";
 import { screen } from "../screen";
 import { useBeginning } from "../screen/beginning";
 import { useScreen } from "../screen/use-screen";
@@ -27,7 +27,7 @@ export default screen("GalleryList", ({ gallery }) => {
   );
 });
 
-/** There is no title, so keyboard and screen reader begin here. */
+/** There is no title, so keyboard and screen reader begin at this button. */
 const WayOut = ({ onPress }: { onPress: () => void }) => (
   <CloseButton ref={useBeginning().ref} onPress={onPress} />
 );

@@ -4,9 +4,9 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
+import { marked } from "../button/marked";
+import { Pressable } from "../button/pressable";
 import { Icon } from "../icon";
-import { marked } from "../marked";
-import { Pressable } from "../pressable";
 import { Text } from "../text";
 
 interface SectionCell {
@@ -14,14 +14,14 @@ interface SectionCell {
   picture: PictureName;
   isCurrent: boolean;
   onPress: () => void;
-  /** Leads to a screen of its own. */
+  /** It leads to another screen. */
   isLink?: boolean;
-  /** Lies over the picture, such as a number. */
+  /** Drawn over the picture, such as a number. */
   badge?: ReactNode;
 }
 
 interface Props {
-  /** From left to right, three in a row. Where there is none, its place stays free. */
+  /** From left to right, three in a row. Undefined leaves a place free. */
   cells: readonly (SectionCell | undefined)[];
 }
 

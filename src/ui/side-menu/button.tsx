@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     right: 20,
     width: 52,
     height: 51,
-    alignItems: "center",
+    alignItems: "flex-end",
     borderRadius: 26,
     zIndex: 9902,
   },

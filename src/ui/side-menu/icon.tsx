@@ -26,6 +26,6 @@ export function MenuIcon({ open }: { open: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  icon: { width: 50, height: 50, alignItems: "center", justifyContent: "center" },
+  icon: { width: 24, height: 50, alignItems: "center", justifyContent: "center" },
   line: { position: "absolute", width: 24, height: 2.5, borderRadius: 2 },
 });

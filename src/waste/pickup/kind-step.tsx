@@ -1,9 +1,10 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 import { Common, settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { type Id, isSameId } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Dropdown } from "@/ui/dropdown";
 import { Text } from "@/ui/text";
 import { ItemRow } from "./item-row";
@@ -24,7 +25,7 @@ const UNION_FORM = "/gospodarka/gospodarka-odpadami/formularz-bezplatnego-odbior
 
 type Fault = ReturnType<typeof faultIn>;
 
-/** What is to be fetched. */
+/** The kind of waste to be collected. */
 export function KindStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const lists = usePickupLists();
@@ -90,7 +91,9 @@ function KindChoice({ kinds, chosen, onChoose }: KindChoiceProps) {
   ];
   return (
     <>
-      <Text kind="heading">{t.text("submit.pickup_mode")}</Text>
+      <Text kind="heading" style={styles.title}>
+        {t.text("submit.pickup_mode")}
+      </Text>
       <Dropdown
         entries={options}
         textOf={({ id, name }) => `${id}. ${name}`}
@@ -126,3 +129,5 @@ function Items({ types, items, fault, change }: ItemsProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ title: { marginTop: 10 } });

@@ -1,8 +1,8 @@
 import { useLang } from "@/services/context";
 import { askForCamera, atMost, encodePhoto, getPhoto, type takePicture } from "@/services/photos";
-import { PhotoSlots } from "@/ui/photo-slots";
+import { PhotoSlots } from "@/ui/form/photo-slots";
+import { usePhotos } from "@/ui/form/use-photos";
 import { Text } from "@/ui/text";
-import { usePhotos } from "@/ui/use-photos";
 import type { PickupForm } from "./pickup";
 import { StepFrame } from "./step-frame";
 
@@ -14,7 +14,7 @@ const take: typeof takePicture = async (from, screen, t) => {
   return photo && encodePhoto(photo, { resize: atMost(LONGEST_SIDE, photo), quality: 0.4 });
 };
 
-/** How it looks; nobody needs to show it. */
+/** Photos of the waste. They can be left out. */
 export function PhotosStep({ form }: { form: PickupForm }) {
   const { t } = useLang("wastes");
   const photos = usePhotos(form, { take });

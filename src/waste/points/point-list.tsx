@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { toggled } from "@/services/values";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { Pressable } from "@/ui/pressable";
 import { Text } from "@/ui/text";
 import type { CollectionPoint } from "./queries";
 
 interface Props {
   points: readonly CollectionPoint[];
-  /** Their places in the list. */
+  /** The positions of the open points. */
   open: readonly number[];
   onOpen: (open: readonly number[]) => void;
 }

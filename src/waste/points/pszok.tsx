@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { FormattedText } from "@/ui/formatted-text";
 import { Icon } from "@/ui/icon";
 import { Modes } from "@/ui/modes";
@@ -11,7 +11,7 @@ import { PointList } from "./point-list";
 import { firstLook, type MapLook, PointMap } from "./point-map";
 import { type CollectionPoints, placedOf, useCollectionPoints } from "./queries";
 
-/** Where people can bring their waste, on a map or one by one. */
+/** The points where residents can bring their waste, on a map and in a list. */
 export function WastesPszok() {
   return (
     <Awaited answer={useCollectionPoints()}>

@@ -3,15 +3,15 @@ import { Common } from "@/common";
 import { api } from "@/services/api";
 import { ask } from "@/services/ask";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useForm } from "@/ui/form";
-import { FormScroll } from "@/ui/form-scroll";
+import { FormScroll } from "@/ui/form/form-scroll";
 import { LayoutStyles } from "@/ui/styles";
 import { Text } from "@/ui/text";
 import { Done } from "../done";
 import { ContactFields, NOT_SENT, objectionsTo } from "./contact-fields";
 
-/** Ends the reminders. */
+/** The form to end the reminders. */
 export function WastesNotifResign() {
   const { t } = useLang("wastes");
   const form = useForm("WastesNotifResign", { email: "", phone: "" });

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { getDays, getMonths } from "@/common";
 import { toggled } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
-import { Busy } from "@/ui/busy";
+import { Awaited } from "@/ui/answer/awaited";
+import { Busy } from "@/ui/answer/busy";
 import { today } from "@/ui/calendar";
 import { LayoutStyles } from "@/ui/styles";
 import { both } from "../both";
@@ -13,7 +13,7 @@ import { DayLine } from "./day-line";
 import { nextPickups } from "./pickups";
 import { type Home, useHome, useSchedule } from "./queries";
 
-/** When each kind of waste is fetched next in the person's district. */
+/** The next pickup of each kind of waste in the user's district. */
 export function NextPickups() {
   const { data: home } = useHome(false);
   return home ? <Days home={home} /> : <Busy />;

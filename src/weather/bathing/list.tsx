@@ -2,16 +2,16 @@ import { pictures } from "@assets/pictures/weather";
 import { ActivityIndicator, FlatList, Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { useLang } from "@/services/context";
-import { NothingCame } from "@/ui/nothing-came";
-import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/picture-card";
-import { PullToRefresh } from "@/ui/pull-to-refresh";
+import { NothingCame } from "@/ui/answer/nothing-came";
+import { CardTitle, PictureCard, PictureCardSkeleton } from "@/ui/list/picture-card";
+import { PullToRefresh } from "@/ui/list/pull-to-refresh";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { useDistances } from "./position";
 import { useBathingSites } from "./queries";
 import { type BathingSite, isClosed, isGood, pictureOf } from "./site";
 
-/** Where one can swim, how far that is, and whether it is a good idea today. */
+/** The bathing sites, with their distances and whether swimming is good there today. */
 export function BathingSites() {
   const { t } = useLang("weather");
   const { navigation } = useScreen();

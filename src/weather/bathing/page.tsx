@@ -3,20 +3,20 @@ import { StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import { PictureHeader, PlaceButton } from "@/news";
 import { sayServiceIsOff } from "@/services/location";
-import { LongPage } from "@/ui/long-page";
-import { MapInPage } from "@/ui/map-in-page";
-import { outOfReach } from "@/ui/out-of-reach";
-import { PlaceOnMap, usePlaceControls } from "@/ui/place-map";
+import { MapInPage } from "@/ui/map/map-in-page";
+import { PlaceOnMap, usePlaceControls } from "@/ui/map/place-map";
+import { LongPage } from "@/ui/screen/long-page";
+import { outOfReach } from "@/ui/screen/out-of-reach";
 import { Back, useScreen } from "@/ui/screen/use-screen";
 import { sharedStyles } from "@/ui/styles";
 import { SiteFacts } from "./facts";
 import { useDistances } from "./position";
 import { type BathingSite, pictureOf, placeOf } from "./site";
 
-/** The page can be read before the phone is busy with a map, in milliseconds. */
+/** The map waits for so many milliseconds, so that it doesn't keep the phone busy before the page shows. */
 const BEFORE_MAP = 1000;
 
-/** All about a bathing site, or its map over the whole screen. */
+/** All about a bathing site, or its map on the whole screen. */
 export function SitePage({ site }: { site: BathingSite }) {
   const { name, leave } = useScreen();
   const distance = useDistances()(site);

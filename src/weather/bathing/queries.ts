@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from "react";
 import { api } from "@/services/api";
+import { useAnswer } from "@/ui/answer/use-answer";
 import { usePageShown } from "@/ui/pages/shown";
-import { useAnswer } from "@/ui/use-answer";
 import { type BathingSite, sitesIn } from "./site";
 
-/** They are asked for before their page is on show: until then nobody is bothered if they don't come. */
+/** The sites are loaded before their page is on show. Until then, a failure shows no message. */
 export function useBathingSites() {
   const isShown = usePageShown();
   const answer = useAnswer({
     queryKey: ["bathing sites"],
-    // The flag may change any time.
+    // The flag can change at any time.
     staleTime: 60_000,
     isQuiet: !isShown,
     ask: (options) => api.pools.get(options),

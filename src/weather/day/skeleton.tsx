@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme } from "@/services/context";
+import { SkeletonBone } from "@/ui/answer/skeleton";
 import { Icon } from "@/ui/icon";
-import { SkeletonBone } from "@/ui/skeleton";
 import { sharedStyles } from "@/ui/styles";
 
-/** Stands for a day whose forecast is on its way. */
+/** Drawn while the forecast is loading. */
 export function DaySkeleton() {
   const { skeletonBoneBgColor, skeletonBoneBg2Color, skeletonBoneColor } =
     useCurrentTheme().themeStyles.shapes;

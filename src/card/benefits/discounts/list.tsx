@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { preparePhoneNumber } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
+import { IconButton } from "@/ui/button/icon-button";
 import { HtmlRenderer } from "@/ui/html";
-import { IconButton } from "@/ui/icon-button";
-import { PagedList } from "@/ui/paged-list";
+import { PagedList } from "@/ui/list/paged-list";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Separator } from "@/ui/separator";
 import { LayoutStyles } from "@/ui/styles";
@@ -23,7 +23,7 @@ type Listed = ReturnType<typeof discountOf>;
 /** The partners' discounts that the filter lets through. */
 export function DiscountsList({ filter }: { filter: PartnerFilter }) {
   const { t } = useLang("cards");
-  /** Also while they are scrolled out of sight. */
+  /** Kept here, so that discounts stay open while they are scrolled out of sight. */
   const [open, setOpen] = useState<readonly Listed["id"][]>([]);
   const toggle = (id: Listed["id"]) =>
     setOpen(open.includes(id) ? open.filter((other) => other !== id) : [...open, id]);

@@ -2,13 +2,12 @@ import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { Text } from "@/ui/text";
 
-/** What nobody should miss. */
 export function Notice({ title, text }: { title?: string; text: string }) {
   const { t } = useLang("cards");
-  const { theme, themeStyles } = useCurrentTheme();
+  const { themeStyles } = useCurrentTheme();
   return (
     <View style={[styles.box, { backgroundColor: themeStyles.shapes.redOpaque }]}>
-      <Text kind="strong" colour={theme === "day" ? "red" : "redSoft"}>
+      <Text kind="strong" colour="red">
         {title ?? t.text("sunday_subscr.important")}
       </Text>
       <Text kind="body">{text}</Text>

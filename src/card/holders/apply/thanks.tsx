@@ -2,8 +2,8 @@ import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 import { useLang } from "@/services/context";
-import { AppButton } from "@/ui/app-button";
-import { FormScroll } from "@/ui/form-scroll";
+import { AppButton } from "@/ui/button/app-button";
+import { FormScroll } from "@/ui/form/form-scroll";
 import { useBeginAnew } from "@/ui/screen/beginning";
 import { useBack } from "@/ui/screen/use-screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -12,12 +12,12 @@ import { Text } from "@/ui/text";
 interface Props {
   text: string;
   onOk: () => void;
-  /** What the back button does, if that isn't the same. */
+  /** Defaults to `onOk`. */
   onBack?: () => void;
   children?: ReactNode;
 }
 
-/** The last page: the city has what was sent. */
+/** The last page of a form: the city has what was sent. */
 export function Thanks({ text, onOk, onBack = onOk, children }: Props) {
   const { t } = useLang("cards");
   const { width } = LayoutStyles.get().fieldsContainer;

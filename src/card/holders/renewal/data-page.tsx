@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { useLang, useProfile } from "@/services/context";
 import { filterZip, validatePhoneNumber } from "@/services/text";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { TextField } from "@/ui/text-field";
@@ -10,11 +10,11 @@ import type { PageProps } from "./form";
 import { Notice } from "./notice";
 import { RenewalPage } from "./page";
 
-/** Whether what the city knows still holds. */
+/** The holder's data, to be checked. */
 export function DataPage({ person, form }: PageProps) {
   const { t } = useLang("cards");
   const { navigation } = useScreen();
-  /** Who fills this in, and answers for it. */
+  /** The signed-in person declares that the data is true. */
   const { profile } = useProfile();
   const { firstname = "", lastname = "", email = "" } = profile || {};
   const label = (key: TextKey<"cards", "submit.form">) => t.text(`submit.form.${key}`);

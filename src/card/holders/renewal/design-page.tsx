@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
+import { Toggle } from "@/ui/form/toggle";
 import { Text } from "@/ui/text";
-import { Toggle } from "@/ui/toggle";
 import { designs, type PageProps } from "./form";
 import { RenewalPage } from "./page";
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { agreementAt } from "@/services/agreements";
 import { useLang } from "@/services/context";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import type { PageProps } from "./form";

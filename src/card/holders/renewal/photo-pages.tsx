@@ -3,7 +3,7 @@ import { settings } from "@/common";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
 import { askForCamera, getPhoto } from "@/services/photos";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { boxes, forCard } from "../apply/request/photo";
@@ -43,7 +43,6 @@ export function PhotoPage({ form }: PageProps) {
   );
 }
 
-/** What the photo has to be like. */
 export function PhotoRequirements({ form }: PageProps) {
   const { t } = useLang("cards");
   return (

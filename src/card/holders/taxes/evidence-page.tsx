@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
+import { Pressable } from "@/ui/button/pressable";
 import type { Form } from "@/ui/form";
+import { StepPage } from "@/ui/form/step-page";
 import { useOpened } from "@/ui/pages";
-import { Pressable } from "@/ui/pressable";
-import { StepPage } from "@/ui/step-page";
 import { TabStrip } from "@/ui/tab-strip";
 import { Text } from "@/ui/text";
 import { FieldIcon, TextField } from "@/ui/text-field";

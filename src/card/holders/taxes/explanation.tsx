@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
 import { openLink } from "@/services/links";
-import { AppButton } from "@/ui/app-button";
+import { AppButton } from "@/ui/button/app-button";
+import { StepPage } from "@/ui/form/step-page";
 import { useOpened } from "@/ui/pages";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { useInfo } from "./queries";
 
-/** Helps to find what is asked for: where the number stands, or else which documents are needed. */
+/** Where to find the number of the receipt, or which documents are needed. */
 export function Explanation({ isAboutNumber = false }) {
   const { t } = useLang("cards");
   const { back } = useOpened();

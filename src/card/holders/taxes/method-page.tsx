@@ -1,14 +1,14 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { Pressable } from "@/ui/button/pressable";
 import type { Form } from "@/ui/form";
-import { Pressable } from "@/ui/pressable";
-import { StepPage } from "@/ui/step-page";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import type { Entered } from "./evidence";
 import { SendButton } from "./send-button";
 
-/** By way of the internet, or at a counter. */
+/** Online or at a counter. */
 export function MethodPage({ form }: { form: Form<Entered> }) {
   const { t } = useLang("cards");
   const { method } = form.values;

@@ -3,7 +3,7 @@ import { useLang } from "@/services/context";
 import { isSameId } from "@/services/values";
 import { ContactLine } from "@/ui/contact-line";
 import { Dropdown } from "@/ui/dropdown";
-import { StepPage } from "@/ui/step-page";
+import { StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import type { ProofPage } from "./evidence-page";
 import { lineOf, type PitVerificationPoint } from "./queries";
@@ -16,7 +16,7 @@ interface Props extends ProofPage {
   points: readonly PitVerificationPoint[];
 }
 
-/** Where the person wants to show her documents. */
+/** Where to show the documents. */
 export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) {
   const { t } = useLang("cards");
   const point = points.find(({ id }) => isSameId(id, form.values.point));
@@ -31,7 +31,7 @@ export function PointPage({ form, points, hasAgreed, isAgreed, onSend }: Props) 
         />
       }
     >
-      <Text kind="heading" style={styles.title}>{`${t.text("pit_submitter.point.title")}:`}</Text>
+      <Text kind="heading">{`${t.text("pit_submitter.point.title")}:`}</Text>
       <Dropdown
         label={t.text("select_district")}
         entries={points}
@@ -68,7 +68,6 @@ function Details({ point: { address, opening_hours: hours } }: { point: PitVerif
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 16 },
   details: { marginTop: 16, gap: 6 },
   day: { flexDirection: "row", justifyContent: "space-between", paddingLeft: 39 },
 });

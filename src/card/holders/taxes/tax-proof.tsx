@@ -1,11 +1,11 @@
 import { hasConsented } from "@/services/consents";
 import { useLang } from "@/services/context";
 import { type Id, isSameId } from "@/services/values";
-import { Busy } from "@/ui/busy";
+import { Busy } from "@/ui/answer/busy";
+import { NothingCame } from "@/ui/answer/nothing-came";
 import { useForm } from "@/ui/form";
-import { NothingCame } from "@/ui/nothing-came";
+import { useConsents } from "@/ui/form/use-consents";
 import { Pages } from "@/ui/pages";
-import { useConsents } from "@/ui/use-consents";
 import { acceptRules } from "../rules";
 import type { Entered } from "./evidence";
 import { EvidencePage } from "./evidence-page";
@@ -26,7 +26,7 @@ const nothingYet: Entered = {
   isAgreed: false,
 };
 
-/** What there has to be before anything shows. */
+/** Loads everything that the steps need. */
 export function TaxProof({ personId }: { personId: Id }) {
   const { t } = useLang("cards");
   const holder = useHolder(personId);
@@ -68,13 +68,13 @@ interface Props {
   status: PitRequestStatus;
   points: readonly PitVerificationPoint[];
   info: PitInfo;
-  /** The rules of the card are accepted already. */
+  /** The rules of the card have been accepted before. */
   hasAgreed: boolean;
 }
 
 const KNOWN = ["pending", "processing", "verified"];
 
-/** From the choice of a way to what has become of the proof. */
+/** From choosing a method to the state of the proof. */
 function Steps({ subject, status, points, info, hasAgreed }: Props) {
   const { t } = useLang("cards");
   const form = useForm<Entered>(`TaxProof ${subject.personId}`, nothingYet);

@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
+import { marked } from "@/ui/button/marked";
+import { Pressable } from "@/ui/button/pressable";
 import { Icon } from "@/ui/icon";
-import { marked } from "@/ui/marked";
-import { Pressable } from "@/ui/pressable";
 import { useScreen } from "@/ui/screen/use-screen";
 import { Text } from "@/ui/text";
 import { favouriteIdOf, favourites, useFavourites } from "../favourites";
 
-/** Keeps a stop among the person's favourites, or takes it out again. */
+/** Adds a stop to the favourites, or removes it. */
 export function FavouriteButton({ stop }: { stop: { native_ids?: string } }) {
   const { t } = useLang("transport");
   const { name } = useScreen();

@@ -1,13 +1,13 @@
 import { StyleSheet } from "react-native";
 import { useLang } from "@/services/context";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
 import { Text } from "@/ui/text";
 import { isChild } from "./member";
 import type { StepProps } from "./wizard";
 
-/** Whoever enters the data of others may do so, and has told them. */
+/** The resident declares to be allowed to enter the data of others, and to have informed them. */
 export function DeclarationsStep({ form }: StepProps) {
   const { t } = useLang("cards");
   const { setAlert } = useScreen();

@@ -2,9 +2,9 @@ import { pictures } from "@assets/pictures";
 import { Image, StyleSheet, View } from "react-native";
 import type { TextKey } from "@/i18n";
 import { useCurrentTheme, useLang } from "@/services/context";
-import { Pressable } from "@/ui/pressable";
-import { RadioRow } from "@/ui/radio-row";
-import { StepPage } from "@/ui/step-page";
+import { Pressable } from "@/ui/button/pressable";
+import { RadioRow } from "@/ui/form/radio-row";
+import { StepPage } from "@/ui/form/step-page";
 import { Text } from "@/ui/text";
 import { isChild, type Kind, roadOf } from "./member";
 import type { StepProps } from "./wizard";
@@ -16,7 +16,7 @@ const kinds = {
   son: { picture: "account/boy", group: "child" },
 } as const satisfies Record<Kind, { picture: keyof typeof pictures; group: TextKey<"cards"> }>;
 
-/** Who it is that joins the family. */
+/** Whether a new adult, a child or somebody with an account joins the family. */
 export function KindStep({ form }: StepProps) {
   const { t } = useLang("cards");
   const { kind, hasAccount } = form.values;

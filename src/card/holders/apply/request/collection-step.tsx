@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import type { AlertKey, TextKey } from "@/i18n";
 import { useLang } from "@/services/context";
 import { isSameId, toggled } from "@/services/values";
-import { Awaited } from "@/ui/awaited";
+import { Awaited } from "@/ui/answer/awaited";
 import { Dropdown } from "@/ui/dropdown";
+import { StepPage } from "@/ui/form/step-page";
+import { StepProgress } from "@/ui/form/step-progress";
 import { Icon } from "@/ui/icon";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
-import { StepProgress } from "@/ui/step-progress";
 import { Text } from "@/ui/text";
 import type { Reason } from "./application";
 import { explanation } from "./explanations";
@@ -22,7 +22,7 @@ const reasonRows: readonly (readonly [Reason, TextKey<"cards">, ("pit" | "childr
   ["registered", "is_citizen1"],
 ];
 
-/** Why the person can have a card, and where she collects it. */
+/** What entitles the applicant to the card, and where to collect it. */
 export function CollectionStep({ person, form }: StepProps) {
   const { t } = useLang("cards");
   const { navigation, setAlert } = useScreen();

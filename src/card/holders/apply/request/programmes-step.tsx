@@ -2,10 +2,10 @@ import { StyleSheet } from "react-native";
 import type { TextKey } from "@/i18n";
 import { staticText } from "@/services/agreements";
 import { useLang } from "@/services/context";
-import { CheckboxRow } from "@/ui/checkbox-row";
+import { CheckboxRow } from "@/ui/form/checkbox-row";
+import { StepPage } from "@/ui/form/step-page";
+import { StepProgress } from "@/ui/form/step-progress";
 import { useScreen } from "@/ui/screen/use-screen";
-import { StepPage } from "@/ui/step-page";
-import { StepProgress } from "@/ui/step-progress";
 import { Text } from "@/ui/text";
 import { type Programme, programmesFor, withProgramme } from "./application";
 import { explanation } from "./explanations";
@@ -62,7 +62,7 @@ interface ChoiceProps {
   text: string;
   isChosen: boolean;
   onPress: () => void;
-  /** Opens what there is to know about it. */
+  /** Opens more information about the programme. */
   onRead?: () => void;
 }
 

@@ -1,0 +1,2 @@
+/** A browser has no such bars. */
+export const SystemBars = (_look: { isLight: boolean }) => null;

@@ -1,0 +1,72 @@
+import { decode, encode, toUint8Array } from "js-base64";
+import { Common } from "@/common";
+import { plainStorage, secureStorage } from "@/platform/storage";
+import { type BegunDraft, begunDrafts, frontScreen, restoreDraft } from "./drafts";
+
+const DRAFTS = "DRAFTS";
+const KEY = "DRAFTS.key";
+
+export interface Place {
+  name: string;
+  params?: object;
+}
+
+/** What was being written when the app went to the background, and on which screen. */
+interface Kept {
+  owner?: string | null;
+  place: Place;
+  drafts: BegunDraft[];
+}
+
+let keeping: Promise<void> | undefined;
+
+/**
+ * Stores the drafts while another app is in front, and only then: with little memory, Android often ends the app while
+ * the camera is open. They are encrypted with a key in the phone's secure storage.
+ */
+export function storeDrafts(): Promise<void> {
+  keeping ??= keep().catch(() => {});
+  return keeping;
+}
+
+async function keep() {
+  const place = frontScreen();
+  const drafts = begunDrafts();
+  if (!place || !drafts.some(({ screen }) => screen === place.name)) return;
+  const kept: Kept = { owner: Common.user_id, place: { name: place.name, params: place.params }, drafts };
+  const { AESEncryptionKey, aesEncryptAsync } = await import("expo-crypto");
+  const key = await AESEncryptionKey.generate();
+  const sealed = await aesEncryptAsync(encode(JSON.stringify(kept, withoutSecrets)), key);
+  await secureStorage.set(KEY, await key.encoded("base64"));
+  await plainStorage.set(DRAFTS, await sealed.combined("base64"));
+}
+
+/** Leaves out passwords, and values that JSON can't restore, such as dates. */
+function withoutSecrets(this: Record<string, unknown>, name: string, value: unknown) {
+  return /password|^pin$/i.test(name) || this[name] !== value ? undefined : value;
+}
+
+/** Call this when the user is back in the app. */
+export async function removeStoredDrafts() {
+  if (!keeping) return;
+  await keeping;
+  keeping = undefined;
+  await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
+}
+
+/** Restores the drafts after a start, if Android had ended the app. Gives the place of the form that was open. */
+export async function restoreStoredDrafts(): Promise<Place | undefined> {
+  const [sealed, secret] = await Promise.all([plainStorage.get(DRAFTS), secureStorage.get(KEY)]);
+  if (!sealed && !secret) return;
+  await Promise.all([secureStorage.remove(KEY), plainStorage.remove(DRAFTS)]);
+  if (!sealed || !secret) return;
+  const { AESEncryptionKey, AESSealedData, aesDecryptAsync } = await import("expo-crypto");
+  const key = await AESEncryptionKey.import(secret, "base64");
+  const text = await aesDecryptAsync(AESSealedData.fromCombined(toUint8Array(sealed)), key, {
+    output: "base64",
+  });
+  const { owner, place, drafts }: Kept = JSON.parse(decode(text));
+  if (owner !== Common.user_id) return;
+  drafts.forEach(restoreDraft);
+  return place;
+}

@@ -1,0 +1,179 @@
+import {
+  type InfiniteData,
+  keepPreviousData,
+  type QueryFunctionContext,
+  type QueryKey,
+  useInfiniteQuery,
+  useQuery,
+  useQueryClient,
+} from "@tanstack/react-query";
+import { useRef, useState } from "react";
+import { Common } from "@/common";
+import { alertTextOf, answerTo, type Question } from "@/services/answers";
+import { useLang } from "@/services/context";
+import type { Reply as Came, RequestOptions } from "@/services/http";
+import { useScreen } from "../screen/use-screen";
+
+/** A failure from before this component opened isn't shown: the question is being asked anew. */
+const newErrorOf = ({ error, isFetchedAfterMount }: { error: Error | null; isFetchedAfterMount: boolean }) =>
+  isFetchedAfterMount ? error : null;
+
+interface Asked {
+  /** What is asked for, with all that the answer depends on, except the user and the language. */
+  queryKey: QueryKey;
+  /** Asked only while somebody is signed in. */
+  isPersonal?: boolean;
+  /** For how many milliseconds an answer is good. If the screen comes back to the front later, it is asked for anew. */
+  staleTime?: number;
+  /** The same for answers that came since this component opened: a quick return from another screen asks nothing. */
+  goodOnReturn?: number;
+  /**
+   * Asks anew so many milliseconds after each answer or failure. Without any answer so far it doesn't, since the user is
+   * being asked whether to try again.
+   */
+  every?: number;
+  /** When `queryKey` changes, the earlier answer stays until the new one is there. */
+  keepsPrevious?: boolean;
+}
+
+interface AskedOnce<Answer> extends Asked {
+  /** The answer, if it came with another one already. It counts as if it had been asked for. */
+  known?: Answer;
+  /** Meanwhile nothing is asked for. Afterwards an answer that has grown old is asked for at once. */
+  isPaused?: boolean;
+}
+
+/**
+ * One answer of the city. It is asked for while its screen is in front, kept, and shared by all components that use the
+ * same `queryKey`. When a later request fails, `data` stays and `alert` says what went wrong.
+ *
+ *     export const useBeaches = () =>
+ *       useAnswer({
+ *         queryKey: ["beaches"],
+ *         staleTime: 5 * 60_000,
+ *         ask: (options) => api.pools.getList(options),
+ *         read: ({ pools }) => pools, // undefined: the reply doesn't have what was asked for
+ *         alerts: ["BEACHES_NETWORK_FAILED_ERROR", "BEACHES_NETWORK_UKNOWN_ERROR"],
+ *       });
+ *
+ * After a change at the city, `answers.invalidateQueries` has it asked for anew.
+ */
+export function useAnswer<Reply, Answer>(asked: AskedOnce<Answer> & Question<Reply, Answer>) {
+  const { queryKey, every, isPersonal, isPaused, known } = asked;
+  const query = useQuery({
+    queryKey,
+    staleTime: useGoodFor(asked),
+    refetchInterval: ({ state }) => (asked.isQuiet || state.data !== undefined) && every,
+    initialData: known,
+    placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
+    queryFn: (context) => answerTo(asked, context, isLookedAt(context)),
+    enabled: useMayAsk(isPersonal, isPaused),
+  });
+  return { ...query, alert: useAlertText(newErrorOf(query)) };
+}
+
+/** Whether a screen in front uses the answer: only then may a failure ask whether to try again. */
+const isLookedAt =
+  ({ client, queryKey }: QueryFunctionContext) =>
+  () =>
+    client.getQueryCache().find({ queryKey })?.isActive() ?? false;
+
+type Item = { id: number | string };
+
+interface PagesAsked<Reply, Entry> extends Asked, Omit<Question<Reply, Entry[]>, "ask"> {
+  /** The first page, if it has been loaded elsewhere already. */
+  first?: { entries: Entry[]; since: number };
+  /** Leaves out entries that have come but shouldn't show any more. */
+  keep?: (entry: Entry) => boolean;
+  /** Pages count from 0; one that brings nothing new is the last. */
+  ask: (page: number, options: RequestOptions) => Promise<Came<Reply>>;
+  /** A page with no more entries than this ends the list too; it may depend on the page. */
+  shortPage?: number | ((page: number) => number);
+}
+
+export type Pages<Entry> = ReturnType<typeof usePages<unknown, Entry & Item>>;
+
+/** A list that comes page after page, for a `PagedList`. Otherwise it works like `useAnswer`. */
+export function usePages<Reply, Entry extends Item>(asked: PagesAsked<Reply, Entry>) {
+  const { queryKey, isPersonal, first, shortPage = 0, keep = () => true } = asked;
+  const query = useInfiniteQuery({
+    queryKey,
+    staleTime: useGoodFor(asked),
+    queryFn: (context) =>
+      answerTo(
+        { ...asked, ask: (options) => asked.ask(context.pageParam, options) },
+        context,
+        isLookedAt(context),
+      ),
+    initialPageParam: 0,
+    initialData: first && { pages: [first.entries], pageParams: [0] },
+    initialDataUpdatedAt: first?.since,
+    placeholderData: asked.keepsPrevious ? keepPreviousData : undefined,
+    getNextPageParam: (last: Entry[], pages, page) => {
+      const short = typeof shortPage === "number" ? shortPage : shortPage(page);
+      return last.length > short && bringsNews(last, pages.slice(0, -1)) ? page + 1 : undefined;
+    },
+    select: (data: InfiniteData<Entry[]>) => entriesOf(data).filter(keep),
+    enabled: useMayAsk(isPersonal),
+  });
+  const renew = useRenewal(queryKey, query);
+  return { ...query, renew, alert: useAlertText(newErrorOf(query)) };
+}
+
+/** Loads a list anew from its first page, and forgets the others: it is pulled down at its top. */
+export function useRenewal<Answer>(
+  queryKey: QueryKey,
+  { refetch, dataUpdatedAt }: { refetch: () => Answer; dataUpdatedAt: number },
+) {
+  const client = useQueryClient();
+  return () => {
+    const first = (data?: InfiniteData<unknown>) =>
+      data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) };
+    client.setQueryData(queryKey, first, { updatedAt: dataUpdatedAt });
+    return refetch();
+  };
+}
+
+/** Some servers repeat their last page for ever. */
+const bringsNews = <Entry extends Item>(page: Entry[], before: Entry[][]) => {
+  const known = new Set(before.flat().map(({ id }) => String(id)));
+  return page.some(({ id }) => !known.has(String(id)));
+};
+
+/** An entry can come twice: newer ones have moved it to the next page between two requests. */
+const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[] => [
+  ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
+];
+
+/** Whether there was an answer before, such as for an earlier filter. Then a failure doesn't close the screen. */
+export function useHadAnswer({ data }: { data?: unknown }): boolean {
+  const hadSome = useRef(false);
+  hadSome.current ||= data !== undefined;
+  return hadSome.current;
+}
+
+/** Whether a question may be asked now: only while its screen is in front. */
+export function useMayAsk(isPersonal = false, isPaused = false) {
+  const { isInFront } = useScreen();
+  return () => isInFront && !isPaused && (!isPersonal || Boolean(Common.key));
+}
+
+const MOMENT = 60_000;
+
+/** A moment in another app or without a network isn't a way back: for a minute, answers that came just before stay good. */
+function useGoodFor({ staleTime = 0, goodOnReturn = 0, every }: Asked) {
+  const { isInFront, navigation } = useScreen();
+  const [openedAt] = useState(Date.now);
+  const wasInterrupted = useRef(false);
+  if (!isInFront) wasInterrupted.current = Boolean(navigation?.isFocused());
+  const afterInterruption = wasInterrupted.current && !every ? MOMENT : 0;
+  return ({ state }: { state: { status: string; dataUpdatedAt: number } }) =>
+    state.status === "success" && state.dataUpdatedAt >= openedAt
+      ? Math.max(staleTime, goodOnReturn, afterInterruption)
+      : staleTime;
+}
+
+export function useAlertText(error: Error | null) {
+  const { t } = useLang("alerts");
+  return error ? alertTextOf(t, error) : undefined;
+}

@@ -1,0 +1,48 @@
+import { type ComponentPropsWithRef, useRef } from "react";
+import {
+  type GestureResponderEvent,
+  Pressable as RNPressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from "react-native";
+import { DOUBLE_TAP, useLastTap } from "./double-tap";
+
+interface Props extends Omit<ComponentPropsWithRef<typeof RNPressable>, "style"> {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The properties that change when a press opens, switches on or begins something. */
+const stateProperties = [
+  "aria-label",
+  "aria-expanded",
+  "aria-pressed",
+  "aria-selected",
+  "aria-busy",
+] as const;
+
+/**
+ * For everything that can be pressed and isn't an `AppButton` or an `IconButton`. It fades under the finger. What one tap
+ * has opened or begun isn't closed or stopped by the second tap of a double tap.
+ */
+export function Pressable({ style, onPress, ...props }: Props) {
+  const last = useRef({ at: Number.NEGATIVE_INFINITY, state: "" });
+  const tapped = useLastTap();
+  const state = stateProperties.map((name) => (props as Record<string, unknown>)[name]).join();
+  const press = (event: GestureResponderEvent) => {
+    const { at, state: before } = last.current;
+    if (state !== before && Date.now() - at < DOUBLE_TAP) return;
+    last.current = { at: Date.now(), state };
+    tapped();
+    onPress?.(event);
+  };
+  return (
+    <RNPressable
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      onPress={onPress && press}
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });

@@ -1,0 +1,200 @@
+import { useEffect, useSyncExternalStore } from "react";
+import { Common } from "@/common";
+import { type Draft, openDraft } from "@/services/drafts";
+import { onSession } from "@/services/session";
+import { Changes } from "../changes";
+import { useBack, useIsInSight } from "../screen/use-screen";
+import { FormFields } from "./form-fields";
+
+/** The names of the values that are typed, without choices among a few words. */
+type TextsOf<Values> = {
+  [Name in keyof Values & string]: Values[Name] extends string
+    ? string extends Values[Name]
+      ? Name
+      : never
+    : never;
+}[keyof Values & string];
+
+/** The type of the steps in `way`. */
+type StepOf<Values> = Values extends { way: readonly (infer Step)[] } ? Step : never;
+
+const changes = new Changes();
+const open = new Map<string, Pick<Form<object>, "isCurrent">>();
+let changed = 0;
+let forms = 0;
+
+function announce() {
+  changed += 1;
+  changes.announce();
+}
+
+/**
+ * A form that is sent to the city. It outlives the page that shows it: after leaving and coming back, the user finds it
+ * half written, being sent or refused, as it is by then, and can't send it twice.
+ */
+export class Form<Values extends object> {
+  /** The `key` of the component that shows the form, so that the next form begins anew. */
+  readonly number = forms++;
+  readonly fields: FormFields<TextsOf<Values>>;
+  isSending = false;
+  /** The city has it. The form's page thanks for it until the user has seen that and left. */
+  hasEnded = false;
+  private isEndSeen = false;
+  /** How many pages show the form: a screen that closes may overlap with one that opens. */
+  private pagesShown = 0;
+  private readonly draft: Draft<Values>;
+
+  constructor(
+    private readonly purpose: string,
+    first: Values,
+  ) {
+    this.draft = openDraft(purpose, first);
+    this.fields = new FormFields(this.draft.values as Record<TextsOf<Values>, string>, announce);
+  }
+
+  /** What is being typed may be missing here: `read` gets it from the fields. */
+  get values(): Readonly<Values> {
+    return this.draft.values;
+  }
+
+  set(values: Partial<Values>) {
+    // What arrives after the form has ended isn't for the next one.
+    if (open.get(this.purpose) !== this) return;
+    this.draft.keep(values);
+    announce();
+  }
+
+  /** The properties of a text field, which can't be changed while the form is being sent. */
+  field(name: TextsOf<Values>) {
+    return { ...this.fields.field(name), readonly: this.isSending };
+  }
+
+  /** What was typed, without the blanks around it. */
+  read() {
+    const values = Object.entries<unknown>(this.fields.read());
+    const texts = values.flatMap(([name, text]) => (typeof text === "string" ? [[name, text.trim()]] : []));
+    return Object.fromEntries(texts) as Record<TextsOf<Values>, string>;
+  }
+
+  /** Fills a field that is empty so far. */
+  suggest(name: TextsOf<Values>, text: string | undefined) {
+    this.fields.suggest(name, text);
+    announce();
+  }
+
+  async send(act: () => Promise<unknown>) {
+    if (this.isSending) return;
+    this.isSending = true;
+    this.draft.isBeingSent = true;
+    announce();
+    try {
+      await act();
+    } finally {
+      this.isSending = false;
+      this.draft.isBeingSent = false;
+      announce();
+    }
+  }
+
+  private get way() {
+    return (this.values as { way?: readonly StepOf<Values>[] }).way ?? [];
+  }
+
+  get step() {
+    return this.way.at(-1) as StepOf<Values>;
+  }
+
+  /** Goes on to a step, or back to one that was taken before. */
+  go(step: StepOf<Values>) {
+    const place = this.way.indexOf(step);
+    this.take(place < 0 ? [...this.way, step] : this.way.slice(0, place + 1));
+  }
+
+  /** On the first step, and while the form is being sent, the back button leaves the form. */
+  get canGoBack() {
+    return this.way.length > 1 && !this.isSending && !this.hasEnded;
+  }
+
+  back = () => {
+    if (this.canGoBack) this.take(this.way.slice(0, -1));
+  };
+
+  private take(way: readonly StepOf<Values>[]) {
+    this.hasEnded = false;
+    this.set({ way } as object as Partial<Values>);
+  }
+
+  /**
+   * The city has the form, and the next one is empty. With `thanks` it stays as ended until the user has seen its page and
+   * left it; on any other screen, `thanks` shows as a message.
+   */
+  end(thanks?: string) {
+    this.draft.end();
+    this.hasEnded = Boolean(thanks);
+    this.isEndSeen = this.pagesShown > 0;
+    if (!thanks && open.get(this.purpose) === this) open.delete(this.purpose);
+    if (thanks && !this.isEndSeen) Common.setAlert({ alert: thanks });
+    announce();
+  }
+
+  /** A page shows the form. Returns the function that ends this. */
+  startShowing() {
+    this.pagesShown += 1;
+    this.isEndSeen = true;
+    return () => {
+      this.pagesShown -= 1;
+    };
+  }
+
+  /** The page that showed the form has closed. */
+  pageClosed() {
+    if (this.hasEnded && this.isEndSeen) this.end();
+  }
+
+  /** Whether it belongs to the user who is signed in. One begun as a guest doesn't, if that person has an earlier one. */
+  get isCurrent() {
+    return this.draft.owner === Common.user_id && !this.draft.hasEarlierDraft;
+  }
+}
+
+// Like drafts, the forms of another person are forgotten.
+onSession("begins", () => {
+  for (const [purpose, form] of open) if (!form.isCurrent) open.delete(purpose);
+});
+
+function formOf<Values extends object>(purpose: string, first: Values): Form<Values> {
+  const earlier = open.get(purpose) as Form<Values> | undefined;
+  if (earlier?.isCurrent) return earlier;
+  const form = new Form(purpose, first);
+  open.set(purpose, form);
+  return form;
+}
+
+/**
+ * The form of this purpose: what is typed into it stays until the city has it, however the user leaves it, even if Android
+ * ends the app meanwhile. Passwords and PINs don't belong in it. `first` are the values with which it begins.
+ *
+ *     const form = useForm("WastesContact", { email: "", text: "" });
+ *     <TextField {...form.field("email")} placeholder="E-mail" />
+ *     <AppButton text="WYŚLIJ" loading={form.isSending} onPress={() => form.send(async () => { … form.end(); })} />
+ *
+ * A form of several steps has a `way` among its values: the steps taken so far. The phone's back button leads back through
+ * them. `src/trees/add/` is an example.
+ *
+ *     const nothing = { way: ["place"] as readonly ("place" | "pictures")[], address: "", pictures: [] };
+ *     const steps = { place: PlaceStep, pictures: PicturesStep }; // <StepPage onNext={() => form.go("pictures")}>
+ *
+ *     const form = useForm("PlantTree", nothing);
+ *     if (form.hasEnded) return <Thanks />; // after form.end("Dziękujemy!")
+ *     const Step = steps[form.step];
+ *     return <Step form={form} />;
+ */
+export function useForm<Values extends object>(purpose: string, first: Values): Form<Values> {
+  useSyncExternalStore(changes.subscribe, () => changed);
+  const form = formOf(purpose, first);
+  const isInSight = useIsInSight();
+  useEffect(() => (isInSight ? form.startShowing() : undefined), [form, isInSight]);
+  useEffect(() => () => form.pageClosed(), [form]);
+  useBack(form.back, form.canGoBack);
+  return form;
+}

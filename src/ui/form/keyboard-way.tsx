@@ -1,0 +1,86 @@
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import type { HostInstance } from "react-native";
+import { Changes } from "../changes";
+
+interface Stop {
+  view: HostInstance;
+  /** "next" leads to a field, "go" presses a button. */
+  hint: "next" | "go";
+  go: () => void;
+}
+
+/** What the browser and React Native call DOCUMENT_POSITION_FOLLOWING. */
+const FOLLOWING = 4;
+
+const isAfter = (one: HostInstance, other: HostInstance) =>
+  Boolean(other.compareDocumentPosition(one) & FOLLOWING);
+
+class Way {
+  private readonly changes = new Changes();
+  private readonly stops = new Set<Stop>();
+
+  readonly subscribe = this.changes.subscribe;
+
+  join(stop: Stop) {
+    this.stops.add(stop);
+    this.changes.announce();
+    return () => {
+      this.stops.delete(stop);
+      this.changes.announce();
+    };
+  }
+
+  after(view: HostInstance | null) {
+    if (!view) return undefined;
+    let next: Stop | undefined;
+    for (const stop of this.stops)
+      if (isAfter(stop.view, view) && (!next || isAfter(next.view, stop.view))) next = stop;
+    return next;
+  }
+}
+
+const WayContext = createContext<Way | undefined>(undefined);
+
+/** Within it, the keyboard's own key leads from field to field, and from the last one to the main button. */
+export function KeyboardWay({ children }: { children: ReactNode }) {
+  const outer = useContext(WayContext);
+  const [own] = useState(() => new Way());
+  return <WayContext value={outer ?? own}>{children}</WayContext>;
+}
+
+/** Adds a field or a button to the way, while `isOpen`. */
+export function useStop(
+  view: RefObject<HostInstance | null>,
+  hint: Stop["hint"],
+  isOpen: boolean,
+  act: () => void,
+) {
+  const way = useContext(WayContext);
+  const go = useEffectEvent(act);
+  useEffect(() => {
+    if (isOpen && view.current) return way?.join({ view: view.current, hint, go: () => go() });
+  }, [way, view, hint, isOpen]);
+}
+
+const noChanges = () => () => {};
+
+/** Properties of a text field whose keyboard leads on to the next stop. */
+export function useWayOn(view: RefObject<HostInstance | null>) {
+  const way = useContext(WayContext);
+  const hint = useSyncExternalStore(way?.subscribe ?? noChanges, () => way?.after(view.current)?.hint);
+  return {
+    enterKeyHint: hint,
+    // The keyboard stays for the next field.
+    submitBehavior: hint === "next" ? "submit" : "blurAndSubmit",
+    onSubmitEditing: () => way?.after(view.current)?.go(),
+  } as const;
+}

@@ -1,0 +1,23 @@
+import { type ComponentPropsWithRef, createContext, useContext } from "react";
+import { StyleSheet, View } from "react-native";
+
+const RestContext = createContext(false);
+
+interface Props extends ComponentPropsWithRef<typeof View> {
+  /** Whether this part has been sent to the city, which hasn't answered yet. */
+  when?: boolean;
+}
+
+/** Part of a page that can be read, but not changed, while it is being sent. */
+export function Resting({ when, style, ...view }: Props) {
+  const isResting = useIsResting() || Boolean(when);
+  return (
+    <RestContext value={isResting}>
+      <View {...view} style={[style, isResting && styles.resting]} />
+    </RestContext>
+  );
+}
+
+export const useIsResting = () => useContext(RestContext);
+
+const styles = StyleSheet.create({ resting: { pointerEvents: "none" } });

@@ -1,0 +1,22 @@
+import type { GalleryItem, GalleryOpenRequest } from "@/ui/media";
+import { loadable, partsOf } from "@/ui/screen/loadable";
+import type { RouteRow } from "@/ui/screen/route";
+import type { TextReaderParameters } from "../TextReader";
+
+declare module "@/services/routes" {
+  interface Routes {
+    TextReader: TextReaderParameters;
+    GalleryList: { gallery?: readonly GalleryItem[] };
+    GalleryGalleryUniversal: Partial<GalleryOpenRequest>;
+    VideoGalleryPreviewProper: { url?: string };
+  }
+}
+
+const media = partsOf(() => import("../media/parts"));
+
+export const routes: readonly RouteRow[] = [
+  ["TextReader", loadable(() => import("../TextReader"))],
+  ["GalleryList", media("GalleryList")],
+  ["GalleryGalleryUniversal", media("GalleryGalleryUniversal")],
+  ["VideoGalleryPreviewProper", media("VideoGalleryPreviewProper")],
+];
