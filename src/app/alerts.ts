@@ -14,7 +14,6 @@ declare module "@/common" {
     isNoNetworkAlert: () => boolean;
     /** Closes the balloon that is showing. If there is none, runs the action. Used by the back button. */
     closeAlertOrExecute: <Value>(action: () => Value | Promise<Value>) => Promise<Value | undefined>;
-    emitDebugAlert: (text: string) => void;
   }
 }
 
@@ -70,7 +69,6 @@ export class Alerts {
     Common.isAlert = () => this.showing?.alert || this.showing?.question;
     Common.isNoNetworkAlert = () => Boolean(this.noNetwork);
     Common.closeAlertOrExecute = this.closeAlertOrExecute;
-    Common.emitDebugAlert = () => {};
     onFocusChange(this.onFocusChange);
   }
 

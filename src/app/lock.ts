@@ -21,7 +21,6 @@ declare module "@/common" {
     lastTimeFingerprintAsked?: number | false;
     /** When the user last picked a picture. The return from the picker doesn't lock. */
     skipProtectionByImagePick?: number | false;
-    lastAppState?: string;
     /** Opens a touched notification once there is a stack. */
     unlockNotificationAction?: (() => void) | false;
     onboarded?: string | null;
@@ -83,12 +82,6 @@ export class AppLock {
 
   onAppState = (appState: string) => {
     const left = appState === "background" || appState === "inactive";
-    setTimeout(
-      () => {
-        Common.lastAppState = appState;
-      },
-      left ? 1 : 1000,
-    );
     if (left) {
       stopSpeaking();
       // Without a network since the start, the app shows the ticket and no stack: only the lock's decision counts here.

@@ -42,7 +42,6 @@ export interface ShellState {
   balloon: AlertRequest | false;
   safeLayoutWidth?: number;
   safeLayoutHeight?: number;
-  displayNoneForApp: boolean;
   visualDebugText: Record<string, string>;
 }
 
@@ -66,7 +65,6 @@ const atStart: ShellState = {
   offline: false,
   showJtr: false,
   balloon: false,
-  displayNoneForApp: false,
   visualDebugText: {},
 };
 

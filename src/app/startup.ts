@@ -49,7 +49,6 @@ declare module "@/common" {
     buildVersion?: string;
     fontSize: number;
     imageQuality: number;
-    setDisplayNoneForApp: (flag: boolean) => void;
     getThemeStyles: () => ThemeStyles;
     getTheme: () => "day" | "night";
   }
@@ -84,7 +83,6 @@ export class Startup {
   /** Runs once. The steps run in parallel; a step that fails is logged, and its default stays. */
   async startup() {
     Common.weatherTools = followed(new WeatherTools());
-    Common.setDisplayNoneForApp = (displayNoneForApp) => this.shell.setState({ displayNoneForApp });
     Common.getThemeStyles = () => this.shell.state.themeStyles;
     Common.getTheme = () => this.shell.state.theme;
 

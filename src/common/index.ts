@@ -1,14 +1,13 @@
 import { useSyncExternalStore } from "react";
 import { Dimensions } from "react-native";
-import { secureStorage } from "@/platform/storage";
 import { followed, onChange } from "./followed";
 import * as helpers from "./helpers";
-import { settings } from "./settings";
+import { offered } from "./offered";
 import * as tables from "./tables";
 
 export { followed } from "./followed";
 export * from "./helpers";
-export { settings } from "./settings";
+export { cityRegion, settings } from "./settings";
 export * from "./tables";
 export { type ThemeName, type ThemeStyles, ThemeTool } from "./theme";
 
@@ -27,40 +26,20 @@ const hooks = {
   visualScreensLog: false,
 };
 
-/** The first region of a map: the city at zoom level 12. */
-export const cityRegion = {
-  ...settings.mapCentre,
-  latitudeDelta: 360 / 2 ** 12,
-  longitudeDelta: 360 / 2 ** 12,
-};
-
 const atLoad = {
-  baseUrl: settings.web,
-  proxyURL: settings.api,
-  transportURL: settings.transport,
-  srodowiskoUrl: settings.environmentService,
-  translateServerAccessToken: settings.translationToken,
-  transportServerAccessToken: settings.transportToken,
   /** The server variant that requests ask for. */
   debugSrv: 0,
-  forcePng: true,
-  package: settings.androidPackage,
   debugText: "",
   forceSkeletons: false,
   /** How often a request is tried before the user is asked. */
   networkRetries: 3,
-  daylight: "night",
-  lastTimeBackPressed: 0,
   connected: false,
-  IOSMarkerSize: 50,
   consoleOptions: { logRendersToConsole: false },
-  region: cityRegion,
   hooks,
-  svg: {} as Record<string, undefined>,
   ...scalingAtLoad(),
   ...tables,
   ...helpers,
-  getSecureStoreItemAsyncSafe: (key: string): Promise<string | null> => secureStorage.get(key),
+  ...offered,
   isHooksEnabled,
   addDebugText,
   addDebugTextSpaced,

@@ -170,3 +170,10 @@ export const settings = {
   /** The pictures for what a bathing site offers. */
   bathingSigns: environment.CITY_BATHING_SIGNS ?? `${cityOrigin}/www/kapieliska/img/opt/`,
 } as const;
+
+/** The first region of a map: the city at zoom level 12. */
+export const cityRegion = {
+  ...settings.mapCentre,
+  latitudeDelta: 360 / 2 ** 12,
+  longitudeDelta: 360 / 2 ** 12,
+};

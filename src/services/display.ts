@@ -9,6 +9,7 @@ export const orientation = {
   orientationUnlock: () => ScreenOrientation.unlockAsync(),
   getOrientation: () => ScreenOrientation.getOrientationAsync(),
   getOrientationLock: () => ScreenOrientation.getOrientationLockAsync(),
+  // Offered through `Common.tools`, but not used by the app itself.
   orientationAddListener: (listener: ScreenOrientation.OrientationChangeListener) =>
     ScreenOrientation.addOrientationChangeListener(listener),
   orientationRemoveListener: (subscription?: { remove(): void }) => subscription?.remove(),

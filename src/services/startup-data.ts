@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
 import { api } from "./api";
-import { httpRequest, type RequestFailure, sleep } from "./http";
+import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
 import { say } from "./say";
 
 /**
@@ -117,19 +117,19 @@ export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
 }
 
-export const getTexts = async () =>
-  (await load(parts[0].address(), ifItHolds("statics"))) ?? sayThatNothingLoaded();
+export type FixedTexts = (typeof parts)[number]["field"];
 
-export const getAgreements = async () =>
-  (await load(parts[1].address(), ifItHolds("agreements"))) ?? sayThatNothingLoaded();
-
-export const cacheTexts = (record: StartupData) => store("TextsData", record, "statics");
-
-export const cacheAgreements = (record: StartupData) => store("AgreementsData", record, "agreements");
-
-export const getTextsCached = () => read<StartupData>("TextsData");
-
-export const getAgreementsCached = () => read<StartupData>("AgreementsData");
+/** Loads fixed texts that are missing from the start-up data, and adds them there. */
+export async function takeTexts(field: FixedTexts, options: RequestOptions): Promise<Reply> {
+  const { address, stored } = parts.find((part) => part.field === field) ?? parts[0];
+  const reply = await httpRequest({ url: address(), ...options });
+  const texts = ifItHolds(field)(reply.data);
+  if (texts) {
+    store(stored, texts, field);
+    Common.startup_data = { ...Common.startup_data, ...texts };
+  }
+  return { ...reply, data: texts };
+}
 
 async function completeTexts(payload: StartupData, held: Versions) {
   const current = payload.texts_versions ?? { texts: 0, agreements: 0 };
@@ -212,3 +212,19 @@ async function read<Value>(stored: string): Promise<Value | null> {
     return null;
   }
 }
+
+// Offered through `Common.tools`, but not used by the app itself.
+
+export const getTexts = async () =>
+  (await load(parts[0].address(), ifItHolds("statics"))) ?? sayThatNothingLoaded();
+
+export const getAgreements = async () =>
+  (await load(parts[1].address(), ifItHolds("agreements"))) ?? sayThatNothingLoaded();
+
+export const cacheTexts = (record: StartupData) => store("TextsData", record, "statics");
+
+export const cacheAgreements = (record: StartupData) => store("AgreementsData", record, "agreements");
+
+export const getTextsCached = () => read<StartupData>("TextsData");
+
+export const getAgreementsCached = () => read<StartupData>("AgreementsData");

@@ -115,6 +115,21 @@ export async function getCachedJTRTickets(): Promise<JTRTickets | undefined> {
   return qr && tickets?.length ? { qr, tickets } : undefined;
 }
 
+async function readQR(): Promise<string | null> {
+  const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
+  return first && rest ? first + rest : null;
+}
+
+async function readJson<Value>(name: string): Promise<Value | null> {
+  try {
+    return JSON.parse((await plainStorage.get(name)) ?? "null");
+  } catch {
+    return null;
+  }
+}
+
+// Offered through `Common.tools`, but not used by the app itself.
+
 export const getCachedJTRTicketQR = () => inTurn(readQR);
 
 export async function getCachedJTRTicketQRDate(): Promise<string | null> {
@@ -131,16 +146,3 @@ export const getCachedJTRTicketQRDateTo = () => inTurn(() => secureStorage.get("
 export const getCachedJTRTicketQRInfo = () => inTurn(() => readJson<JTRTicket>("JTRTicketQRInfo"));
 
 export const getCachedJTRTicketQRInfos = () => inTurn(() => readJson<JTRTicket[]>("JTRTicketQRInfos"));
-
-async function readQR(): Promise<string | null> {
-  const [first, rest] = await Promise.all(["JTRTicketQR1", "JTRTicketQR2"].map(plainStorage.get));
-  return first && rest ? first + rest : null;
-}
-
-async function readJson<Value>(name: string): Promise<Value | null> {
-  try {
-    return JSON.parse((await plainStorage.get(name)) ?? "null");
-  } catch {
-    return null;
-  }
-}

@@ -1,5 +1,4 @@
 import { DateTime } from "luxon";
-import { getDays } from "@/common";
 
 // What people type into forms.
 
@@ -53,10 +52,4 @@ export function parsePesel(number?: string | number | null): Pesel | false {
   return { year, month, day, sex: at(9) % 2 ? "M" : "K", age };
 }
 
-export const microtimeToDate = (milliseconds: number) =>
-  DateTime.fromMillis(milliseconds).toFormat("dd.MM.yyyy");
-
 export const addZero = <Value extends string | number>(n: Value) => (Number(n) < 10 ? `0${n}` : n);
-
-/** Indexed by the ISO number of the weekday; Sunday is at 0 and 7. */
-export const getDaysOfWeekSun = () => ["niedziela", ...getDays()];

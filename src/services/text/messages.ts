@@ -1,5 +1,4 @@
 import { textsIn } from "../values";
-import { safeTrim } from "./words";
 
 /** A refusal: one text, or texts by field. */
 export interface ServerMessage {
@@ -18,15 +17,4 @@ export function objectionsIn(content: unknown): Objection[] {
   if (!content || typeof content !== "object" || Array.isArray(content))
     return textsIn(content).map((text) => ({ text }));
   return Object.entries(content).flatMap(([field, texts]) => textsIn(texts).map((text) => ({ field, text })));
-}
-
-/** All objections as one text of sentences; false if there are none. */
-export function collectMessageErrors({ type, content }: ServerMessage): string | false {
-  const sentences = objectionsIn(content).map(({ text }) => sentence(text));
-  return type === "error" && (sentences.join("") || false);
-}
-
-function sentence(text: string) {
-  const trimmed = safeTrim(text);
-  return `${trimmed}${!trimmed || trimmed.endsWith(".") ? "" : "."} `;
 }

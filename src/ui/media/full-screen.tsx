@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
-import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { orientation } from "@/services/display";
 import { CloseButton } from "../button/round-button";
@@ -68,7 +67,7 @@ function useIsTurned() {
 function useFreeTurning(isFree: boolean) {
   useEffect(() => {
     if (!isFree) return;
-    Common.tools.orientationUnlock().catch(() => {});
+    orientation.orientationUnlock().catch(() => {});
     return () => void orientation.orientationLockToPortrait().catch(() => {});
   }, [isFree]);
 }
