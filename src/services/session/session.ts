@@ -110,7 +110,7 @@ export function logout(options: { noOkMessage?: boolean } = {}): Promise<boolean
 
 async function signOut({ noOkMessage }: { noOkMessage?: boolean }): Promise<boolean> {
   const { key, token } = Common;
-  const failure = await askToEnd(token).then(
+  const failure = await endAtCity(token).then(
     () => undefined,
     ({ why }: RequestFailure) => why,
   );
@@ -134,12 +134,12 @@ export function endByCity() {
   // `signOut` is running, and shows its own message.
   if (signingOut) return;
   say("LOGOUT_SUCCESS", OVER_ALL);
-  askToEnd(token, true).catch(() => {});
+  endAtCity(token, true).catch(() => {});
 }
 
 /** Shows the message also while the app is locked. */
 const OVER_ALL = { whenFocused: "forced" };
 
 /** Takes the token as a parameter: by now `Common.token` may be empty, or another session's. */
-const askToEnd = (token: typeof Common.token, isQuiet = false) =>
+const endAtCity = (token: typeof Common.token, isQuiet = false) =>
   httpRequest({ url: `${settings.api}/logout`, headers: { Authorization: `Bearer ${token}` }, isQuiet });
