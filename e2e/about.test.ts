@@ -46,6 +46,32 @@ async function goBack(page: Page) {
   await page.clock.runFor(1000);
 }
 
+test("regulations that the start hasn't brought are asked for where they are missing", async ({
+  page,
+  city,
+  open,
+}) => {
+  await page.clock.install();
+  await page.route("**/api/contents/startup_ex*", async (route) => {
+    const response = await route.fetch();
+    const { agreements, agreements_ua, ...startup } = (await response.json()).startup;
+    await route.fulfill({ response, json: { startup } });
+  });
+  city.faults.push({ path: "/api/contents/agreements", status: 500 });
+  await open({ at: "/?open=Contact" });
+  const consent = page.getByRole("checkbox", { name: "Zgadzam się na kontakt" });
+  const missing = page.getByText("Nie można wczytać danych aplikacji");
+  await expect(missing).toBeVisible();
+  await press(page, "SPRÓBUJ PONOWNIE");
+  await expect(missing).toBeVisible();
+  await expect(consent).toHaveCount(0);
+  city.faults = [];
+  await page.evaluate(() => window.phone?.open?.("Agreements"));
+  await expect(page.getByRole("button", { name: "Karta Mieszkańca" })).toBeVisible();
+  await goBack(page);
+  await expect(consent).toBeVisible();
+});
+
 test("regulations follow a change of language", async ({ page, open }) => {
   await page.clock.install();
   await open({ at: "/?open=About" });

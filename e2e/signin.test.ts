@@ -216,6 +216,8 @@ test("a forgotten password is replaced from the sign-in screen", async ({ page, 
   await stumble(page, "/api/users/resetcomplete");
   await setNewPassword(page, city.people.letters[0]?.code);
   await expect(heading(page, "Hasło zostało zmienione!")).toBeVisible();
+  // The session in which the password was tried has ended.
+  await expect.poll(() => city.received("/api/logout")[0]?.authorization).toMatch(/^Bearer \w{32}$/);
   await signIn(page, "piotr@morvik.example", NEW_PASSWORD);
   await expect(dashboard(page)).toBeVisible();
 });

@@ -57,7 +57,7 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
   await field(page, "Nr telefonu").fill("600100201");
   await press(page, "DALEJ");
 
-  await field(page, "Nr domu").fill("brak");
+  await field(page, "Nr domu").fill("5");
   await field(page, "Ulica").fill("brzozkwi");
   await press(page, "DALEJ");
   await expect(page.getByText("Nic nie znaleziono")).toBeVisible();
@@ -72,7 +72,9 @@ test("a pickup for an old sofa is ordered once, whatever goes wrong on the way",
   await expect(field(page, "Ulica")).toHaveValue("brzoskwi 12/3");
   await press(page, "DALEJ");
   await button(page, "Brzoskwiniowa").click();
+  await expect(field(page, "Nr domu")).toHaveValue("12");
   await expect(field(page, "Nr lokalu")).toHaveValue("3");
+  await field(page, "Nr domu").fill("brak");
   await press(page, "DALEJ");
 
   const saturday = DateTime.now().plus({ weeks: 1 }).set({ weekday: 6 });

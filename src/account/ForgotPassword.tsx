@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { AlertKey, TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { sleep } from "@/services/http";
 import type { AlertRequest } from "@/ui/balloon";
@@ -34,7 +34,7 @@ export function LetterForm({ onClose, onCode }: Props) {
   /** Sends the request, and returns the message for the user. */
   const askForLetter = async (email: string): Promise<AlertRequest> => {
     const { problem } = await ask(t, api.auth.resetPassword(email), ["PASSWORD_RESET_NETWORK_FAILED_ERROR"]);
-    if (problem) return { alertTitle: t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert };
+    if (problem) return messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"));
     return {
       ...message("PASSWORD_RESET_REQUEST_SUCCESS"),
       alertTitle: t.text("PASSWORD_RESET_SUCCESS_TITLE", "alerts"),

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { deliver } from "@/services/ask";
+import { deliver, messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { AppButton } from "@/ui/button/app-button";
 import { useFormFields } from "@/ui/form/form-fields";
@@ -48,7 +48,7 @@ export function NewPasswordForm({ onClose, onDone }: Props) {
     setSaving(false);
     if (!problem) return onDone();
     fields.refuse(problem.errors);
-    tell({ alertTitle: t.text("PASSWORD_RESET_ERROR_TITLE", "alerts"), alert: problem.alert });
+    tell(messageOf(problem, t.text("PASSWORD_RESET_ERROR_TITLE", "alerts")));
   };
 
   const label = (key: TextKey<"auth", "reset">) => `${t.text(`reset.${key}`)} *`;

@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import type { FixedTexts } from "./startup-data";
 
 /** A rule or a consent of the city. Its folder and its position there are the same in every language. */
 export interface AgreementEntry {
@@ -15,7 +16,7 @@ export interface AgreementEntry {
 export type AgreementFolder = "application" | "assistant" | "plant_tree";
 
 /** The start-up data hold the texts once for each language. A text without a translation stays in Polish. */
-export function inLanguage(field: "agreements" | "statics", language: string) {
+export function inLanguage(field: FixedTexts, language: string) {
   const { [field]: polish, [`${field}_${language}`]: translated } = Common.startup_data;
   return { ...polish, ...Object.fromEntries(Object.entries(translated ?? {}).filter(([, text]) => text)) };
 }
@@ -28,8 +29,10 @@ export function agreementsOf(folder: AgreementFolder, language: string): readonl
 
 /** The parameters of the route `FormattedAgreements`: a function that finds the text, so that it follows the language. */
 export interface FormattedAgreementsParams {
-  /** Passed to `getAgreement`. Without them the screen stays empty. */
+  /** Passed to `getAgreement`. */
   agreements?: unknown;
+  /** Which texts are loaded if this one is missing. */
+  source?: FixedTexts;
   getAgreement?: (agreements: unknown, language: string) => AgreementEntry | undefined;
   /** The header's title. Default: "Regulaminy". */
   title?: string;
@@ -37,12 +40,14 @@ export interface FormattedAgreementsParams {
 
 /** `navigation.navigate("FormattedAgreements", agreementAt("application", 0))` shows the rules of the resident card. */
 export const agreementAt = (folder: AgreementFolder, position: number): FormattedAgreementsParams => ({
+  source: "agreements",
   agreements: Common.startup_data.agreements,
   getAgreement: (_, language) => agreementsOf(folder, language)[position],
 });
 
 /** The same for a fixed text, such as `personal_data_app`. */
 export const staticText = (name: string): FormattedAgreementsParams => ({
+  source: "statics",
   agreements: Common.startup_data.statics,
   getAgreement: (_, language) => inLanguage("statics", language)?.[name],
 });

@@ -71,6 +71,12 @@ export async function ask<Reply, Answer = Reply>(
   }
 }
 
+/** The message about a problem. `alertTitle` says that something failed, so it is left out for what is in doubt. */
+export const messageOf = ({ why, alert }: Problem, alertTitle: string) => ({
+  alertTitle: why !== "in doubt" && alertTitle,
+  alert,
+});
+
 interface Delivery<Reply, Answer> {
   /**
    * The name of the form, for instance. If the last attempt under this name is in doubt, the next one first looks for

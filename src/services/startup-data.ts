@@ -2,7 +2,7 @@ import { Common } from "@/common";
 import { leaveApp } from "@/platform/back";
 import { plainStorage } from "@/platform/storage";
 import { api } from "./api";
-import { httpRequest, type RequestFailure, sleep } from "./http";
+import { httpRequest, type Reply, type RequestFailure, type RequestOptions, sleep } from "./http";
 import { say } from "./say";
 
 /**
@@ -115,6 +115,20 @@ export async function getStoredStartupInfo(): Promise<StartupData | undefined> {
   const data = withoutMalformed((await read<StartupData>("StartupData")) ?? undefined);
   if (!data?.alerts) return;
   return Object.assign(data, ...(await Promise.all(parts.map(({ stored }) => read(stored)))));
+}
+
+export type FixedTexts = (typeof parts)[number]["field"];
+
+/** Loads fixed texts that are missing from the start-up data, and adds them there. */
+export async function takeTexts(field: FixedTexts, options: RequestOptions): Promise<Reply> {
+  const { address, stored } = parts.find((part) => part.field === field) ?? parts[0];
+  const reply = await httpRequest({ url: address(), ...options });
+  const texts = ifItHolds(field)(reply.data);
+  if (texts) {
+    store(stored, texts, field);
+    Common.startup_data = { ...Common.startup_data, ...texts };
+  }
+  return { ...reply, data: texts };
 }
 
 async function completeTexts(payload: StartupData, held: Versions) {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator } from "react-native";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { agreementsOf } from "@/services/agreements";
 import { answers } from "@/services/answers";
 import { api } from "@/services/api";
@@ -9,6 +9,7 @@ import { hasConsented } from "@/services/consents";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { openDraft } from "@/services/drafts";
 import { addNbspToStr } from "@/services/text";
+import { MissingText } from "@/ui/answer/missing-text";
 import { NothingCame } from "@/ui/answer/nothing-came";
 import { useAnswer } from "@/ui/answer/use-answer";
 import { AppButton } from "@/ui/button/app-button";
@@ -73,6 +74,7 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
   const [hasFailed, setFailed] = useState(failed.isBegun);
   const isSaved = chosen.size === interests.length && interests.every((id) => chosen.has(id));
   const isAgreed = isTicked || hasConsented;
+  const offers = useCommon(() => agreementsOf("application", lang.title)[OFFERS]?.title);
 
   const toggle = (id: number) => {
     const next = new Set(chosen);
@@ -111,14 +113,18 @@ function InterestsForm({ interests, hasConsented, person, onSaved }: FormProps) 
     <Resting when={isSaving}>
       {hasFailed && !isSaved && <NotSaved />}
       <InterestRows isChosen={(id) => chosen.has(Number(id))} onToggle={(id) => toggle(Number(id))} />
-      <CheckboxRow
-        style={{ marginTop: 20 }}
-        text={addNbspToStr(agreementsOf("application", lang.title)[OFFERS]?.title ?? "")}
-        textStyle={{ fontSize: 15, lineHeight: 21 }}
-        getValue={() => isAgreed}
-        grayed={hasConsented}
-        onPress={() => !hasConsented && tick(!isTicked)}
-      />
+      {offers ? (
+        <CheckboxRow
+          style={{ marginTop: 20 }}
+          text={addNbspToStr(offers)}
+          textStyle={{ fontSize: 15, lineHeight: 21 }}
+          getValue={() => isAgreed}
+          grayed={hasConsented}
+          onPress={() => !hasConsented && tick(!isTicked)}
+        />
+      ) : (
+        !hasConsented && <MissingText of="agreements" />
+      )}
       <AppButton text={t.text("change_interests", "cards").toUpperCase()} loading={isSaving} onPress={save} />
     </Resting>
   );

@@ -34,11 +34,10 @@ export function PasswordChangeTab({ person, onSaved }: TabProps) {
         api.cards.changePassword({ personId, email, oldPassword: typed.old, newPassword: typed.new }),
       alerts: ["PROFILE_PASSWORD_CHANGE_NETWORK_FAILED_ERROR"],
       read: ({ info }) => info,
-      async find(options) {
-        const session = await findPassword(t, { email, password: typed.new }, options);
-        // Signing in has replaced the session's key, unless this is the password of another person.
+      find(options) {
+        // The session of this login replaces the key that was lost, unless this is the password of another person.
         const isOwn = profile && profile.person_id === person.person_id;
-        return session && (isOwn && session.user_id ? session : {});
+        return findPassword(t, { email, password: typed.new }, options, isOwn);
       },
     });
     setSaving(false);

@@ -2,7 +2,7 @@ import { StackActions } from "@react-navigation/native";
 import { type ComponentType, useEffect, useRef } from "react";
 import { Common } from "@/common";
 import { translateDefault } from "@/i18n";
-import type { Problem } from "@/services/ask";
+import { messageOf, type Problem } from "@/services/ask";
 import { confirm } from "@/services/confirm";
 import { useLang, useProfile } from "@/services/context";
 import { logout } from "@/services/session";
@@ -91,8 +91,8 @@ function Wizard({ purpose, account }: { purpose: string; account?: UnfinishedAcc
       if (!isOpen.current) forgetPasswords();
       if (problem) {
         leadToErrors(form, problem.errors);
-        const alertTitle = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
-        return Common.setAlert({ alertTitle, alert: problem.alert });
+        const title = t.text("REGISTRATION_NETWORK_FAILED_ERROR_TITLE", "alerts");
+        return Common.setAlert(messageOf(problem, title));
       }
       const isSignedIn = account && !account.email;
       if (isSignedIn) reloadProfile();

@@ -1,10 +1,11 @@
 import { pictures } from "@assets/pictures";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Common } from "@/common";
+import { Common, useCommon } from "@/common";
 import { type AgreementEntry, type AgreementFolder, agreementAt, agreementsOf } from "@/services/agreements";
 import { useLang, useNavigation, useProfile } from "@/services/context";
 import { isYes } from "@/services/values";
+import { MissingText } from "@/ui/answer/missing-text";
 import { Pages, useOpened } from "@/ui/pages";
 import { ScreenLayout, screen } from "@/ui/screen";
 import { LayoutStyles } from "@/ui/styles";
@@ -20,9 +21,13 @@ const folderRows = {
 /** The regulations and consents, for reading. */
 export default screen("Agreements", () => (
   <ScreenLayout title={useLang("about").t.text("regulations.title")}>
-    <Pages>
-      <TopLevel />
-    </Pages>
+    {useCommon(({ startup_data }) => startup_data.agreements) ? (
+      <Pages>
+        <TopLevel />
+      </Pages>
+    ) : (
+      <MissingText of="agreements" />
+    )}
   </ScreenLayout>
 ));
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Common, settings } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, messageOf } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import type { RouteParameters } from "@/services/routes";
 import { validateEmail } from "@/services/text";
@@ -85,13 +85,16 @@ function Letter({ subject = "", text = "" }: RouteParameters<"Contact">) {
     const { problem } = await ask(t, api.contact.submit({ ...letter, ...sender }), [
       "CONTACT_NETWORK_FAILED_ERROR",
     ]);
-    const outcome = problem ? "CONTACT_NETWORK_FAILED_ERROR" : "CONTACT_SUCCESS";
-    if (problem) form.fields.refuse(problem.errors);
-    else form.end();
+    const { text } = t.in("alerts");
+    if (problem) {
+      form.fields.refuse(problem.errors);
+      return Common.setAlert(messageOf(problem, text("CONTACT_NETWORK_FAILED_ERROR_TITLE")));
+    }
+    form.end();
     Common.setAlert({
-      alertTitle: problem?.why !== "in doubt" && t.text(`${outcome}_TITLE`, "alerts"),
-      alert: problem ? problem.alert : t.text(outcome, "alerts"),
-      onSettled: problem ? undefined : leave,
+      alertTitle: text("CONTACT_SUCCESS_TITLE"),
+      alert: text("CONTACT_SUCCESS"),
+      onSettled: leave,
     });
   };
 

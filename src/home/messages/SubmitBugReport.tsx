@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { Common } from "@/common";
 import type { TextKey } from "@/i18n";
 import { api } from "@/services/api";
-import { ask } from "@/services/ask";
+import { ask, messageOf } from "@/services/ask";
 import { useLang, useProfile } from "@/services/context";
 import { validateEmail } from "@/services/text";
 import { AppButton } from "@/ui/button/app-button";
@@ -90,8 +90,7 @@ function ReportForm({ form }: { form: Form<typeof untouched & { email: string }>
     const { problem } = await ask(t, api.contact.submitBugReport(report), ["BUGREPORT_CANT_SEND"]);
     if (problem) {
       form.fields.refuse(problem.errors);
-      const alertTitle = problem.why !== "in doubt" && t.text("TITLE_ERROR", "alerts");
-      return Common.setAlert({ alertTitle, alert: problem.alert });
+      return Common.setAlert(messageOf(problem, t.text("TITLE_ERROR", "alerts")));
     }
     form.end(t.text(`report.${thanks[kind]}`));
   };

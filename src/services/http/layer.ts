@@ -35,8 +35,8 @@ export interface HttpRequest extends RequestOptions {
    */
   fileSize?: number;
   headers?: Record<string, string>;
-  /** Sends the session's token along, if a user is signed in. */
-  session?: boolean;
+  /** Sends the session's token along, if a user is signed in; a string is the token of another session. */
+  session?: boolean | string;
   /**
    * The request changes something at the city, so without an answer it is in doubt. "once": doing it twice would do
    * harm, so it is sent once, and the user decides whether to send it again. "again": it may be repeated.
@@ -107,7 +107,7 @@ async function whenOnline(act: () => Promise<Reply>): Promise<Reply> {
 async function attempt(request: HttpRequest): Promise<Reply> {
   const { changes, refusalIn, session } = request;
   const isGuest = !Common.key;
-  const token = (session && Common.token) || undefined;
+  const token = (session === true ? Common.token : session) || undefined;
   const reply = await inTime(request, token).catch(() => undefined);
   const unanswered = changes ? "in doubt" : "failed";
   if (!reply) throw new RequestFailure(unanswered);

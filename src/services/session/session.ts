@@ -134,12 +134,17 @@ export function endByCity() {
   // `signOut` is running, and shows its own message.
   if (signingOut) return;
   say("LOGOUT_SUCCESS", OVER_ALL);
-  endAtCity(token, true).catch(() => {});
+  endAnother(token);
 }
 
 /** Shows the message also while the app is locked. */
 const OVER_ALL = { whenFocused: "forced" };
 
+/** Ends a session at the city that isn't the app's current one. */
+export const endAnother = (token: typeof Common.token) => {
+  endAtCity(token, true).catch(() => {});
+};
+
 /** Takes the token as a parameter: by now `Common.token` may be empty, or another session's. */
 const endAtCity = (token: typeof Common.token, isQuiet = false) =>
-  httpRequest({ url: `${settings.api}/logout`, headers: { Authorization: `Bearer ${token}` }, isQuiet });
+  httpRequest({ url: `${settings.api}/logout`, session: token ?? undefined, isQuiet });

@@ -1,8 +1,10 @@
 import { StyleSheet } from "react-native";
+import { useCommon } from "@/common";
 import { type AgreementFolder, agreementsOf } from "@/services/agreements";
 import { type Consents, hasConsented } from "@/services/consents";
 import { type Navigation, useLang } from "@/services/context";
 import { addNbspToStr } from "@/services/text";
+import { MissingText } from "../answer/missing-text";
 import type { TextReaderParameters } from "../TextReader";
 import { CheckboxRow } from "./checkbox-row";
 
@@ -21,7 +23,7 @@ interface Props {
 /** The consent without which a form can't be sent. If it was given before, it is ticked and can't be taken back here. */
 export function ConsentRow({ folder, position, consents, ticked, onChange, navigation, text }: Props) {
   const { lang } = useLang();
-  const agreement = agreementsOf(folder, lang.title)[position];
+  const agreement = useCommon(() => agreementsOf(folder, lang.title)[position]);
   const isGiven = hasConsented(consents, folder, position);
   const read = () => {
     const parameters: TextReaderParameters = {
@@ -33,9 +35,12 @@ export function ConsentRow({ folder, position, consents, ticked, onChange, navig
     };
     navigation?.navigate("TextReader", parameters);
   };
+  const sentence = text ?? agreement?.short;
+  // Without its text nobody can give the consent.
+  if (!sentence) return isGiven ? null : <MissingText of="agreements" />;
   return (
     <CheckboxRow
-      text={addNbspToStr(text ?? agreement?.short ?? "")}
+      text={addNbspToStr(sentence)}
       textStyle={styles.text}
       getValue={() => isGiven || ticked}
       grayed={isGiven}

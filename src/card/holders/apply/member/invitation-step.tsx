@@ -1,4 +1,5 @@
 import { Common } from "@/common";
+import { messageOf } from "@/services/ask";
 import { useLang } from "@/services/context";
 import { useScreen } from "@/ui/screen/use-screen";
 import { FieldIcon } from "@/ui/text-field";
@@ -19,10 +20,8 @@ export function InvitationStep({ form, onDone }: StepProps) {
       });
     const problem = await invite(t, form);
     if (!problem) return onDone();
-    Common.setAlert({
-      alertTitle: t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: problem.alert,
-    });
+    const title = t.text("CARDS_SUBMIT_PERSON_WELCOME_NETWORK_FAILED_ERROR_TITLE", "alerts");
+    Common.setAlert(messageOf(problem, title));
   };
 
   return (

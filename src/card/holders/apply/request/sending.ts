@@ -1,7 +1,7 @@
 import { Common } from "@/common";
 import type { Translator } from "@/i18n";
 import { api } from "@/services/api";
-import { ask, deliver, isDone } from "@/services/ask";
+import { ask, deliver, isDone, messageOf } from "@/services/ask";
 import type { PersonRecord } from "@/services/session";
 import type { Form } from "@/ui/form";
 import { isRequestUnderWay } from "../../family/card";
@@ -37,10 +37,7 @@ export async function apply(
     },
   });
   if (problem)
-    Common.setAlert({
-      alertTitle: t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts"),
-      alert: problem.alert,
-    });
+    Common.setAlert(messageOf(problem, t.text("CARDS_SUBMIT_REQUEST_NETWORK_FAILED_ERROR_TITLE", "alerts")));
   return !problem;
 }
 
