@@ -19,7 +19,7 @@ import { useCatalogue, useOffers } from "./queries";
 /** From the kinds of support to an offer, and to where its institution is. */
 export function Catalogue() {
   const { data: tree, alert, refetch } = useCatalogue();
-  if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} leadsOut /> : <Waiting />;
+  if (!tree) return alert ? <NothingCame text={alert} onRetry={refetch} /> : <Waiting />;
   return (
     <Pages>
       <Kinds tree={tree} />

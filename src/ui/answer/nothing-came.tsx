@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useCurrentTheme, useLang } from "@/services/context";
 import { AppButton } from "../button/app-button";
-import { useScreen } from "../screen/use-screen";
 import { LayoutStyles } from "../styles";
 import { Text } from "../text";
 
@@ -10,24 +8,12 @@ interface Props {
   /** Says what is missing. */
   text: string;
   onRetry: () => void;
-  /** The screen is nothing without it: a message says so too, and closing that leads out, or does what is given. */
-  leadsOut?: boolean | (() => void);
 }
 
 /** Stands where something is missing. */
-export function NothingCame({ text, onRetry, leadsOut }: Props) {
+export function NothingCame({ text, onRetry }: Props) {
   const { fontColors } = useCurrentTheme().themeStyles;
   const { t } = useLang("common");
-  const { setAlert, leave } = useScreen();
-  const leadOut = useEffectEvent(() => {
-    let isMissing = true;
-    const goOut = typeof leadsOut === "function" ? leadsOut : leave;
-    if (leadsOut) setAlert({ alert: text, onAlertClose: () => isMissing && goOut() });
-    return () => {
-      isMissing = false;
-    };
-  });
-  useEffect(() => leadOut(), []);
   return (
     <View style={[styles.place, LayoutStyles.get().fieldsContainer]}>
       <Text role="alert" style={[styles.text, { color: fontColors.light }]}>

@@ -131,13 +131,6 @@ const entriesOf = <Entry extends Item>({ pages }: InfiniteData<Entry[]>): Entry[
   ...new Map(pages.flat().map((entry) => [String(entry.id), entry])).values(),
 ];
 
-/** Whether something has come before, such as what an earlier filter let through: then a failure closes nothing. */
-export function useHadAnswer({ data }: { data?: unknown }): boolean {
-  const hadSome = useRef(false);
-  hadSome.current ||= data !== undefined;
-  return hadSome.current;
-}
-
 /** Nothing is asked for that nobody sees. Whoever comes back to a screen finds what is new. */
 export function useMayAsk(isPersonal = false, isPaused = false) {
   const { isInFront } = useScreen();

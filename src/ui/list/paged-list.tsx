@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet, View, type ViewToken } from "
 import { Common } from "@/common";
 import { useCurrentTheme } from "@/services/context";
 import { NothingCame } from "../answer/nothing-came";
-import { type Pages, useHadAnswer } from "../answer/use-answer";
+import type { Pages } from "../answer/use-answer";
 import { Text } from "../text";
 import { PullToRefresh } from "./pull-to-refresh";
 
@@ -16,14 +16,11 @@ interface Props<Entry> extends Pick<FlatListProps<Entry>, "renderItem" | "extraD
   empty: string;
   /** About so many entries fill a screen. */
   inSight?: number;
-  /** The screen is nothing without its first page. */
-  leadsOut?: boolean;
 }
 
 /** A list that loads on while it is read, and anew when it is pulled down. */
-export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...props }: Props<Entry>) {
+export function PagedList<Entry extends { id: number | string }>(props: Props<Entry>) {
   const { pages, skeleton } = props;
-  const hadSome = useHadAnswer(pages);
   if (pages.isLoading || Common.forceSkeletons)
     return (
       <View style={styles.entries}>
@@ -32,12 +29,11 @@ export function PagedList<Entry extends { id: number | string }>({ leadsOut, ...
         {skeleton}
       </View>
     );
-  if (pages.alert && !pages.data)
-    return <NothingCame text={pages.alert} onRetry={pages.refetch} leadsOut={leadsOut && !hadSome} />;
+  if (pages.alert && !pages.data) return <NothingCame text={pages.alert} onRetry={pages.refetch} />;
   return <Entries {...props} />;
 }
 
-function Entries<Entry extends { id: number | string }>(props: Omit<Props<Entry>, "leadsOut">) {
+function Entries<Entry extends { id: number | string }>(props: Props<Entry>) {
   const { pages, skeleton, empty, inSight = 5, ...list } = props;
   const { data = [], alert, hasNextPage, isFetchNextPageError, fetchNextPage, refetch } = pages;
   const { fontColors } = useCurrentTheme().themeStyles;
